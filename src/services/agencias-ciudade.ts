@@ -1,0 +1,54 @@
+import { inject, Injectable } from '@angular/core';
+import { Id } from '../app/contex';
+import { HttpServiceProvider } from './http-service';
+import { IdNombre } from './registros';
+
+export interface Departamento extends IdNombre {
+  /** The code of the civil registry, which the identity cards carry. */
+  codigoRegistraduria?: string;
+}
+
+export interface Ciudad extends Departamento {
+  codigoDane: Id;
+}
+
+export interface InformacionAgencia {
+  nombre: string;
+  direccion: string;
+  marcaComercial: string;
+  /** A picture under "assets/imgs/logos/". */
+  nombreLogo: string;
+}
+
+/** Departments, their cities, and the agencies there. */
+@Injectable({ providedIn: 'root' })
+export class AgenciasCiudadeProvider {
+  private readonly http = inject(HttpServiceProvider);
+
+  funConsultarDepartamento() {
+    return this.http.get<{ listadoDepartamentos: Departamento[] }>(
+      '/api/jerarquia/consulta-departamento',
+    );
+  }
+
+  funConsultarCiudadesPorDepartamento(departamento: { id: Id }) {
+    return this.http.post<{ listadoCiudades: Ciudad[] }>(
+      '/api/jerarquia/consulta-ciudades-por-departamento',
+      departamento,
+    );
+  }
+
+  funConsultarAgenciasCiudad(solicitud: { ciudadId: Id }) {
+    return this.http.post<{ listadoAgencias: IdNombre[] }>(
+      '/api/jerarquia/consulta-agencias-por-ciudad',
+      solicitud,
+    );
+  }
+
+  funConsultarInformacionAgencia(solicitud: { agenciaId: Id }) {
+    return this.http.post<InformacionAgencia>(
+      '/api/jerarquia/consulta-informacion-agencia',
+      solicitud,
+    );
+  }
+}

@@ -1,0 +1,52 @@
+import { inject, Injectable } from '@angular/core';
+import { HttpServiceProvider } from './http-service';
+import { Dispositivo } from './registros';
+
+export interface SolicitudCodigo extends Dispositivo {
+  /** What the code confirms. */
+  tipoRegistro: string;
+  /** Where the code goes when it is not sent to the mobile. */
+  email?: string;
+}
+
+export interface ComprobacionCodigo extends Omit<Dispositivo, 'plataforma'> {
+  tipoRegistro: string;
+  codigoVerificacion: string;
+}
+
+/** The one-time code operations that every sale service carries too. */
+export abstract class CodigosActivacion {
+  protected readonly http = inject(HttpServiceProvider);
+
+  funGenerarCodigoActivacion(solicitud: SolicitudCodigo) {
+    return this.http.post('/api/general/generar-codigo', solicitud);
+  }
+
+  /** A wrong code is a refusal; `intentos` 0 in an answer means that the code is used up. */
+  funValidarCodigoActivacion(comprobacion: ComprobacionCodigo) {
+    return this.http.post<{ intentos?: string | number }>(
+      '/api/general/valida-codigo-activacion',
+      comprobacion,
+    );
+  }
+}
+
+@Injectable({ providedIn: 'root' })
+export class ConfirmarCodigoActivacionProvider extends CodigosActivacion {
+  /** How many codes of this type the number has asked for. */
+  funMostrarReCeptcha(solicitud: { tipoRegistro: string; numero: string | undefined }) {
+    return this.http.post<{ cantidadIntentosTipoRegistro: number }>(
+      '/api/general/cantidad-intentos',
+      solicitud,
+    );
+  }
+
+  /** Logs in to the app-settings service; `codigoRespuesta` "1" is a refusal. */
+  obtenetJWT(credenciales: { usuario: string; llave: string }) {
+    return this.http.postMSC_APP_SETTINGS<{ tiempoJWT?: string; codigoRespuesta?: string }>(
+      'validarLogin',
+      credenciales,
+      true,
+    );
+  }
+}

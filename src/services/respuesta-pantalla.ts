@@ -1,0 +1,28 @@
+import { Id } from '../app/contex';
+
+/** An answer that may ask the customer to bring the personal data up to date first. */
+export interface PuertaDatos {
+  actualizarDatos?: boolean;
+  mensajeCliente?: string;
+}
+
+/** What the opener of a feature's screen tells besides the feature's own data. */
+export interface RespuestaPantalla extends PuertaDatos {
+  /** Who sells here: each opener uses one of the two names. */
+  proveedorId?: Id;
+  colaboradorId?: Id;
+  ciudadId: Id;
+  departamentoId: Id;
+  saldoActual?: string | number;
+}
+
+/** The same ids on their way back, read from `contex`. */
+export interface LugarVenta {
+  colaboradorId: Id | undefined;
+  ciudadId: Id | undefined;
+  departamentoId: Id | undefined;
+}
+
+export interface RespuestaVenta {
+  saldoActual: string | number;
+}
