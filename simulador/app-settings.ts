@@ -1,0 +1,30 @@
+/**
+ * The app-settings service: the home options and the news, behind a token of its
+ * own. Its refusals are plain JSON, without a frame.
+ */
+import { randomUUID } from 'node:crypto';
+import ajustes from '../ajustes/demo.json';
+import { noticias, opcionesInicio } from './menu';
+import type { Mundo } from './mundo';
+import { exigir, texto } from './peticion';
+
+export const SIN_FICHA = ['/validarLogin'];
+
+export const operacionesApp: Record<string, (peticion: unknown, mundo: Mundo) => unknown> = {
+  '/validarLogin': (peticion, mundo) => {
+    const aceptado =
+      texto(peticion, 'usuario') === ajustes.APP_SETTINGS_USER &&
+      texto(peticion, 'llave') === ajustes.APP_SETTINGS_PASSWORD;
+    if (!aceptado) return { codigoRespuesta: '1' };
+    const tiempoJWT = randomUUID();
+    mundo.fichasApp.add(tiempoJWT);
+    return { codigoRespuesta: '0', tiempoJWT };
+  },
+
+  '/consultar-pantallas': (peticion) => {
+    exigir(peticion, 'versionCliente', 'plataforma');
+    return opcionesInicio();
+  },
+
+  '/consultarNoticias': () => noticias,
+};

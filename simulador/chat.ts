@@ -1,0 +1,40 @@
+/** The chat vendor's widget: a frame with a round button that opens a small window. */
+export function guionChat(): string {
+  return `(${chat})()`;
+}
+
+/** Runs in the page, from its own text: it can use nothing from outside. */
+function chat(): void {
+  const marco = document.createElement('iframe');
+  marco.id = 'frameChatWolkvox';
+  marco.title = 'Chat de servicio al cliente';
+  marco.srcdoc = `<!doctype html><html lang="es"><title>Chat</title><style>
+    body { margin: 0; font: 15px/1.4 system-ui, sans-serif; color: #1b2540 }
+    button { display: block; width: 56px; height: 56px; margin: 4px 4px 4px auto; border: 0;
+      border-radius: 50%; background: #002589; color: #fff; cursor: pointer }
+    p { display: none; margin: 4px; padding: 12px; border-radius: 12px; background: #fff;
+      box-shadow: 0 2px 8px #0004 }
+    .abierto p { display: block }
+  </style><main><p>¡Hola! Este chat es de demostración. En la aplicación real te responde un asesor.</p>
+  <button aria-label="Abrir el chat"><svg width="26" height="26" viewBox="0 0 24 24" fill="currentColor"
+    aria-hidden="true"><path d="M4 3h16a2 2 0 0 1 2 2v10a2 2 0 0 1-2 2H9l-5 4v-4a2 2 0 0 1-2-2V5a2 2 0 0 1 2-2z"/></svg></button></main></html>`;
+  const medir = (ancho: number, alto: number) =>
+    Object.assign(marco.style, { width: `${ancho}px`, height: `${alto}px` });
+  Object.assign(marco.style, {
+    position: 'fixed',
+    right: '8px',
+    bottom: '10%',
+    border: '0',
+    zIndex: '900',
+  });
+  medir(64, 64);
+  marco.onload = () => {
+    const documento = marco.contentDocument;
+    const boton = documento?.querySelector('button');
+    boton?.addEventListener('click', () => {
+      const abierto = documento?.body.classList.toggle('abierto');
+      medir(abierto ? 260 : 64, abierto ? 160 : 64);
+    });
+  };
+  document.body.append(marco);
+}

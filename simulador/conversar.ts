@@ -1,0 +1,69 @@
+/** Speaks to a running stand-in as the app does. For tests. */
+import ajustes from '../ajustes/demo.json';
+import { funDecryptMsj, funEncryptMsj } from '../src/plataforma/trama';
+
+export interface Contestacion {
+  estado: number;
+  /** The decoded answer. */
+  valor: Record<string, unknown>;
+}
+
+const DISPOSITIVO = { plataforma: 'desktop,web', identificadorFisico: 'equipo-de-prueba' };
+const LUGAR = { nombreDepartamento: 'Bogotá D.C.', nombreCiudad: 'Bogotá' };
+
+export function cifrarPin(pin: string): string {
+  return [...pin].map((digito) => ajustes.ARRAY_EQUIVALENCIA[Number(digito)]).join('');
+}
+
+export function conversar(puerto: number) {
+  const sitio = `http://localhost:${puerto}`;
+  let jwt = 'null';
+
+  /** Posts an operation of the back end; without a body it is a GET. */
+  async function pedir(ruta: string, cuerpo?: unknown): Promise<Contestacion> {
+    const ficha = funEncryptMsj({ date: '1/1/2027', token: 'A0'.repeat(50) });
+    const respuesta = await fetch(`${sitio}/vx-rest/${ruta}`, {
+      headers: {
+        Authorization: `Bearer ${jwt}`,
+        'Content-Type': 'application/json',
+        Version: 'VXCLIENT|28.1.66',
+      },
+      ...(cuerpo !== undefined && {
+        method: 'POST',
+        body: JSON.stringify({ message: ficha + funEncryptMsj(cuerpo) }),
+      }),
+    });
+    const { message } = (await respuesta.json()) as { message: string };
+    return {
+      estado: respuesta.status,
+      valor: funDecryptMsj(message) as Contestacion['valor'],
+    };
+  }
+
+  return {
+    sitio,
+    pedir,
+    /** Logs in and keeps the token for what follows. */
+    async entrar(numero = '3001234567', pin = '2580') {
+      const solicitud = {
+        numero,
+        clave: cifrarPin(pin),
+        versionFrontEnd: '28.1.66',
+        ...DISPOSITIVO,
+        ...LUGAR,
+      };
+      const login = await pedir('/api/billetera/login', solicitud);
+      if (login.valor['loginExitoso']) {
+        jwt = String((await pedir('/api/autenticacion', solicitud)).valor['jwt']);
+      }
+      return login.valor;
+    },
+    /** The plain addresses of the stand-in itself. */
+    async mundo(ruta: string, cuerpo?: unknown): Promise<unknown> {
+      const respuesta = await fetch(`${sitio}/_mundo/${ruta}`, {
+        ...(cuerpo !== undefined && { method: 'POST', body: JSON.stringify(cuerpo) }),
+      });
+      return respuesta.json();
+    },
+  };
+}

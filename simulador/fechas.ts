@@ -1,0 +1,26 @@
+/** Calendar days of this machine, written "dd/MM/yyyy" as the back end does. */
+export function diaComoTexto(fecha = new Date()): string {
+  const dos = (n: number) => String(n).padStart(2, '0');
+  return `${dos(fecha.getDate())}/${dos(fecha.getMonth() + 1)}/${fecha.getFullYear()}`;
+}
+
+/** The day so many years ago; a negative count lies ahead. */
+export function haceAnios(anios: number, dias = 0): string {
+  const hoy = new Date();
+  return diaComoTexto(new Date(hoy.getFullYear() - anios, hoy.getMonth(), hoy.getDate() - dias));
+}
+
+export function leerDia(texto: string): Date {
+  const [dia, mes, anio] = texto.split('/').map(Number);
+  return new Date(anio, mes - 1, dia);
+}
+
+export function esMayorDeEdad(fechaNacimiento: string): boolean {
+  const nacimiento = leerDia(fechaNacimiento);
+  const cumple18 = new Date(
+    nacimiento.getFullYear() + 18,
+    nacimiento.getMonth(),
+    nacimiento.getDate(),
+  );
+  return cumple18 <= new Date();
+}

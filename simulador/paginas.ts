@@ -1,0 +1,90 @@
+/** Pages, pictures and scripts of other sites that the app links to or loads. */
+import { guionChat } from './chat';
+import { guionMapas } from './mapas';
+import { iconos, noticias } from './dibujos';
+
+const HTML = 'text/html; charset=utf-8';
+const JS = 'text/javascript; charset=utf-8';
+const SVG = 'image/svg+xml; charset=utf-8';
+
+const PARRAFOS: Record<string, [titulo: string, ...parrafos: string[]]> = {
+  agencias: [
+    'Nuestras agencias',
+    'La red tiene agencias en todo el país. Búscalas por ciudad desde la aplicación, en ¿Dónde estamos?',
+  ],
+  'condiciones-dinero-movil': [
+    'Condiciones y restricciones de dinero móvil',
+    'Tu billetera está asociada a tu número de celular y a una contraseña de 4 dígitos que solo tú conoces.',
+    'El saldo es tuyo: lo puedes enviar, gastar o retirar en cualquier agencia de la red.',
+  ],
+  derechos: [
+    'Derechos de los usuarios',
+    'Tienes derecho a recibir información clara sobre cada operación y a presentar peticiones, quejas y recursos sin costo.',
+  ],
+  descarga: [
+    'Descarga Quenda Rozaz',
+    'Busca Quenda Rozaz en la tienda de aplicaciones de tu celular.',
+  ],
+  jugalia: ['Jugalia', 'Esta es la página de demostración del operador de apuestas.'],
+  'politica-datos': [
+    'Política de Tratamiento de Datos Personales',
+    'Corvalia S.A. usa tus datos para prestarte los servicios de la billetera y para cumplir la ley.',
+    'Puedes conocer, actualizar y corregir tus datos, o pedir que los eliminemos, cuando quieras.',
+  ],
+  'rastreo-giros': [
+    'Seguimiento de giros',
+    'Aquí se consulta el estado de un giro con su número. Esta página es de demostración.',
+  ],
+  seguridad: [
+    'Cuida tu cuenta',
+    'No compartas tu contraseña ni tus códigos. Nadie de la red te los va a pedir.',
+  ],
+  'terminos-comerciales': [
+    'Términos y condiciones comerciales',
+    'Al aceptar, recibirás novedades y ofertas en tu correo y en tu celular. Puedes dejar de recibirlas cuando quieras.',
+  ],
+  'terminos-orbela': [
+    'Términos y condiciones de Orbela',
+    'Solo pueden jugar mayores de edad. Los premios se pagan con el código de la transacción.',
+  ],
+};
+
+function pagina(titulo: string, cuerpo: string): string {
+  return `<!doctype html>
+<html lang="es">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>${titulo}</title>
+<style>
+  body { max-width: 40rem; margin: 0 auto; padding: 2rem 1.25rem; color: #1b2540; font: 1.0625rem/1.6 system-ui, sans-serif }
+  h1 { color: #002589; font-size: 1.5rem; line-height: 1.25 }
+  a { color: #002589 }
+</style>
+<h1>${titulo}</h1>
+${cuerpo}
+</html>`;
+}
+
+/** What the outside world serves at an address, or nothing. */
+export function recurso(url: URL): { tipo: string; texto: string } | undefined {
+  const ruta = url.pathname;
+  if (ruta === '/mapas/js') return { tipo: JS, texto: guionMapas() };
+  if (ruta === '/chat/widget.js') return { tipo: JS, texto: guionChat() };
+  const [, grupo, nombre] =
+    /^\/paginas\/(?:(noticias|iconos)\/)?([a-z-]+)(?:\.svg)?$/.exec(ruta) ?? [];
+  if (!nombre) return undefined;
+  const dibujo = grupo === 'noticias' ? noticias[nombre] : grupo && iconos[nombre];
+  if (dibujo) return { tipo: SVG, texto: dibujo };
+  if (grupo) return undefined;
+  if (nombre === 'app-cerrada') {
+    const telefono = url.searchParams.get('telefono') === 'ios' ? 'ios' : 'android';
+    const enlace = `<p><a href="/?telefono=${telefono}">Abrir la aplicación</a></p>`;
+    return { tipo: HTML, texto: pagina('La aplicación se cerró', enlace) };
+  }
+  const [titulo, ...parrafos] = PARRAFOS[nombre] ?? [];
+  if (!titulo) return undefined;
+  return {
+    tipo: HTML,
+    texto: pagina(titulo, parrafos.map((texto) => `<p>${texto}</p>`).join('\n')),
+  };
+}

@@ -1,0 +1,329 @@
+/**
+ * The outside world's stand-in: the built app on one address with everything it
+ * talks to. See `mundo.ts` for its customers and `operaciones/index.ts` for how an
+ * operation is added.
+ *
+ * For trying faults, by hand and in tests (bodies are plain JSON):
+ * - GET  /_mundo/peticiones   what the app has asked so far, decoded and in order
+ * - POST /_mundo/respuesta    {ruta, estado, cuerpo, demora, veces}: the next answers of a path.
+ *                             `estado` 0 carries the operation out and cuts the connection;
+ *                             `crudo` sends a text in place of the framed answer
+ * - POST /_mundo/reiniciar    the world as at the start
+ * - GET  /_mundo/codigo       the last one-time code sent to ?numero=
+ * - GET  /_mundo/telefono     what the simulated phone answers; POST changes it
+ */
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { setTimeout as esperar } from 'node:timers/promises';
+import { funDecryptMsj, funEncryptMsj } from '../src/plataforma/trama';
+import { operacionesApp, SIN_FICHA } from './app-settings';
+import { servidorDeArchivos } from './estaticos';
+import { Mundo, type AjustesTelefono } from './mundo';
+import { operaciones } from './operaciones';
+import { recurso } from './paginas';
+import { comoRegistro, PeticionIlegible, Rechazo } from './peticion';
+import { ARRANQUE_TELEFONO, guionTelefono } from './telefono';
+
+const REST = '/vx-rest/';
+const APP_SETTINGS = '/qnm-app-settings-adapter/adapterApi/';
+/** Every REST body begins with the frame of the token record. */
+const LARGO_FICHA = 460;
+
+interface PeticionVista {
+  ruta: string;
+  cuerpo: unknown;
+  /** Absent until the answer is sent; 0 when the connection was cut. */
+  estado?: number;
+}
+
+interface RespuestaForzada {
+  ruta: string;
+  estado?: number;
+  cuerpo?: unknown;
+  crudo?: string;
+  demora?: number;
+  veces?: number;
+}
+
+interface Respuesta {
+  estado: number;
+  valor: unknown;
+}
+
+/** What tells the two services apart: how a request is read, run and answered. */
+interface Servicio {
+  abrir(texto: string): unknown;
+  ejecutar(ruta: string, peticion: unknown, req: IncomingMessage): Respuesta;
+  sobre(ruta: string, respuesta: Respuesta): string;
+}
+
+export interface Simulador {
+  puerto: number;
+  mundo: Mundo;
+  cerrar(): Promise<void>;
+}
+
+export async function iniciarServidor(opciones: {
+  puerto: number;
+  carpeta: string;
+}): Promise<Simulador> {
+  const mundo = new Mundo();
+  const servirArchivo = servidorDeArchivos(opciones.carpeta, (html) =>
+    html.replace(/<head[^>]*>/i, (cabeza) => cabeza + ARRANQUE_TELEFONO),
+  );
+  let peticiones: PeticionVista[] = [];
+  let forzadas: RespuestaForzada[] = [];
+  /** Pages that listen to changes of the simulated phone. */
+  const oyentes = new Set<ServerResponse>();
+
+  const rest: Servicio = {
+    abrir(texto) {
+      const mensaje = leerMensaje(texto);
+      const ficha = comoRegistro(funDecryptMsj(mensaje.slice(0, LARGO_FICHA)));
+      if (!ficha['date'] || !ficha['token']) throw new PeticionIlegible('Falta la ficha');
+      return funDecryptMsj(mensaje.slice(LARGO_FICHA));
+    },
+    ejecutar(ruta, peticion, req) {
+      const operacion = operaciones[ruta];
+      if (!operacion) return noExiste(ruta);
+      const jwt = String(req.headers.authorization).replace(/^Bearer /, '');
+      const sesion = mundo.sesiones.get(jwt);
+      const entra =
+        operacion.acceso === 'libre' || (operacion.acceso === 'ficha' ? sesion : sesion?.cliente);
+      if (!entra) return { estado: 401, valor: { mensaje: 'La sesión no es válida.' } };
+      // Operations that insist on a customer were let in with one.
+      return { estado: 200, valor: operacion(peticion, mundo, sesion?.cliente as never, jwt) };
+    },
+    sobre: (_ruta, { valor }) => JSON.stringify({ message: funEncryptMsj(valor ?? {}) }),
+  };
+
+  const appSettings: Servicio = {
+    abrir: (texto) => funDecryptMsj(leerMensaje(texto)),
+    ejecutar(ruta, peticion, req) {
+      const operacion = operacionesApp[ruta];
+      if (!operacion) return noExiste(ruta);
+      const entra = SIN_FICHA.includes(ruta) || mundo.fichasApp.has(`${req.headers.authorization}`);
+      if (!entra) return { estado: 401, valor: { mensaje: 'La ficha no es válida.' } };
+      return { estado: 200, valor: operacion(peticion, mundo) };
+    },
+    sobre(ruta, { estado, valor }) {
+      if (estado >= 400) return JSON.stringify(valor);
+      const message = funEncryptMsj(valor);
+      return JSON.stringify(ruta === '/validarLogin' ? { entity: { message } } : { message });
+    },
+  };
+
+  async function atenderServicio(
+    servicio: Servicio,
+    ruta: string,
+    req: IncomingMessage,
+    res: ServerResponse,
+  ): Promise<void> {
+    const texto = await leerCuerpo(req);
+    const vista: PeticionVista = { ruta, cuerpo: undefined };
+    peticiones.push(vista);
+    const forzada = tomarForzada(ruta);
+    let respuesta: Respuesta;
+    try {
+      if (!String(req.headers['version']).startsWith('VXCLIENT|')) {
+        throw new PeticionIlegible('Falta el encabezado Version');
+      }
+      if (req.method === 'POST') vista.cuerpo = servicio.abrir(texto);
+      respuesta = forzar(forzada) ?? servicio.ejecutar(ruta, vista.cuerpo, req);
+    } catch (fallo) {
+      respuesta = comoRespuesta(ruta, fallo);
+    }
+    if (forzada?.demora) await esperar(forzada.demora);
+    vista.estado = forzada?.estado ?? respuesta.estado;
+    if (vista.estado === 0) {
+      res.destroy();
+      return;
+    }
+    const sobre = servicio.sobre(ruta, {
+      estado: vista.estado,
+      valor: ponerSitio(respuesta.valor, req),
+    });
+    enviar(res, vista.estado, forzada?.crudo ?? sobre);
+  }
+
+  function tomarForzada(ruta: string): RespuestaForzada | undefined {
+    const forzada = forzadas.find((una) => una.ruta === ruta);
+    if (forzada) {
+      forzada.veces = (forzada.veces ?? 1) - 1;
+      if (forzada.veces <= 0) forzadas = forzadas.filter((una) => una !== forzada);
+    }
+    return forzada;
+  }
+
+  async function atenderMundo(
+    url: URL,
+    req: IncomingMessage,
+    res: ServerResponse,
+  ): Promise<boolean> {
+    const datos =
+      req.method === 'POST' ? comoRegistro(JSON.parse((await leerCuerpo(req)) || '{}')) : {};
+    switch (`${req.method} ${url.pathname}`) {
+      case 'GET /_mundo/peticiones':
+        return enviar(res, 200, JSON.stringify(peticiones));
+      case 'POST /_mundo/respuesta':
+        if (typeof datos['ruta'] !== 'string') throw new PeticionIlegible('Falta "ruta"');
+        forzadas.push({ ...datos, ruta: normalizar(datos['ruta']) });
+        return enviar(res, 200, '{}');
+      case 'POST /_mundo/reiniciar':
+        mundo.reiniciar();
+        peticiones = [];
+        forzadas = [];
+        avisarTelefono();
+        return enviar(res, 200, '{}');
+      case 'GET /_mundo/codigo': {
+        const codigo = mundo.ultimoCodigo(url.searchParams.get('numero') ?? '');
+        return enviar(
+          res,
+          codigo ? 200 : 404,
+          JSON.stringify(codigo ?? { mensaje: 'Sin códigos' }),
+        );
+      }
+      case 'POST /_mundo/telefono':
+        mundo.telefono = { ...mundo.telefono, ...(datos as Partial<AjustesTelefono>) };
+        avisarTelefono();
+        return enviar(res, 200, JSON.stringify(mundo.telefono));
+      case 'GET /_mundo/telefono':
+        return enviar(res, 200, JSON.stringify(mundo.telefono));
+      case 'GET /_mundo/telefono.js':
+        return enviar(res, 200, guionTelefono(mundo.telefono), 'text/javascript; charset=utf-8');
+      case 'GET /_mundo/telefono/cambios':
+        res.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' });
+        res.write('\n');
+        oyentes.add(res);
+        res.on('close', () => oyentes.delete(res));
+        return true;
+      default:
+        return false;
+    }
+  }
+
+  function avisarTelefono(): void {
+    for (const oyente of oyentes) oyente.write(`data: ${JSON.stringify(mundo.telefono)}\n\n`);
+  }
+
+  async function atender(req: IncomingMessage, res: ServerResponse): Promise<void> {
+    const url = new URL(`http://localhost${req.url}`);
+    const ruta = decodeURIComponent(url.pathname);
+    if (ruta.startsWith(REST)) {
+      return atenderServicio(rest, normalizar(ruta.slice(REST.length)), req, res);
+    }
+    if (ruta.startsWith(APP_SETTINGS)) {
+      return atenderServicio(appSettings, normalizar(ruta.slice(APP_SETTINGS.length)), req, res);
+    }
+    if (ruta.startsWith('/_mundo/') && (await atenderMundo(url, req, res))) return;
+    const propio = recurso(url);
+    if (propio) {
+      enviar(res, 200, propio.texto, propio.tipo);
+      return;
+    }
+    if (await servirArchivo(ruta, req, res)) return;
+    enviar(res, 404, JSON.stringify(noExiste(ruta).valor));
+  }
+
+  const escuchar = (req: IncomingMessage, res: ServerResponse) => {
+    atender(req, res).catch((fallo: unknown) => {
+      const ilegible =
+        fallo instanceof PeticionIlegible ||
+        fallo instanceof SyntaxError ||
+        fallo instanceof URIError;
+      console.error(`[simulador] ${req.method} ${req.url}:`, ilegible ? fallo.message : fallo);
+      if (res.headersSent) res.destroy();
+      else enviar(res, ilegible ? 400 : 500, JSON.stringify({ mensaje: String(fallo) }));
+    });
+  };
+
+  const servidores = await abrirPuerto(opciones.puerto, escuchar);
+  const puerto = (servidores[0].address() as AddressInfo).port;
+  return {
+    puerto,
+    mundo,
+    async cerrar() {
+      await Promise.all(
+        servidores.map((servidor) => {
+          const cerrado = new Promise((listo) => servidor.close(listo));
+          servidor.closeAllConnections();
+          return cerrado;
+        }),
+      );
+    },
+  };
+}
+
+/** The answer that a test asked for, or nothing when the operation runs as usual. */
+function forzar(forzada: RespuestaForzada | undefined): Respuesta | undefined {
+  if (!forzada) return undefined;
+  const { estado = 200, cuerpo } = forzada;
+  if (cuerpo !== undefined) return { estado, valor: cuerpo };
+  if (estado < 400) return undefined;
+  const mensaje = `Respuesta de prueba con estado ${estado}.`;
+  return { estado, valor: { mensaje, message: mensaje } };
+}
+
+function comoRespuesta(ruta: string, fallo: unknown): Respuesta {
+  if (fallo instanceof Rechazo) return { estado: 409, valor: { mensaje: fallo.message } };
+  console.error(`[simulador] ${ruta}:`, fallo instanceof PeticionIlegible ? fallo.message : fallo);
+  return { estado: 400, valor: { mensaje: String(fallo) } };
+}
+
+function noExiste(ruta: string): Respuesta {
+  console.error(`[simulador] 404 ${ruta}`);
+  return { estado: 404, valor: { mensaje: `No existe ${ruta}` } };
+}
+
+/** The app writes some paths with a leading "/" and some without. */
+function normalizar(ruta: string): string {
+  return `/${ruta.replace(/^\/+/, '')}`;
+}
+
+function ponerSitio(valor: unknown, req: IncomingMessage): unknown {
+  const texto = JSON.stringify(valor ?? {});
+  return JSON.parse(texto.replaceAll('{sitio}', `http://${req.headers.host}`));
+}
+
+function leerMensaje(texto: string): string {
+  const { message } = comoRegistro(JSON.parse(texto));
+  if (typeof message !== 'string') throw new PeticionIlegible('Falta "message"');
+  return message;
+}
+
+async function leerCuerpo(req: IncomingMessage): Promise<string> {
+  const partes: Buffer[] = [];
+  for await (const parte of req) partes.push(parte as Buffer);
+  return Buffer.concat(partes).toString();
+}
+
+function enviar(res: ServerResponse, estado: number, texto: string, tipo?: string): true {
+  res.writeHead(estado, {
+    'Content-Type': tipo ?? 'application/json; charset=utf-8',
+    'Cache-Control': 'no-store',
+  });
+  res.end(texto);
+  return true;
+}
+
+/** Listens on both loopback addresses, so that "localhost" works whichever it means. */
+async function abrirPuerto(
+  puerto: number,
+  atender: (req: IncomingMessage, res: ServerResponse) => void,
+): Promise<Server[]> {
+  const escuchar = (donde: string, cual: number) =>
+    new Promise<Server>((listo, falla) => {
+      const servidor = createServer(atender);
+      servidor.once('error', falla);
+      servidor.listen(cual, donde, () => listo(servidor));
+    });
+  const ipv4 = await escuchar('127.0.0.1', puerto);
+  try {
+    return [ipv4, await escuchar('::1', (ipv4.address() as AddressInfo).port)];
+  } catch (fallo) {
+    if ((fallo as NodeJS.ErrnoException).code !== 'EADDRINUSE') return [ipv4];
+    ipv4.close();
+    if (puerto === 0) return abrirPuerto(0, atender);
+    throw fallo;
+  }
+}

@@ -1,0 +1,275 @@
+/**
+ * The simulated phone: it plays the native side of the phone bridge, so that the
+ * app runs in a browser as if it were installed. `?telefono=android` (or `ios`)
+ * switches it on for the tab, `?telefono=no` off again.
+ *
+ * A test changes its answers through POST /_mundo/telefono, or in the page with
+ * `__telefono.cambiar({ red: 'none' })`, presses the back button with
+ * `__telefono.atras()` and finds what the app asked of the phone in
+ * `__telefono.llamadas`.
+ *
+ * To add a plugin, write its methods into `plugins` below.
+ */
+import type { AjustesTelefono } from './mundo';
+
+/** First thing in the start page; it costs a plain browser next to nothing. */
+export const ARRANQUE_TELEFONO = `<script>(() => {
+  const pedido = new URLSearchParams(location.search).get('telefono');
+  if (pedido) sessionStorage.setItem('__telefono', pedido);
+  if (/android|ios/.test(sessionStorage.getItem('__telefono')))
+    document.write('<script src="/_mundo/telefono.js"><\\/script>');
+})()</script>`;
+
+export function guionTelefono(ajustes: AjustesTelefono): string {
+  return `(${telefonoSimulado})(${JSON.stringify(ajustes)})`;
+}
+
+/** Runs in the page, from its own text: it can use nothing from outside. */
+function telefonoSimulado(ajustes: AjustesTelefono): void {
+  type Datos = Record<string, unknown>;
+  type Metodo = (opciones: Datos) => unknown;
+  interface Oyente {
+    plugin: string;
+    evento: unknown;
+    aviso: (datos: unknown) => void;
+  }
+
+  const esIos = sessionStorage.getItem('__telefono') === 'ios';
+  const agente = esIos
+    ? 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) AppleWebKit/605.1.15 Mobile/15E148'
+    : `Mozilla/5.0 (Linux; Android ${ajustes.versionSistema}; Simulado) AppleWebKit/537.36 Chrome/130.0 Mobile Safari/537.36`;
+  const oyentes = new Map<string, Oyente>();
+  const llamadas: { plugin: string; metodo: string; opciones: unknown }[] = [];
+  let avisos = 0;
+  let navegador: HTMLElement | undefined;
+
+  const falla = (message: string, code?: string) => {
+    throw Object.assign(new Error(message), { code });
+  };
+
+  const avisar = (plugin: string, evento: string, datos?: unknown) => {
+    for (const oyente of [...oyentes.values()]) {
+      if (oyente.plugin === plugin && oyente.evento === evento) oyente.aviso(datos);
+    }
+  };
+
+  const estadoRed = () => ({
+    connected: ajustes.red !== 'none',
+    connectionType: ajustes.red,
+  });
+
+  const permiso = (cual: 'ubicacion' | 'camara') => ajustes.permisos[cual];
+  const pedirPermiso = (cual: 'ubicacion' | 'camara') => {
+    if (permiso(cual) === 'prompt') ajustes.permisos[cual] = 'granted';
+    return permiso(cual);
+  };
+
+  const exigirGps = () =>
+    ajustes.gps || falla('Location services are not enabled.', 'OS-PLUG-GLOC-0007');
+  const posicion = () => {
+    exigirGps();
+    if (pedirPermiso('ubicacion') !== 'granted') {
+      falla('Location permission request was denied.', 'OS-PLUG-GLOC-0003');
+    }
+    const { latitud, longitud } = ajustes.posicion;
+    return {
+      timestamp: Date.now(),
+      coords: { latitude: latitud, longitude: longitud, accuracy: 20, altitude: null },
+    };
+  };
+  const ubicacion = (estado: string) => ({ location: estado, coarseLocation: estado });
+
+  const leerCodigo = () => {
+    if (pedirPermiso('camara') !== 'granted') falla('User denied access to camera.');
+    if (!ajustes.escaner) return falla('scan canceled.');
+    const { texto, formato } = ajustes.escaner;
+    return [{ rawValue: texto, displayValue: texto, format: formato, valueType: 'TEXT' }];
+  };
+
+  const cerrarNavegador = () => {
+    if (!navegador) return;
+    navegador.remove();
+    navegador = undefined;
+    avisar('InAppBrowser', 'browserClosed');
+  };
+
+  const abrirNavegador = (opciones: Datos) => {
+    const url = new URL(String(opciones['url']), location.href).href;
+    if (!ajustes.navegador) {
+      falla(`The WebView couldn't open the following URL: '${url}'`, 'OS-PLUG-IABP-0011');
+    }
+    cerrarNavegador();
+    const marco = document.createElement('iframe');
+    marco.src = url;
+    marco.title = 'Navegador';
+    marco.style.cssText = 'flex:1;border:0;background:#fff';
+    let cargado = false;
+    marco.onload = () => {
+      if (!cargado) avisar('InAppBrowser', 'browserPageLoaded');
+      cargado = true;
+      // The address can't be read once the frame has left for another site.
+      let actual: string | undefined;
+      try {
+        actual = marco.contentWindow?.location.href;
+      } catch {
+        actual = undefined;
+      }
+      avisar('InAppBrowser', 'browserPageNavigationCompleted', { url: actual });
+    };
+    const cerrar = document.createElement('button');
+    cerrar.textContent = 'Cerrar';
+    cerrar.style.cssText =
+      'min-height:44px;border:0;background:#222;color:#fff;font:16px sans-serif';
+    cerrar.onclick = cerrarNavegador;
+    navegador = document.createElement('div');
+    navegador.id = '__navegador';
+    navegador.style.cssText =
+      'position:fixed;inset:0;z-index:2147483647;display:flex;flex-direction:column';
+    navegador.append(cerrar, marco);
+    document.body.append(navegador);
+  };
+
+  const nada = () => undefined;
+
+  const plugins: Record<string, Record<string, Metodo>> = {
+    App: {
+      exitApp: () => {
+        // A closed app loses its session; the phone itself stays.
+        const telefono = String(sessionStorage.getItem('__telefono'));
+        sessionStorage.clear();
+        location.replace(`/paginas/app-cerrada?telefono=${telefono}`);
+      },
+      getInfo: () => ({
+        name: 'Quenda Rozaz',
+        id: 'co.quenda.rozaz',
+        build: '1',
+        version: '2.8.4',
+      }),
+      getState: () => ({ isActive: true }),
+      getLaunchUrl: nada,
+      minimizeApp: nada,
+      getAppLanguage: () => ({ value: 'es' }),
+      toggleBackButtonHandler: nada,
+    },
+    AppLauncher: {
+      canOpenUrl: () => ({ value: true }),
+      openUrl: () => ({ completed: true }),
+    },
+    BarcodeScanner: {
+      isSupported: () => ({ supported: true }),
+      isGoogleBarcodeScannerModuleAvailable: () => ({ available: true }),
+      installGoogleBarcodeScannerModule: nada,
+      checkPermissions: () => ({ camera: permiso('camara') }),
+      requestPermissions: () => ({ camera: pedirPermiso('camara') }),
+      scan: () => ({ barcodes: leerCodigo() }),
+      startScan: () => {
+        const barcodes = leerCodigo();
+        setTimeout(() => avisar('BarcodeScanner', 'barcodesScanned', { barcodes }), 200);
+      },
+      stopScan: nada,
+      openSettings: nada,
+    },
+    Camera: {
+      checkPermissions: () => ({ camera: permiso('camara'), photos: permiso('camara') }),
+      requestPermissions: () => ({ camera: pedirPermiso('camara'), photos: permiso('camara') }),
+    },
+    Device: {
+      getId: () => ({ identifier: ajustes.identificador }),
+      getInfo: () => ({
+        name: 'Teléfono de prueba',
+        model: ajustes.modelo,
+        manufacturer: 'Simulado',
+        platform: esIos ? 'ios' : 'android',
+        operatingSystem: esIos ? 'ios' : 'android',
+        osVersion: ajustes.versionSistema,
+        isVirtual: true,
+        webViewVersion: '130.0',
+      }),
+      getBatteryInfo: () => ({ batteryLevel: 1, isCharging: true }),
+      getLanguageCode: () => ({ value: 'es' }),
+      getLanguageTag: () => ({ value: 'es-CO' }),
+    },
+    Geolocation: {
+      checkPermissions: () => exigirGps() && ubicacion(permiso('ubicacion')),
+      requestPermissions: () => exigirGps() && ubicacion(pedirPermiso('ubicacion')),
+      getCurrentPosition: posicion,
+      clearWatch: nada,
+    },
+    InAppBrowser: {
+      openInWebView: abrirNavegador,
+      openInSystemBrowser: abrirNavegador,
+      openInExternalBrowser: (opciones) => {
+        window.open(String(opciones['url']), '_blank', 'noopener');
+      },
+      close: cerrarNavegador,
+    },
+    Network: { getStatus: estadoRed },
+    SplashScreen: { show: nada, hide: nada },
+    StatusBar: {
+      setStyle: nada,
+      setBackgroundColor: nada,
+      setOverlaysWebView: nada,
+      show: nada,
+      hide: nada,
+      getInfo: () => ({ visible: true, style: 'DEFAULT', color: '#000000', overlays: false }),
+    },
+  };
+
+  const puente = {
+    Plugins: {},
+    PluginHeaders: Object.entries(plugins).map(([name, metodos]) => ({
+      name,
+      methods: [
+        ...[...Object.keys(metodos), 'removeAllListeners'].map((metodo) => ({
+          name: metodo,
+          rtype: 'promise',
+        })),
+        { name: 'addListener' },
+        { name: 'removeListener' },
+      ],
+    })),
+    async nativePromise(plugin: string, metodo: string, opciones: Datos = {}) {
+      llamadas.push({ plugin, metodo, opciones });
+      if (metodo !== 'removeAllListeners') return plugins[plugin][metodo](opciones);
+      for (const [id, oyente] of oyentes) if (oyente.plugin === plugin) oyentes.delete(id);
+      return undefined;
+    },
+    nativeCallback(plugin: string, metodo: string, opciones: Datos, aviso: Oyente['aviso']) {
+      if (metodo === 'removeListener') {
+        oyentes.delete(String(opciones['callbackId']));
+        return '';
+      }
+      const id = String(++avisos);
+      oyentes.set(id, { plugin, evento: opciones['eventName'], aviso });
+      return id;
+    },
+  };
+
+  const cambiar = (cambios: Partial<AjustesTelefono>) => {
+    const antes = ajustes.red;
+    Object.assign(ajustes, cambios);
+    if (ajustes.red !== antes) avisar('Network', 'networkStatusChange', estadoRed());
+  };
+
+  Object.defineProperty(navigator, 'userAgent', { get: () => agente, configurable: true });
+  const mensajero = { postMessage: nada };
+  Object.assign(window, {
+    Capacitor: puente,
+    ...(esIos
+      ? { webkit: { messageHandlers: { bridge: mensajero } } }
+      : { androidBridge: mensajero }),
+    __telefono: {
+      ajustes,
+      llamadas,
+      cambiar,
+      avisar,
+      /** The hardware back button. */
+      atras() {
+        avisar('App', 'backButton', { canGoBack: history.length > 1 });
+        document.dispatchEvent(new Event('backbutton'));
+      },
+    },
+  });
+
+  new EventSource('/_mundo/telefono/cambios').onmessage = ({ data }) => cambiar(JSON.parse(data));
+}

@@ -1,0 +1,131 @@
+/**
+ * The numbered texts that the back end configures and the app fetches when it
+ * needs them. "{sitio}" becomes the address of this server, "{VALOR}" and "|"
+ * are for the app: an amount, and the cuts between a text, its link's words and
+ * the link's address. A text of "ON" switches something on.
+ */
+export interface Texto {
+  mensaje: string;
+  /** A second form of the text, with one word that carries a link. */
+  mensajeEspecial?: string;
+  palabra?: string;
+  url?: string;
+}
+
+/** A text whose word leads somewhere. */
+function conEnlace(mensaje: string, palabra: string, ruta: string): Texto {
+  return { mensaje, mensajeEspecial: mensaje, palabra, url: `{sitio}${ruta}` };
+}
+
+const ETIQUETAS_RECAUDO = [
+  'Recaudo',
+  'Referencia',
+  'Identificación',
+  'Cliente',
+  'Número de transacción',
+  'Valor pagado',
+];
+
+export const textos: Record<number, Texto | string> = {
+  // Account opening and the scan of the ID card.
+  1: 'Ubica el código de barras del respaldo de tu documento dentro del recuadro.',
+  2: 'Escanea tu documento y llena tus datos más rápido',
+  8: '¡Falta poco! Guardamos tus datos personales. Ahora cuéntanos a qué te dedicas.',
+  23: '¿Seguro que quieres salir? Perderás los datos que no has guardado.',
+  74: 'Leímos tu documento. Revisa que los datos estén correctos antes de continuar.',
+
+  // Cash withdrawals and giros.
+  7: 'Tienes un retiro pendiente',
+  9: '¿Seguro que quieres cancelar tu retiro? El dinero vuelve a estar disponible en tu saldo.',
+  10: 'Envía dinero para que lo cobren en cualquier agencia de la red, o recibe en tu saldo los giros que te envían.',
+  29: 'Acércate a cualquiera de nuestras agencias con tu documento original y reclama tu dinero con la huella.',
+  32: 'Para cambiar el valor cancelaremos el retiro pendiente y crearás uno nuevo. ¿Quieres continuar?',
+  192: 'Tu dinero está listo. Lo puedes reclamar con tu documento original.',
+  193: 'Para retirar tu dinero debes actualizar tu información.',
+  194: 'Para enviar giros debes actualizar tu información.',
+
+  // One-time codes, log-in and sign-up.
+  15: 'Confirma tu correo electrónico',
+  16: 'Enviamos un código de 4 dígitos a tu correo. Ingrésalo aquí:',
+  120: 'Estás ingresando desde un dispositivo nuevo. Por tu seguridad te enviaremos un código de verificación.',
+  121: 'Ingresa el código de 4 dígitos que enviamos a tu celular y a tu correo electrónico. Si no lo recibiste, pide otro.',
+  122: 'Para continuar ingresa el código de 4 dígitos que enviamos a tu celular.',
+  140: 'El número de documento y su confirmación no son iguales. Corrígelos para continuar.',
+  141: 'Para crear tu cuenta ingresa el código de 4 dígitos que enviamos a tu celular y a tu correo electrónico.',
+  153: 'Regístrate en minutos y maneja tu dinero desde el celular. Empieza con tu correo electrónico.',
+  154: 'A este correo llegarán tus códigos de verificación y tus comprobantes. Revisa que esté bien escrito.',
+  155: 'Ya tienes una cuenta Quenda Rozaz con otro número de celular. ¿Quieres pasarla al número que estás registrando?',
+  241: 'Para proteger tu cuenta, ingresa el código de 4 dígitos que enviamos a tu celular y a tu correo electrónico.',
+
+  // Personal data.
+  27: 'Autorizo el tratamiento de mis datos personales conforme a la |Política de Tratamiento de Datos Personales|{sitio}/paginas/politica-datos| de Corvalia S.A.',
+  36: conEnlace(
+    'Acepto recibir información sobre ',
+    'novedades y ofertas',
+    '/paginas/terminos-comerciales',
+  ),
+  227: 'Escoge el país, el departamento y la ciudad de nacimiento que aparecen en tu documento.',
+
+  // Balance and receipts.
+  51: {
+    ...conEnlace('', 'Jugalia', '/paginas/jugalia'),
+    mensajeEspecial: '¿Quieres ir ahora a Jugalia para usar tu recarga?',
+  },
+  99: JSON.stringify(ETIQUETAS_RECAUDO.map((nombre) => ({ nombre }))),
+  242: 'Es el dinero de una operación que todavía está en proceso. Cuando termine, se descuenta o vuelve a tu saldo disponible.',
+
+  // Games.
+  73: 'No pudimos confirmar que sigues en la ciudad donde armaste tu apuesta. No la vendimos: vuelve a empezar desde el inicio.',
+  90: 'El valor de tu apuesta incluye el IVA. Los premios tienen los descuentos de ley.',
+  98: 'En tu región, los números de 3 y 4 cifras se pueden combinar.',
+  105: 'Pereira,Dosquebradas,Manizales,Chinchiná,Armenia,Calarcá,Risaralda,Caldas,Quindío',
+  118: 'Este juego se vende junto con un chance. El valor de los dos se descuenta de tu saldo. ¿Quieres continuar?',
+  119: '¿Seguro que quieres cancelar? Perderás tu apuesta de Vireno y su chance.',
+  125: 'El valor mínimo del chance que acompaña tu apuesta es $',
+  126: 'No encontramos modalidades de este juego en tu ciudad. ¿Quieres continuar?',
+  128: 'Tu apuesta de Vireno cuesta más de lo que escogiste. Su valor será $',
+  129: 'Tu apuesta de Vireno cuesta menos de lo que escogiste. Su valor será $',
+  137: '¿Seguro que quieres cancelar? Perderás tu apuesta de Lumichance y su chance.',
+  138: 'Tu apuesta de Lumichance cuesta menos de lo que escogiste. Su valor será $',
+  139: 'Tu apuesta de Lumichance cuesta más de lo que escogiste. Su valor será $',
+  149: '¿Seguro que quieres cancelar tu apuesta?',
+  176: conEnlace(
+    'Para retirar tu dinero usa la aplicación en tu celular. Descárgala y entra con tu mismo número.',
+    'Descárgala',
+    '/paginas/descarga',
+  ),
+  202: conEnlace(
+    'Orbela se juega desde la aplicación en tu celular. Descárgala y entra con tu mismo número.',
+    'Descárgala',
+    '/paginas/descarga',
+  ),
+  224: conEnlace(
+    'Acepto los términos y condiciones de Orbela.',
+    'términos y condiciones',
+    '/paginas/terminos-orbela',
+  ),
+  225: 'Antes de jugar Orbela debes aceptar sus condiciones.',
+  226: conEnlace(
+    'Autorizo el tratamiento de mis datos personales para participar en el juego.',
+    'tratamiento de mis datos personales',
+    '/paginas/politica-datos',
+  ),
+  243: 'Tienes una transacción pendiente. Podrás jugar Orbela cuando termine.',
+  253: 'Tu apuesta queda en firme cuando recibes el código de transacción.',
+  262: 'Para jugar Orbela debes actualizar tu información.',
+};
+
+/** The record of one numbered text, as the back end sends it. */
+export function textoNumero(identificador: string) {
+  const texto = textos[Number(identificador)];
+  if (texto === undefined) console.error(`[simulador] No hay texto ${identificador} en textos.ts`);
+  const { mensaje, mensajeEspecial, url, palabra } =
+    typeof texto === 'object' ? texto : ({ mensaje: texto ?? `Texto ${identificador}` } as Texto);
+  return {
+    identificador,
+    mensaje,
+    mensajeEspecial: mensajeEspecial ?? '',
+    url: url ?? '',
+    palabra: palabra ?? '',
+  };
+}
