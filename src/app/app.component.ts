@@ -1,0 +1,138 @@
+import { Component, inject, ViewChild } from '@angular/core';
+import { App } from '@capacitor/app';
+import { SplashScreen } from '@capacitor/splash-screen';
+import { StatusBar } from '@capacitor/status-bar';
+import { IonApp, IonSpinner } from '@ionic/angular';
+import ajustes from 'ajustes';
+import { PilaComponent } from '../components/pila/pila';
+import { Cargando } from '../plataforma/cargando';
+import { cargarChat } from '../plataforma/chat';
+import { identificadorDispositivo } from '../plataforma/dispositivo';
+import { Eventos } from '../plataforma/eventos';
+import { cargarMapas } from '../plataforma/mapas';
+import { Pilas, RegistroPaginas } from '../plataforma/navegacion';
+import { funTraerNavegador } from '../plataforma/navegador-web';
+import { vigilarRed } from '../plataforma/red';
+import { hayPuente, nombresPlataforma, sistemaTelefono } from '../plataforma/telefono';
+import { AlertaProvider } from '../services/alerta';
+import { CerrarSesionProvider } from '../services/cerrar-sesion';
+import { PROBLEMAS_DE_CONEXION } from '../services/respuesta-error';
+import { conexiones } from './conexiones';
+import { deleteContext, write } from './contex';
+import { Inactividad } from './inactividad';
+import { MenuPrincipalComponent } from './menu-principal/menu-principal';
+
+const SEGUNDA_IMAGEN = 5000;
+/** Pages that must open when the network is already gone. */
+const SIN_RED = ['ErrorConexionPage', 'ProblemasConexionPage', 'ModalInformacionPage'];
+
+/** Starts the app and lives for the whole run: the root stack, the side menu and what watches over them. */
+@Component({
+  selector: 'kx-app',
+  imports: [IonApp, IonSpinner, MenuPrincipalComponent, PilaComponent],
+  templateUrl: './app.component.html',
+  styleUrl: './app.component.scss',
+})
+export class AppComponent {
+  private readonly alertaProvider = inject(AlertaProvider);
+  private readonly cerrarSesionProvider = inject(CerrarSesionProvider);
+  private readonly eventos = inject(Eventos);
+  private readonly inactividad = inject(Inactividad);
+  private readonly pilas = inject(Pilas);
+  private readonly registro = inject(RegistroPaginas);
+  readonly cargando = inject(Cargando);
+
+  readonly rootPage = this.paginaDeLaDireccion();
+  readonly segundaImagen = `url(${ajustes.PRESENTACION_URL})`;
+  mostrarSegundaImagen = false;
+
+  constructor() {
+    this.prepararContexto();
+    this.prepararTelefono();
+    this.eventos.suscribir('app:inhabilitarSesion', () => void this.pilas.raiz.setRoot('TabsPage'));
+    this.eventos.suscribir('navegacion:sinCodigo', () => this.avisarSinConexion());
+    this.inactividad.vigilar(() => void this.funVencerSesion());
+    void vigilarRed(
+      () => void this.pilas.raiz.push('ErrorConexionPage', {}),
+      () => void this.pilas.raiz.popToRoot(),
+    );
+    window.addEventListener('load', () => void this.cargarLoQueEspera());
+  }
+
+  @ViewChild('raiz') set raiz({ nav }: PilaComponent) {
+    this.pilas.raiz = nav;
+  }
+
+  async funCerrarSesionService(): Promise<void> {
+    await this.cerrarSesionProvider.funCerrarSesion();
+    await this.pilas.raiz.setRoot('TabsPage');
+  }
+
+  /** A page outside the tabs can be opened by its address; the tab root finds its own. */
+  private paginaDeLaDireccion(): string {
+    const [segmento] = location.hash.replace(/^#\//, '').split('/');
+    return this.registro.deSegmento(segmento)?.nombre ?? 'TabsPage';
+  }
+
+  private prepararContexto(): void {
+    if (!location.hash.includes('tabs') && !localStorage.getItem('isPasarelaPago')) deleteContext();
+    write('navegador', funTraerNavegador());
+    write('es_nativo', hayPuente() || undefined);
+    write('so', sistemaTelefono());
+    // After a reload in the middle of a session the requests still need who is there.
+    if (sessionStorage.getItem('JWT')) {
+      write('numero', sessionStorage.getItem('numero') ?? '');
+      write('plataforma', nombresPlataforma());
+    }
+    void identificadorDispositivo().then((id) => write('identificadorFisico', id));
+    conexiones.REST.URL = hayPuente() ? conexiones.REST.URL_APP : conexiones.REST.URL_WEB;
+  }
+
+  private prepararTelefono(): void {
+    if (!hayPuente()) return;
+    void SplashScreen.hide();
+    void StatusBar.setOverlaysWebView({ overlay: false });
+    void StatusBar.setBackgroundColor({ color: '#002a87' });
+    void App.addListener('backButton', () => void this.preguntarSalida());
+    if (sessionStorage.getItem('splash')) return;
+    sessionStorage.setItem('splash', 'false');
+    this.mostrarSegundaImagen = true;
+    setTimeout(() => (this.mostrarSegundaImagen = false), SEGUNDA_IMAGEN);
+  }
+
+  /** The back button never steps back through the pages: it asks whether to leave. */
+  private async preguntarSalida(): Promise<void> {
+    const salir = await this.alertaProvider.pregunta({
+      mensaje: '¿Seguro que quieres salir de Quenda Rozaz?',
+      textoBotonOk: 'Confirmar',
+      textoBotonCancel: 'Cancelar',
+    });
+    if (!salir) return;
+    void this.funCerrarSesionService();
+    void App.exitApp();
+  }
+
+  private async funVencerSesion(): Promise<void> {
+    void this.funCerrarSesionService();
+    await this.alertaProvider.informacion({
+      mensaje: 'Tu sesión ha caducado por tiempo de inactividad',
+    });
+    sessionStorage.setItem('reloadPage', 'false');
+    location.reload();
+  }
+
+  private avisarSinConexion(): void {
+    void this.alertaProvider.funProblemasConexionModal({
+      titulo: PROBLEMAS_DE_CONEXION,
+      mensaje: 'No se pudo establecer comunicación con el servidor remoto',
+    });
+  }
+
+  private async cargarLoQueEspera(): Promise<void> {
+    await Promise.allSettled([
+      cargarMapas(),
+      cargarChat(),
+      ...SIN_RED.map((pagina) => this.registro.clase(pagina)),
+    ]);
+  }
+}

@@ -1,0 +1,251 @@
+import { EntradaRegistro } from '../plataforma/navegacion';
+import { ClasePagina } from '../plataforma/vistas';
+
+/**
+ * Every page of the app: the name by which it is opened, its segment in the
+ * app's address and the code it is fetched from. The server's menus name pages
+ * too, so names and segments never change. A page that isn't built yet opens a
+ * page that says so.
+ */
+const pagina = (
+  nombre: string,
+  segmento: string,
+  cargar: () => Promise<ClasePagina> = enConstruccion,
+): EntradaRegistro => ({ nombre, segmento, cargar });
+
+const enConstruccion = () => import('./en-construccion').then((m) => m.EnConstruccionPage);
+
+export const registroPaginas: readonly EntradaRegistro[] = [
+  // pages/
+  pagina('AgenciasCiudadesPage', 'agencias-ciudades'),
+  pagina('ConfirmaCodigoWompiPage', 'confirma-codigo-wompi'),
+  pagina('ConfirmarCodigoActivacionGenericaPage', 'confirmar-codigo-activacion-generica'),
+  pagina('ConfirmarCodigoActivacionPage', 'confirmar-codigo-activacion'),
+  pagina('ConfirmarCodigoGiroDepositoPage', 'confirmar-codigo-giro-deposito'),
+  pagina('ConfirmarCodigoVerificacionEmailPage', 'confirmar-codigo-verificacion-email'),
+  pagina('ConfirmarCodigoVerificacionGlicPage', 'confirmar-codigo-verificacion-glic'),
+  pagina('ConfirmarCodigoVerificacionP2PPage', 'confirmar-codigo-verificacion-p2-p'),
+  pagina('ConfirmarCodigoVerificacionPage', 'confirmar-codigo-verificacion'),
+  pagina('ConfirmaTycWompiPage', 'confirma-tyc-wompi'),
+  pagina('ContactosPage', 'contactos'),
+  pagina('DatosApostadorPage', 'datos-apostador'),
+  pagina('DetalleNoticiaPage', 'detalle-noticia'),
+  pagina('DondeEstamosPage', 'donde-estamos'),
+  pagina('ErrorConexionPage', 'error-conexion'),
+  pagina('ErrorVersionPage', 'error-version'),
+  pagina('InfoUsuariosPage', 'info-usuarios'),
+  pagina('InicioPage', 'inicio'),
+  pagina('ModalActualizarContactoPage', 'modal-actualizar-contacto'),
+  pagina('ModalConfirGiroTransaccionPage', 'modal-confir-giro-transaccion'),
+  pagina('ModalConfirmarJugaliaPage', 'modal-confirmar-jugalia'),
+  pagina('ModalConfirmarPage', 'modal-confirmar'),
+  pagina('ModalConfirmarPepsPage', 'modal-confirmar-peps'),
+  pagina('ModalConfirmarTycOrbelaPlusPage', 'modal-confir-tyc-orbela-plus'),
+  pagina('ModalConfirMonevoPage', 'modal-confir-monevo'),
+  pagina('ModalConfirNumLoteriaPage', 'modal-confir-num-loteria'),
+  pagina('ModalConfirOrbelaTransaccionPage', 'modal-confir-orbela-transaccion'),
+  pagina('ModalConfirTransaccionChanceBinaPage', 'modal-confir-transaccion-chance-bina'),
+  pagina('ModalConfirTransaccionLumichancePage', 'modal-confir-transaccion-lumichance'),
+  pagina('ModalConfirTransaccionPage', 'modal-confir-transaccion'),
+  pagina('ModalConfirTransaccionPageChance', 'modal-confir-transaccion-chance'),
+  pagina('ModalContactosPage', 'modal-contactos'),
+  pagina('ModalCrearCuentaPage', 'modal-crear-cuenta'),
+  pagina('ModalGenericoUqxPage', 'modal-generico-uqx'),
+  pagina('ModalInformacionPage', 'modal-informacion'),
+  pagina('ModalMonedaExtranjeraPage', 'modal-moneda-extranjera'),
+  pagina('ModalOrigenFondosPage', 'modal-origen-fondos'),
+  pagina('ModalParticipacionAccionariaPage', 'modal-participacion-accionaria'),
+  pagina('ModalTransaccionExitosaPage', 'modal-transaccion-exitosa'),
+  pagina('NewVersionPage', 'new-version'),
+  pagina('NotificacionesPage', 'notificaciones'),
+  pagina('ProblemasConexionPage', 'problemas-conexion'),
+  pagina('SubmenuPage', 'submenu'),
+  pagina('TabsPage', 'tabs', () => import('../pages/tabs/tabs').then((m) => m.TabsPage)),
+  pagina('TeLlamamosPage', 'te-llamamos'),
+
+  // pages/consultas-pages/
+  pagina('ConsultasPage', 'consultas'),
+  pagina('CuantoCuestaMiGirosPage', 'cuanto-cuesta-mi-giros'),
+  pagina('OtrosServiciosPage', 'otros-servicios'),
+  pagina('ResultadoLoteriasPage', 'resultado-loterias'),
+  pagina('ResultadosLoteriaPage', 'resultados-loteria'),
+  pagina('YaLlegoMiGiroPage', 'ya-llego-mi-giro'),
+
+  // pages/login-pages/
+  pagina('ConfirmarContrasenaPage', 'confirmar-contrasena'),
+  pagina('IngresarContrasenaPage', 'ingresar-contrasena'),
+  pagina('IngresarCorreoPage', 'ingresar-correo'),
+  pagina('IngresarNumeroPage', 'ingresar-numero'),
+  pagina('NuevaRecuperarContrasenaPage', 'nueva-recuperar-contrasena'),
+  pagina('RecuperarContrasenaPage', 'recuperar-contrasena'),
+  pagina('TemporalContrasenaPage', 'temporal-contrasena'),
+
+  // pages/modificar-perfil/
+  pagina('ActualizarDatosPage', 'actualizar-datos'),
+  pagina('CambioClavePage', 'cambio-clave'),
+
+  // pages/pqrs/
+  pagina('ConsultaSolicitudPage', 'consulta-solicitud'),
+  pagina('DatosSolicitantePage', 'datos-solicitante'),
+  pagina('DetalleConsultaPage', 'detalle-consulta'),
+  pagina('DetalleSolicitudPage', 'detalle-solicitud'),
+  pagina('GestionPqrsPage', 'gestion-pqrs'),
+
+  // pages/reconocimiento-facial/
+  pagina('CapturarFotoRazudPage', 'capturar-foto-movil'),
+  pagina('CapturarFotoWebPage', 'capturar-foto-web'),
+  pagina('UsoBiometriaPage', 'uso-biometria'),
+  pagina('ValidarFotoPage', 'validar-foto'),
+
+  // pages/registro-pages/
+  pagina('ActividadEconomicaPage', 'actividad-economica'),
+  pagina('AperturaCuentaPage', 'apertura-cuenta'),
+  pagina('PasosRegistroPage', 'pasos-registro'),
+  pagina('RegistroContrasenaPage', 'registro-contrasena'),
+  pagina('RegistroUsuarioPage', 'registro-usuario'),
+
+  // pages/simulador-chance-pages/
+  pagina('PlanPremioPage', 'plan-premio'),
+  pagina('RequisitosPagoPremiosPage', 'requisitos-pago-premios'),
+  pagina('SimuladorChancePage', 'simulador-chance'),
+
+  // pages/transacciones-pages/
+  pagina('MonevoPage', 'monevo'),
+  pagina('RecargaPsePage', 'recarga-PSE'),
+  pagina('ResumenPagoDirectoPage', 'resumen-pago-directo'),
+  pagina('ResumenRecargaWompiPage', 'resumen-recarga-wompi'),
+  pagina('TransaccionesPage', 'transacciones'),
+
+  // pages/transacciones-pages/apuestas-pages/
+  pagina('ApuestasPage', 'apuestas'),
+
+  // pages/transacciones-pages/apuestas-pages/bis-acierto-page/
+  pagina('LoteriasBAPage', 'loterias-bis-acierto'),
+  pagina('NumerosBAPage', 'numeros-bis-acierto'),
+  pagina('ResumenBAPage', 'resumen-bis-acierto'),
+
+  // pages/transacciones-pages/apuestas-pages/boni-mas-pages/
+  pagina('BonimasPage', 'boni-mas'),
+  pagina('ConfirmacionBonimasPage', 'confirmacion-boni-mas'),
+  pagina('ResumenBonimasPage', 'resumen-boni-mas'),
+
+  // pages/transacciones-pages/apuestas-pages/chance-bina-pages/
+  pagina('ChanceBinaPage', 'chance-bina'),
+  pagina('ConfirmacionChanceBinaPage', 'confirmacion-chance-bina'),
+  pagina('ResumenChanceBinaPage', 'resumen-chance-bina'),
+
+  // pages/transacciones-pages/apuestas-pages/chance-fortuno-pages/
+  pagina('ChanceFortunoPage', 'chance-fortuno'),
+  pagina('ResumenChanceFortunoPage', 'resumen-chance-fortuno'),
+
+  // pages/transacciones-pages/apuestas-pages/chance-pages/
+  pagina('ChancePage', 'chance'),
+  pagina('ConfirmacionChancePage', 'confirmacion-chance'),
+  pagina('ResumenChancePage', 'resumen-chance'),
+
+  // pages/transacciones-pages/apuestas-pages/loteria-pages/
+  pagina('LoteriaPage', 'loteria'),
+  pagina('ResumenLoteriaPage', 'resumen-loteria'),
+
+  // pages/transacciones-pages/apuestas-pages/lumichance-pages/
+  pagina('LumichancePage', 'lumichance'),
+  pagina('ResumenLumichancePage', 'resumen-lumichance'),
+
+  // pages/transacciones-pages/apuestas-pages/orbela-pages/
+  pagina('ConfirmacionOrbelaPage', 'confirmacion-orbela'),
+  pagina('OrbelaPage', 'orbela'),
+  pagina('ResumenOrbelaPage', 'resumen-orbela'),
+
+  // pages/transacciones-pages/apuestas-pages/vireno-pages/
+  pagina('ResumenVirenoPage', 'resumen-vireno'),
+  pagina('VirenoPage', 'vireno'),
+
+  // pages/transacciones-pages/compra-pin-pages/
+  pagina('CompraPinPage', 'compra-pin'),
+  pagina('RecargaSaldoGlicPage', 'recarga-saldo-glic'),
+  pagina('RecargaSaldoHibridoPage', 'recarga-saldo-hibrido'),
+  pagina('RecargaSaldoP2pPage', 'recarga-saldo-p2p'),
+  pagina('RecargaSaldoPage', 'recarga-saldo'),
+  pagina('RedireccionP2PPage', 'redireccion-p2p'),
+  pagina('ResumenCompraPinGlicPage', 'resumen-compra-pin-glic'),
+  pagina('ResumenCompraPinP2pPage', 'resumen-compra-pin-p2p'),
+  pagina('ResumenCompraPinPage', 'resumen-compra-pin'),
+  pagina('TransaccionPayuPage', 'transaccion-payu'),
+  pagina('UltimasTransaccionesPage', 'ultimas-transacciones'),
+
+  // pages/transacciones-pages/giros-pages/
+  pagina('BeneficiarioDocumentGirosPage', 'beneficiario-document-giros'),
+  pagina('BeneficiarioInformationGirosPage', 'beneficiario-information-giros'),
+  pagina('CobrarGirosPage', 'cobrar-giros'),
+  pagina('ConfirmacionCambioBeneficiarioPage', 'confirmacion-cambio-beneficiario'),
+  pagina('ConfirmacionGiroPage', 'confirmacion-giro'),
+  pagina('ConsultaNuevoBeneficiarioPage', 'consulta-nuevo-beneficiario'),
+  pagina('CrearNuevoBeneficiarioPage', 'crear-nuevo-beneficiario'),
+  pagina('DetalleGiroDepositoPage', 'detalle-giro-deposito'),
+  pagina('DetalleGiroPage', 'detalle-giro'),
+  pagina('GiroRetiroARetirarPage', 'giro-retiro-a-retirar'),
+  pagina('GiroRetiroPendientePage', 'giro-retiro-pendiente'),
+  pagina('HistoricoGirosPage', 'historico-giros'),
+  pagina('LugarDestinoPage', 'lugar-destino'),
+  pagina('PagoAutomaticoGiroPage', 'pago-automatico-giro'),
+  pagina('RemitenteActualizarDatosPage', 'remitente-actualizar-datos'),
+  pagina('RemitenteAdicional_1GirosPage', 'remitente-adicional-1-giros'),
+  pagina('RemitenteAdicional_2GirosPage', 'remitente-adicional-2-giros'),
+  pagina('RemitenteGirosPage', 'remitente-giros'),
+  pagina('RemitentePepsGirosPage', 'remitente-peps-giros'),
+  pagina('ResumenCambioBeneficiarioPage', 'resumen-cambio-beneficiario'),
+  pagina('ResumenGiroPage', 'resumen-giro'),
+  pagina('ValorGiroPage', 'valor-giro'),
+
+  // pages/transacciones-pages/giros-pages/reconocimiento-facial/
+  pagina('AutenticacionFacialPage', 'autenticacion-facial'),
+  pagina('CapturaFotoRazudPage', 'captura-foto-movil'),
+  pagina('CapturaFotoWebPage', 'captura-foto-web'),
+  pagina('ValidarFotografiaPage', 'validar-fotografia'),
+
+  // pages/transacciones-pages/movimientos-pages/
+  pagina('DetalleMovimientoModalPage', 'detalle-movimiento-modal'),
+  pagina('MovimientosPage', 'movimientos'),
+
+  // pages/transacciones-pages/paquetes-pages/
+  pagina('OperadoresPaquetesPage', 'operadores-paquetes'),
+  pagina('PaquetesPage', 'paquetes'),
+  pagina('ResumenPaquetesPage', 'resumen-paquetes'),
+  pagina('SeleccionPaquetesPage', 'seleccion-paquetes'),
+
+  // pages/transacciones-pages/pines-epayment/
+  pagina('MenuPinesPage', 'menu-pines'),
+  pagina('ResumenPinesEntretenimientoPage', 'resumen-pines-entretenimiento'),
+  pagina('ServicioPinesPage', 'servicio-pines'),
+
+  // pages/transacciones-pages/recarga-jugalia-pages/
+  pagina('ConfirmacionJugaliaPage', 'confirmacion-juga-lia'),
+  pagina('JugaliaPage', 'juga-lia'),
+  pagina('ResumenJugaliaPage', 'resumen-juga-lia'),
+
+  // pages/transacciones-pages/recargas-pages/
+  pagina('ConfirmacionRecargasPage', 'confirmacion-recargas'),
+  pagina('OperadoresPage', 'operadores'),
+  pagina('RecargasPage', 'recargas'),
+  pagina('ResumenRecargasPage', 'resumen-recargas'),
+
+  // pages/transacciones-pages/recaudo-factura-pages/
+  pagina('ConfirmacionRecaudoFacturaPage', 'confirmacion-recaudo-factura'),
+  pagina('RecaudoFacturaPage', 'recaudo-factura'),
+  pagina('ResumenRecaudoFacturaPage', 'resumen-recaudo-factura'),
+  pagina('UbicacionRecaudoFacturaPage', 'ubicacion-recaudo-factura'),
+
+  // pages/transacciones-pages/recaudos-epayment-pages/
+  pagina('ConsultarPagoPage', 'consultar-pago'),
+  pagina('DatosAdicionalesConsultaPagoPage', 'datos-adicionales-consulta-pago'),
+  pagina('PagosPage', 'pagos'),
+  pagina('RecaudoResumenTransaccionPage', 'recaudo-resumen-transaccion'),
+
+  // pages/transacciones-pages/transferencias-pages/
+  pagina('ConfirmacionTransferenciasPage', 'confirmacion-transferencias'),
+  pagina('GirosTransfierePage', 'ingresar-beneficiario'),
+  pagina('ResumenTransferenciasPage', 'resumen-transferencias'),
+  pagina('TransaccionRetirosPage', 'transaccion-retiros'),
+  pagina('TransaccionTransferenciasPage', 'transaccion-transferencias'),
+  pagina('TransferenciasPage', 'transferencias'),
+];

@@ -1,0 +1,75 @@
+import { Component, ContentChild, ElementRef, inject, Input } from '@angular/core';
+import { FormGroupDirective, NgControl, NgForm, PatternValidator } from '@angular/forms';
+import { admite, limpiar } from './filtro-campo';
+import { mensajeDeCampo, MensajePropio } from './mensaje-campo';
+
+/**
+ * Wraps one control of a form: shows its error once the user has touched it or
+ * tried to send the form, keeps out the characters that its pattern refuses and
+ * lets nothing be pasted.
+ *
+ *   <kx-campo message="…"><ion-input name="…" [(ngModel)]="…" required pattern="^[0-9]*$" /></kx-campo>
+ */
+@Component({
+  selector: 'kx-campo',
+  template: `
+    <ng-content />
+    @if (mensajeError; as mensaje) {
+      <p class="mensaje-error" role="alert">{{ mensaje }}</p>
+    }
+  `,
+  host: { class: 'campo', '[class.con-error]': '!!mensajeError' },
+})
+export class CampoComponent {
+  /** The page's own text for a value that the pattern refuses. */
+  @Input() message?: MensajePropio;
+  @ContentChild(NgControl) private control?: NgControl;
+  @ContentChild(PatternValidator) private patron?: PatternValidator;
+  private readonly formulario =
+    inject(NgForm, { optional: true }) ?? inject(FormGroupDirective, { optional: true });
+  /** The value before the last insertion, for what can't be stopped in time. */
+  private valorAnterior = '';
+
+  constructor() {
+    // In the capture phase, so that the control itself never sees what was refused.
+    const elemento: HTMLElement = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    elemento.addEventListener('beforeinput', (evento) => this.onBeforeinput(evento), true);
+    elemento.addEventListener('input', (evento) => this.onInput(evento as InputEvent), true);
+    elemento.addEventListener('paste', (evento) => evento.preventDefault(), true);
+    elemento.addEventListener('drop', (evento) => evento.preventDefault(), true);
+  }
+
+  get mensajeError(): string | undefined {
+    const control = this.control;
+    if (!control?.errors || !(control.touched || this.formulario?.submitted)) return undefined;
+    return mensajeDeCampo(control.errors, String(control.name ?? ''), this.message);
+  }
+
+  private onBeforeinput(evento: InputEvent): void {
+    const campo = evento.target as HTMLInputElement;
+    this.valorAnterior = campo.value;
+    if (!evento.data || !this.filtra(campo)) return;
+    if (!admite(this.patronTexto, evento.data, campo.value)) evento.preventDefault();
+  }
+
+  /** Phone keyboards insert text that can't be cancelled: it is taken out again. */
+  private onInput(evento: InputEvent): void {
+    const campo = evento.target as HTMLInputElement;
+    if (evento.inputType === 'insertFromPaste' || evento.inputType === 'insertFromDrop') {
+      campo.value = this.valorAnterior;
+      return;
+    }
+    if (!this.filtra(campo)) return;
+    const limpio = limpiar(this.patronTexto, campo.value);
+    if (limpio !== campo.value) campo.value = limpio;
+  }
+
+  private filtra(campo: HTMLInputElement): boolean {
+    return campo.type !== 'email' && this.patronTexto !== '';
+  }
+
+  private get patronTexto(): string {
+    const patron = this.patron?.pattern ?? '';
+    return typeof patron === 'string' ? patron : patron.source;
+  }
+}

@@ -1,0 +1,18 @@
+const SIN_CERO_INICIAL = '^[1-9,0]*$';
+
+/**
+ * Whether a text may be put into a field. The pattern is tried on the inserted
+ * text alone, so it must be a class of characters repeated with "*".
+ */
+export function admite(patron: string, insertado: string, valorActual: string): boolean {
+  if (patron === SIN_CERO_INICIAL && insertado === '0' && !valorActual) return false;
+  return new RegExp(patron).test(insertado);
+}
+
+/** What remains of a value once the characters that its pattern refuses are gone. */
+export function limpiar(patron: string, valor: string): string {
+  const limpio = Array.from(valor)
+    .filter((caracter) => new RegExp(patron).test(caracter))
+    .join('');
+  return patron === SIN_CERO_INICIAL ? limpio.replace(/^0+/, '') : limpio;
+}

@@ -1,0 +1,32 @@
+import { ValidationErrors } from '@angular/forms';
+
+/** What a page adds to the messages of a field. */
+export type MensajePropio = string | { mensajeTopeMinimo: string };
+
+const CAMPOS_CON_TOPE = ['txtValorSaldoHibrido', 'txtValorConfirmarSaldoHibrido'];
+const CAMPOS_DE_DOCUMENTO = ['txtNumeroDocumento', 'txtConfirmarNumeroDocumento'];
+
+/** The one message of a field with errors; nothing when no rule has one. */
+export function mensajeDeCampo(
+  errores: ValidationErrors,
+  nombre: string,
+  propio?: MensajePropio,
+): string | undefined {
+  const texto = typeof propio === 'string' ? propio : undefined;
+  if (errores['required']) return 'Este campo es requerido.';
+  if (errores['pattern']) return texto;
+
+  if (errores['minlength']) {
+    if (CAMPOS_CON_TOPE.includes(nombre))
+      return typeof propio === 'object' ? propio.mensajeTopeMinimo : undefined;
+    if (nombre === 'txtValorTransferencia') return 'Se requiere mínimo un valor de 4 digitos';
+    return `Se requieren mínimo ${errores['minlength'].requiredLength} caracteres`;
+  }
+  if (errores['maxlength']) {
+    const maximo = `Se requieren máximo ${errores['maxlength'].requiredLength} caracteres`;
+    return CAMPOS_DE_DOCUMENTO.includes(nombre) ? `${maximo}.` : texto || maximo;
+  }
+  return errores['email']
+    ? 'La dirección de correo electrónico no tiene un formato válido'
+    : undefined;
+}

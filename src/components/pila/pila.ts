@@ -1,0 +1,32 @@
+import { AfterViewInit, Component, ElementRef, inject, Input, ViewChild } from '@angular/core';
+import { IonNav } from '@ionic/angular';
+import { ElementoPila, NavController } from '../../plataforma/navegacion';
+import { Parametros } from '../../plataforma/vistas';
+
+/** A navigation stack on screen. The pages inside it are injected with its `NavController`. */
+@Component({
+  selector: 'kx-pila',
+  imports: [IonNav],
+  providers: [NavController],
+  template: '<ion-nav #pila></ion-nav>',
+  styles: `
+    :host {
+      position: absolute;
+      inset: 0;
+    }
+    :host([hidden]) {
+      display: none;
+    }
+  `,
+})
+export class PilaComponent implements AfterViewInit {
+  @Input({ required: true }) raiz!: string;
+  @Input() parametros?: Parametros;
+  @ViewChild('pila', { read: ElementRef }) private pila!: ElementRef<ElementoPila>;
+  readonly nav = inject(NavController);
+
+  ngAfterViewInit(): void {
+    this.nav.iniciar(this.pila.nativeElement);
+    void this.nav.setRoot(this.raiz, this.parametros);
+  }
+}

@@ -1,0 +1,69 @@
+import { Component, EventEmitter, inject, Input, Output } from '@angular/core';
+import { contex } from '../../app/contex';
+import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../services/pagina-base';
+import { RecargaSaldo } from '../../services/recarga-saldo';
+import { BarraComponent } from '../barra/barra';
+import { salirDelResumen } from '../barra/salir-del-resumen';
+import { saldosDeCabecera } from './saldos';
+
+/** The page header with the wallet's balance and the way to top it up. */
+@Component({
+  selector: 'toolbar-recarga-saldo',
+  imports: [BarraComponent],
+  templateUrl: './toolbar-recarga-saldo.html',
+})
+export class ToolbarRecargaSaldoComponent extends PaginaBase {
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly recargaSaldo = inject(RecargaSaldo);
+
+  @Input({ required: true }) textToolbar = '';
+  /** On the home page: the logo, and a greeting before the title. */
+  @Input() isInicio = false;
+  @Input() hasTurnBack = true;
+  /** Only the bar shows, without the balance. */
+  @Input() isUqx = false;
+
+  // Where the back button leads: the first that is set decides, else one page back.
+  @Input() isActualizarDatos = false;
+  @Input() isResumenRecargaSaldo = false;
+  @Input() retiraSaldo = false;
+  @Input() remitenteAdicional = false;
+  @Input() retiroPen = false;
+  @Input() inicio = false;
+  /** The page that set `retiroPen` handles its own way back. */
+  @Output() readonly funVolverAtras = new EventEmitter<{ atrasRetiroPen: boolean }>();
+
+  saldos = saldosDeCabecera(contex);
+
+  get titulo(): string {
+    return (this.isInicio ? `Hola ${this.textToolbar}` : this.textToolbar).toLowerCase();
+  }
+
+  /** Shows the balance that the last operation left; pages call it when they are entered. */
+  actualizarSaldo(): void {
+    this.saldos = saldosDeCabecera(contex);
+  }
+
+  funGotoRecargaSaldo(): void {
+    void this.unaVez(() => this.recargaSaldo.abrir(this));
+  }
+
+  async funAyuda(): Promise<void> {
+    const textos = await this.mensajes.textos({ pendiente: 242 }).catch(() => undefined);
+    if (textos) void this.alertaProvider.informacion({ mensaje: textos.pendiente.mensaje });
+  }
+
+  async funGotoBack(): Promise<void> {
+    PaginaBase.ocultarTabbar(false);
+    if (this.isActualizarDatos) return void this.navCtrl.popToRoot();
+    if (this.isResumenRecargaSaldo) return salirDelResumen(this.navCtrl);
+    if (this.retiraSaldo) return void this.navCtrl.push('InicioPage');
+    if (this.remitenteAdicional) {
+      void this.navCtrl.pop();
+      return void this.navCtrl.pop();
+    }
+    if (this.retiroPen) return this.funVolverAtras.emit({ atrasRetiroPen: this.retiroPen });
+    if (this.inicio || !(await this.navCtrl.pop())) void this.navCtrl.push('InicioPage');
+  }
+}

@@ -1,0 +1,19 @@
+import ajustes from 'ajustes';
+import { cargarGuion } from './guiones';
+import { sistemaTelefono } from './telefono';
+
+const MARCO = 'frameChatWolkvox';
+const ALTO = { ios: '&height_mobile=86', android: '&height_mobile=90' };
+
+/** Adds the customer-service chat once; without it the app works all the same. */
+export async function cargarChat(): Promise<void> {
+  if (document.getElementById(MARCO)) return;
+  const sistema = sistemaTelefono();
+  const url = `${ajustes.CHAT_URL}?prodId=${ajustes.CHAT_PRODUCTO}${sistema ? ALTO[sistema] : ''}`;
+  await cargarGuion(url, 'prodID').catch(() => undefined);
+}
+
+export function mostrarChat(visible: boolean): void {
+  const marco = document.getElementById(MARCO);
+  if (marco) marco.style.display = visible ? '' : 'none';
+}

@@ -1,0 +1,33 @@
+import { Injectable } from '@angular/core';
+import { Subject, Subscription } from 'rxjs';
+
+/** The app's events and what each carries. */
+export interface EventosApp {
+  'app:inhabilitarSesion': void;
+  'app-component:varUsuario': unknown;
+  'app-component:varSaldo': string | number;
+  'tabs:mostrarCinta': boolean;
+  /** A page's code could not be fetched: the network is gone. */
+  'navegacion:sinCodigo': void;
+}
+
+@Injectable({ providedIn: 'root' })
+export class Eventos {
+  private readonly canales = new Map<keyof EventosApp, Subject<unknown>>();
+
+  publicar<E extends keyof EventosApp>(
+    evento: E,
+    ...dato: EventosApp[E] extends void ? [] : [EventosApp[E]?]
+  ): void {
+    this.canales.get(evento)?.next(dato[0]);
+  }
+
+  suscribir<E extends keyof EventosApp>(
+    evento: E,
+    alLlegar: (dato: EventosApp[E]) => void,
+  ): Subscription {
+    let canal = this.canales.get(evento);
+    if (!canal) this.canales.set(evento, (canal = new Subject<unknown>()));
+    return canal.subscribe((dato) => alLlegar(dato as EventosApp[E]));
+  }
+}

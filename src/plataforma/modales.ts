@@ -1,0 +1,74 @@
+import { inject, Injectable, Injector } from '@angular/core';
+import { modalController } from '@ionic/core/components';
+import { defineCustomElement } from '@ionic/core/components/ion-modal.js';
+import { NavController, Pilas, RegistroPaginas } from './navegacion';
+import { ClasePagina, Parametros, Vistas } from './vistas';
+
+/** A modal, for its opener and for the page inside it. */
+export class ModalAbierto {
+  /** Settles once the modal is on screen. */
+  readonly mostrado: Promise<void>;
+  /** Settles with the close result once the modal has gone. */
+  readonly cierre: Promise<unknown>;
+  private terminar!: (resultado: unknown) => void;
+
+  constructor(presentar: (modal: ModalAbierto) => Promise<HTMLIonModalElement>) {
+    this.cierre = new Promise((resolver) => (this.terminar = resolver));
+    this.elemento = presentar(this);
+    this.mostrado = this.elemento.then(async (elemento) => {
+      void elemento.onDidDismiss().then(({ data }) => this.terminar(data));
+      await elemento.present();
+    });
+  }
+  private readonly elemento: Promise<HTMLIonModalElement>;
+
+  /** Asking a modal that has closed already does nothing. */
+  dismiss(resultado?: unknown): void {
+    void this.mostrado.then(async () => (await this.elemento).dismiss(resultado));
+  }
+}
+
+export interface OpcionesModal {
+  /** A tap outside closes the modal. */
+  cierraAlTocarFuera?: boolean;
+  clase?: string;
+}
+
+/** Opens registered pages as modals over the current one. */
+@Injectable({ providedIn: 'root' })
+export class ModalController {
+  private readonly registro = inject(RegistroPaginas);
+  private readonly vistas = inject(Vistas);
+  private readonly pilas = inject(Pilas);
+  private readonly injector = inject(Injector);
+
+  constructor() {
+    defineCustomElement();
+  }
+
+  /** The modal's page navigates on the opener's stack. */
+  abrir(
+    pagina: string,
+    parametros: Parametros,
+    opciones: OpcionesModal = {},
+    pila: NavController = this.pilas.pestana ?? this.pilas.raiz,
+  ): ModalAbierto {
+    return new ModalAbierto(async (modal) => {
+      const injector = Injector.create({
+        providers: [
+          { provide: ModalAbierto, useValue: modal },
+          { provide: NavController, useValue: pila },
+        ],
+        parent: this.injector,
+      });
+      const clase: ClasePagina = await this.registro.clase(pagina);
+      return modalController.create({
+        component: clase,
+        componentProps: parametros,
+        delegate: this.vistas.delegado(injector),
+        backdropDismiss: opciones.cierraAlTocarFuera ?? false,
+        cssClass: opciones.clase ?? 'modal-centrado',
+      });
+    });
+  }
+}

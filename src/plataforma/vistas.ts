@@ -1,0 +1,122 @@
+import {
+  ApplicationRef,
+  ComponentRef,
+  createComponent,
+  EnvironmentInjector,
+  inject,
+  Injectable,
+  Injector,
+  NgZone,
+  reflectComponentType,
+  Type,
+} from '@angular/core';
+
+/** What a page may have besides its template: its entry guard and the screen framework's steps. */
+export interface Pagina {
+  /** Asked before the page is entered, also when the user comes back to it. */
+  puedeEntrar?(): boolean | Promise<boolean>;
+  ionViewWillEnter?(): void;
+  ionViewDidEnter?(): void;
+  ionViewWillLeave?(): void;
+  ionViewDidLeave?(): void;
+}
+
+export type ClasePagina = Type<Pagina> & {
+  /** Parameters without which the page can't work, as when it is opened by its address. */
+  necesita?: readonly string[];
+};
+
+export type Parametros = Record<string, unknown>;
+
+export class EntradaRechazada extends Error {}
+export class FaltanParametros extends Error {}
+
+const PASOS = [
+  'ionViewWillEnter',
+  'ionViewDidEnter',
+  'ionViewWillLeave',
+  'ionViewDidLeave',
+] as const;
+
+/**
+ * Turns page classes into elements for the stacks and modals of the screen
+ * framework. A page's entry guard is answered before the page loads: a refusal
+ * leaves the stack as it was. Hidden pages are not checked for changes.
+ */
+@Injectable({ providedIn: 'root' })
+export class Vistas {
+  private readonly aplicacion = inject(ApplicationRef);
+  private readonly entorno = inject(EnvironmentInjector);
+  private readonly zona = inject(NgZone);
+  private readonly referencias = new WeakMap<Element, ComponentRef<Pagina>>();
+
+  pagina(elemento: Element | undefined): Pagina | undefined {
+    return elemento && this.referencias.get(elemento)?.instance;
+  }
+
+  /** The framework's view delegate for one stack or modal; its pages are injected from `injector`. */
+  delegado(injector: Injector) {
+    return {
+      attachViewToDom: (
+        contenedor: HTMLElement,
+        clase: ClasePagina,
+        parametros?: Parametros,
+        clasesCss?: string[],
+      ): Promise<HTMLElement> =>
+        this.zona.run(() =>
+          this.crear(contenedor, clase, parametros ?? {}, clasesCss ?? [], injector),
+        ),
+      removeViewFromDom: (_contenedor: HTMLElement, elemento: HTMLElement): Promise<void> => {
+        this.zona.run(() => this.referencias.get(elemento)?.destroy());
+        this.referencias.delete(elemento);
+        return Promise.resolve();
+      },
+    };
+  }
+
+  private async crear(
+    contenedor: HTMLElement,
+    clase: ClasePagina,
+    parametros: Parametros,
+    clasesCss: string[],
+    injector: Injector,
+  ): Promise<HTMLElement> {
+    if (clase.necesita?.some((nombre) => parametros[nombre] === undefined))
+      throw new FaltanParametros();
+
+    const referencia = createComponent(clase, {
+      environmentInjector: this.entorno,
+      elementInjector: injector,
+    });
+    for (const { templateName } of reflectComponentType(clase)?.inputs ?? []) {
+      if (parametros[templateName] !== undefined)
+        referencia.setInput(templateName, parametros[templateName]);
+    }
+    if ((await referencia.instance.puedeEntrar?.()) === false) {
+      referencia.destroy();
+      throw new EntradaRechazada();
+    }
+
+    const elemento: HTMLElement = referencia.location.nativeElement;
+    elemento.classList.add(...clasesCss);
+    this.seguirPasos(referencia, elemento);
+    contenedor.appendChild(elemento);
+    this.aplicacion.attachView(referencia.hostView);
+    referencia.changeDetectorRef.detectChanges();
+    this.referencias.set(elemento, referencia);
+    return elemento;
+  }
+
+  private seguirPasos(referencia: ComponentRef<Pagina>, elemento: HTMLElement): void {
+    for (const paso of PASOS) {
+      elemento.addEventListener(paso, (evento) => {
+        if (evento.target !== elemento) return;
+        this.zona.run(() => {
+          if (paso === 'ionViewWillEnter') referencia.changeDetectorRef.reattach();
+          referencia.instance[paso]?.();
+          if (paso === 'ionViewDidLeave') referencia.changeDetectorRef.detach();
+        });
+      });
+    }
+  }
+}

@@ -1,0 +1,251 @@
+import { inject, Injectable } from '@angular/core';
+import { ModalAbierto, ModalController } from '../plataforma/modales';
+import { Parametros } from '../plataforma/vistas';
+import { MensajeParametrizable } from './mensajes-parametrizables';
+import { Confir } from './recibo';
+import { PROBLEMAS_DE_CONEXION, RespuestaError } from './respuesta-error';
+
+/** What a page says to the user; each operation reads only the fields that concern it. */
+export interface OpcionesAlerta {
+  titulo?: string;
+  subtitulo?: string;
+  /** Text with markup, or the status record of a failed call. */
+  mensaje?: string | RespuestaError;
+  textoBotonOk?: string;
+  textoBotonCancel?: string;
+  icono?: string;
+  imagen?: string;
+  mensaje1?: string;
+  mensaje2?: string;
+  listadoNumeros?: unknown[];
+  consultaBilletes?: unknown;
+  cargosPublicos?: unknown[];
+  filtroCargoPublico?: boolean;
+  transaccion?: unknown;
+}
+
+const QUITADA = 'quitada';
+
+/** Only an accepting button gives a present result. */
+function hayResultado(resultado: unknown): boolean {
+  if (resultado === undefined || resultado === null || resultado === false) return false;
+  return (resultado as { confirmacion?: unknown }).confirmacion !== false;
+}
+
+/**
+ * The one voice of the app: notices, questions and receipts. A new one normally
+ * closes the modal that is on screen; a page registers a modal of its own with
+ * `setModalExterno`, so that a notice can close it too.
+ */
+@Injectable({ providedIn: 'root' })
+export class AlertaProvider {
+  private readonly modales = inject(ModalController);
+  /** The tracked modal; it may have closed already. */
+  private profileModalAnt?: ModalAbierto;
+  /** The tracked modal was registered by a page. */
+  private clearModal = false;
+  private alert?: ModalAbierto;
+
+  informacion(opciones: OpcionesAlerta): Promise<''> {
+    return this.funAlertGenerica(opciones, 'Información', 'assets/imgs/alertas/advertencia.png');
+  }
+
+  alerta(opciones: OpcionesAlerta): Promise<''> {
+    return this.funAlertGenerica(
+      opciones,
+      'Atención',
+      'assets/iconos/alerta/icono_mas_informacion.png',
+    );
+  }
+
+  /** An unreachable server has its own modal, after which nothing follows. */
+  error(opciones: OpcionesAlerta): Promise<''> {
+    if (opciones.titulo === PROBLEMAS_DE_CONEXION) {
+      void this.funProblemasConexionModal(opciones);
+      return new Promise(() => undefined);
+    }
+    return this.funAlertGenerica(
+      opciones,
+      'Error inesperado',
+      'assets/iconos/alerta/icono_popup_error.png',
+    );
+  }
+
+  /** Settles only when its own button closes the notice, not when a newer one replaces it. */
+  async funAlertGenerica(opciones: OpcionesAlerta, titulo: string, icono: string): Promise<''> {
+    const modal = this.abrirAviso('ModalInformacionPage', {
+      icono,
+      titulo: opciones.titulo || titulo,
+      mensaje: opciones.mensaje,
+    });
+    if (hayResultado(await modal.cierre)) return '';
+    return new Promise(() => undefined);
+  }
+
+  /** Succeeds with "true" on the accepting button, fails with "false" otherwise. */
+  confirmacion(opciones: OpcionesAlerta): Promise<'true'> {
+    return this.preguntarEn('ModalConfirmarPage', opciones);
+  }
+
+  funConfirmacionPeps(opciones: OpcionesAlerta): Promise<'true'> {
+    return this.preguntarEn('ModalConfirmarPepsPage', opciones, {
+      listaCargos: opciones.cargosPublicos,
+      filtroCargo: opciones.filtroCargoPublico,
+    });
+  }
+
+  confirmacionTyC_ORBELA_plus(opciones: OpcionesAlerta): Promise<'true'> {
+    return this.preguntarEn('ModalConfirmarTycOrbelaPlusPage', opciones);
+  }
+
+  /** The same question as `confirmacion`, answered yes or no. */
+  pregunta(opciones: OpcionesAlerta): Promise<boolean> {
+    return this.confirmacion(opciones).then(
+      () => true,
+      () => false,
+    );
+  }
+
+  /** Succeeds with the chosen ticket; neither closes another modal nor is closed by one. */
+  async confirmacionNumLoteria<B>(opciones: OpcionesAlerta): Promise<B> {
+    const { titulo, textoBotonOk, textoBotonCancel, listadoNumeros, consultaBilletes } = opciones;
+    const modal = this.modales.abrir('ModalConfirNumLoteriaPage', {
+      titulo,
+      textoBotonOk,
+      textoBotonCancel,
+      listadoNumeros,
+      consultaBilletes,
+    });
+    const billete = await modal.cierre;
+    this.alCerrar();
+    if (!hayResultado(billete)) throw 'false';
+    return billete as B;
+  }
+
+  // Receipts: each completes once it is on screen, so that the home page can open beneath it.
+
+  funConfirTransaccionModal(confir: Confir): Promise<void> {
+    return this.abrirRegistrado('ModalConfirTransaccionPage', { confir }).mostrado;
+  }
+
+  funConfirTransaccionModalChance(confir: Confir): Promise<void> {
+    return this.abrirRegistrado('ModalConfirTransaccionPageChance', { confir }).mostrado;
+  }
+
+  funConfirTransaccionModal2(confir: Confir): Promise<void> {
+    return this.abrirRegistrado('ModalConfirTransaccionChanceBinaPage', { confir }).mostrado;
+  }
+
+  funConfirTransaccionModalLumichance(confir: Confir): Promise<void> {
+    return this.abrirRegistrado('ModalConfirTransaccionLumichancePage', { confir }).mostrado;
+  }
+
+  funConfirTransaccionModalMonevo(confir: Confir): Promise<void> {
+    return this.abrirRegistrado('ModalConfirMonevoPage', { confir }).mostrado;
+  }
+
+  funConfirTransaccionJugaliaModal(mensaje: MensajeParametrizable): Promise<void> {
+    return this.abrirRegistrado('ModalConfirmarJugaliaPage', { titulo: 'Confirmación', mensaje })
+      .mostrado;
+  }
+
+  funTransaccionExitosa(opciones: OpcionesAlerta): Promise<void> {
+    return this.abrirRegistrado('ModalTransaccionExitosaPage', {
+      titulo: opciones.titulo || 'Confirmación',
+      transaccion: opciones.transaccion,
+      textoBotonOk: opciones.textoBotonOk || 'Continuar',
+    }).mostrado;
+  }
+
+  funProblemasConexionModal(parametros: Pick<OpcionesAlerta, 'titulo' | 'mensaje'>): Promise<void> {
+    return this.modales.abrir('ProblemasConexionPage', { parametros }).mostrado;
+  }
+
+  /** A help note with its own picture; `subtitulo` is the step it belongs to. */
+  ayuda(opciones: OpcionesAlerta): Promise<''> {
+    const imagen = opciones.imagen
+      ? `<br><img src="assets/imgs/como-jugar/${opciones.imagen}" alt="">`
+      : '';
+    return this.abrirAlertaSimple({
+      icono: `assets/iconos/${opciones.icono}`,
+      titulo: opciones.titulo ?? '',
+      mensaje: `<p class="paso">${opciones.subtitulo || 'paso 1'}</p>${textoDe(opciones)}${imagen}`,
+      nombreBoton: opciones.textoBotonOk || 'Continuar',
+    });
+  }
+
+  /** Closes a giro, a transfer or a pending withdrawal. */
+  finalizarUQX(opciones: OpcionesAlerta): Promise<''> {
+    return this.abrirAlertaSimple({
+      icono: opciones.icono ?? '',
+      titulo: opciones.titulo || '¡Finalizamos!',
+      mensaje: `<p>${opciones.mensaje1 ?? ''}</p><p>${opciones.mensaje2 ?? ''}</p>`,
+      nombreBoton: opciones.textoBotonOk || 'Finalizar',
+    });
+  }
+
+  /** Takes the latest help or closing note away; its caller's follow-up does not run. */
+  dismiss(): void {
+    this.alert?.dismiss(QUITADA);
+  }
+
+  setModalExterno(modal?: ModalAbierto): void {
+    this.profileModalAnt = modal;
+    this.clearModal = true;
+  }
+
+  private async abrirAlertaSimple(data: Parametros): Promise<''> {
+    const alerta = this.modales.abrir('ModalGenericoUqxPage', { data });
+    this.alert = alerta;
+    if ((await alerta.cierre) === QUITADA) return new Promise(() => undefined);
+    return '';
+  }
+
+  private async preguntarEn(
+    pagina: string,
+    opciones: OpcionesAlerta,
+    mas: Parametros = {},
+  ): Promise<'true'> {
+    const modal = this.abrirRegistrado(pagina, {
+      titulo: opciones.titulo || 'Confirmación',
+      subtitulo: opciones.subtitulo || '',
+      mensaje: opciones.mensaje,
+      textoBotonOk: opciones.textoBotonOk,
+      textoBotonCancel: opciones.textoBotonCancel,
+      ...mas,
+    });
+    if (!hayResultado(await modal.cierre)) throw 'false';
+    return 'true';
+  }
+
+  /** A notice tells a page's own modal that it was not confirmed. */
+  private abrirAviso(pagina: string, datos: Parametros): ModalAbierto {
+    if (this.profileModalAnt && this.clearModal) {
+      this.profileModalAnt.dismiss({ confirmacion: false });
+      this.clearModal = false;
+      return this.seguir(this.modales.abrir(pagina, datos));
+    }
+    return this.abrirRegistrado(pagina, datos);
+  }
+
+  private abrirRegistrado(pagina: string, datos: Parametros): ModalAbierto {
+    this.profileModalAnt?.dismiss();
+    const modal = this.modales.abrir(pagina, datos);
+    this.profileModalAnt ??= modal;
+    return this.seguir(modal);
+  }
+
+  private seguir(modal: ModalAbierto): ModalAbierto {
+    void modal.cierre.then(() => this.alCerrar());
+    return modal;
+  }
+
+  private alCerrar(): void {
+    if (!this.clearModal) this.profileModalAnt = undefined;
+  }
+}
+
+export function textoDe({ mensaje }: OpcionesAlerta): string {
+  if (typeof mensaje === 'object') return mensaje.error.mensaje;
+  return mensaje ?? '';
+}

@@ -1,0 +1,27 @@
+import { Injectable } from '@angular/core';
+import dayjs from 'dayjs';
+
+export function padLeft(valor: number | string, ancho: number, relleno: string): number | string {
+  return String(valor).length < ancho ? relleno + valor : valor;
+}
+
+type Fecha = Date | number | string;
+
+/** Reads the device's clock and writes dates for requests and date pickers, in local time. */
+@Injectable({ providedIn: 'root' })
+export class FechasProvider {
+  static getDiaActual = () => new Date().getDate();
+  static getHoraActual = () => new Date().getHours();
+  static getMinutosActual = () => new Date().getMinutes();
+  static getSegundosActual = () => new Date().getSeconds();
+
+  /** "yyyy-MM-dd", the form of the date pickers. */
+  funFormatDatePicker(fecha?: Fecha | null): string | undefined {
+    return fecha ? dayjs(fecha).format('YYYY-MM-DD') : undefined;
+  }
+
+  /** "dd/MM/yyyy", the form of most requests. */
+  validarFecha(fecha?: Fecha | null): string | undefined {
+    return fecha ? dayjs(fecha).format('DD/MM/YYYY') : undefined;
+  }
+}

@@ -1,0 +1,67 @@
+/**
+ * The app's money, date and text forms. Amounts are whole pesos, and a "." in
+ * an amount text always stands between thousands. Nothing here looks at the
+ * locale of the machine.
+ */
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+
+dayjs.extend(customParseFormat);
+
+/** Every `de` becomes `a`, which must not contain it. */
+export function reemplazarCaracter(texto: string | number, de: string, a: string): string {
+  return String(texto).split(de).join(a);
+}
+
+/** The digits of an amount text: "$1.234.567" gives "1234567". */
+export function soloDigitos(texto: string | number | undefined | null): string {
+  return String(texto ?? '').replace(/\D/g, '');
+}
+
+function agrupar(digitos: string, separador: string): string {
+  return digitos.replace(/\B(?=(\d{3})+$)/g, separador);
+}
+
+/** 25.000; the empty text and 0 give the empty text, a text with no leading digit "NaN". */
+export function formatearNumeroMoneda(valor: string | number): string {
+  if (!valor) return '';
+  const entero = parseInt(reemplazarCaracter(valor, '.', ''), 10);
+  return Number.isNaN(entero) ? 'NaN' : agrupar(String(entero), '.');
+}
+
+/** $25.000 while it is typed; an empty field keeps its "$". */
+export function formatearNumeroMonedaSigno(texto: string): string {
+  return '$' + formatearNumeroMoneda(texto.replace('$', ''));
+}
+
+/** $25.000; the empty text and the number 0 give the empty text, the text "0" gives $0. */
+export function formatearNumeroMonedaDecimas(valor: string | number | undefined | null): string {
+  if (valor === undefined || valor === null || valor === '' || valor === 0) return '';
+  const pesos = typeof valor === 'number' ? valor : Number(reemplazarCaracter(valor, '.', ''));
+  return '$' + agrupar(String(Math.round(pesos)), '.');
+}
+
+/** $25,000, as some receipts show it. */
+export function monedaConComas(valor: string | number): string {
+  return '$' + agrupar(soloDigitos(valor) || '0', ',');
+}
+
+/** A balance as the headers and receipts show it: an empty one is $0. */
+export function formatearSaldo(saldo: string | number | undefined | null): string {
+  return formatearNumeroMonedaDecimas(saldo) || '$0';
+}
+
+/** 1234 gives $1.234; for four-digit amounts only. */
+export function formateadorValorMiles(texto: string): string {
+  return `$${texto.slice(0, 1)}.${texto.slice(1)}`;
+}
+
+/** A day that exists, written year-month-day. */
+export function funExisteFecha(texto: string): boolean {
+  return dayjs(texto, 'YYYY-MM-DD', true).isValid();
+}
+
+/** Every word with a capital: the form of names and titles. */
+export function capitalizar(texto: string | undefined | null): string {
+  return (texto ?? '').toLowerCase().replace(/(^|\s)(\S)/g, (todo) => todo.toUpperCase());
+}

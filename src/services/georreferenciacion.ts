@@ -1,0 +1,143 @@
+import { inject, Injectable } from '@angular/core';
+import { contex, write } from '../app/contex';
+import { Cargando } from '../plataforma/cargando';
+import { geocodificar, ResultadoGeocodificador } from '../plataforma/mapas';
+import { faltaPermiso, gpsEncendido, Posicion, posicionActual } from '../plataforma/posicion';
+import { hayPuente } from '../plataforma/telefono';
+
+/** Where the user is: the body of most screen openers. */
+export interface Lugar {
+  nombreDepartamento: string;
+  nombreCiudad: string;
+}
+
+/** A failure to tell the place: a text for the user and nothing else. */
+export interface FalloLugar {
+  mensaje: string;
+}
+
+/** Position and geocoder together may take this long. */
+const ESPERA = 60000;
+
+const INCONVENIENTES =
+  'Estamos presentando inconvenientes. Por favor vuelve a intentar en unos minutos. ';
+const AUTORIZA = (donde: string) =>
+  `Para poder hacer uso de Quenda Rozaz necesitas autorizar algunas funciones de tu ${donde} que hemos detectado han sido bloqueadas. Por favor configura de manera manual el permiso de ubicación.`;
+
+@Injectable({ providedIn: 'root' })
+export class GeorreferenciacionProvider {
+  private readonly cargando = inject(Cargando);
+
+  /**
+   * The place is told once a session. With `recalcular` it is found again, and
+   * a customer who has moved meanwhile is refused once, with the new place kept.
+   */
+  async obtenerGeorreferenciacion(recalcular = false): Promise<Lugar> {
+    const anterior = { ciudad: contex.ciudad, departamento: contex.departamento };
+    if (recalcular) {
+      write('ciudad', '');
+      write('departamento', '');
+    }
+    if (contex.ciudad && contex.departamento) return lugarDeContex();
+
+    const indicador = this.cargando.mostrar('Estamos buscando tu ubicación, por favor espera...');
+    try {
+      await this.ubicar();
+    } finally {
+      this.cargando.ocultar(indicador);
+    }
+    if (
+      recalcular &&
+      (contex.ciudad !== anterior.ciudad || contex.departamento !== anterior.departamento)
+    ) {
+      throw fallo(
+        'Hemos detectado que cambiaste de ubicacion es necesario que reinices la operación.',
+      );
+    }
+    return lugarDeContex();
+  }
+
+  /** The raw position; nothing is kept of it. */
+  async funObtenerCoordenas(): Promise<Posicion> {
+    try {
+      return await posicionActual();
+    } catch (error) {
+      throw fallo(
+        faltaPermiso(error)
+          ? AUTORIZA('navegador')
+          : 'Ocurrió un error obteniendo su posición actual, Por favor intenta mas tarde.',
+      );
+    }
+  }
+
+  private async ubicar(): Promise<void> {
+    if (hayPuente()) await this.exigirGps();
+    const corte = new AbortController();
+    const reloj = setTimeout(() => corte.abort(), ESPERA);
+    const vencido = new Promise<never>((_, rechazar) =>
+      corte.signal.addEventListener('abort', () => rechazar(fallo(INCONVENIENTES))),
+    );
+    try {
+      await Promise.race([this.buscarLugar(corte.signal), vencido]);
+    } finally {
+      clearTimeout(reloj);
+    }
+  }
+
+  private async exigirGps(): Promise<void> {
+    const encendido = await gpsEncendido().catch(() => {
+      throw fallo('Lo sentimos. No fue posible validar si tu gps está activo.');
+    });
+    if (!encendido) throw fallo('Para poder acceder a este servicio es necesario encender el GPS.');
+  }
+
+  private async buscarLugar(corte: AbortSignal): Promise<void> {
+    const { coords } = await posicionActual().catch((error: unknown) => {
+      throw fallo(faltaPermiso(error) ? AUTORIZA('dispositivo') : INCONVENIENTES);
+    });
+    if (corte.aborted) return;
+    write('latitud', coords.latitude);
+    write('longitud', coords.longitude);
+
+    const { estado, resultados } = await this.geocodificar(coords.latitude, coords.longitude);
+    if (corte.aborted) return;
+    if (estado !== 'OK' || !resultados) {
+      throw fallo('No se pudo obtener la ciudad y departamento de tu ubicación. Error:');
+    }
+    const lugar = elegirLugar(resultados);
+    write('ciudad', lugar?.nombreCiudad ?? '');
+    write('departamento', lugar?.nombreDepartamento ?? '');
+    if (!lugar)
+      throw fallo('Lo sentimos, no fue posible obtener correctamente tu ubicación actual.');
+  }
+
+  private async geocodificar(latitud: number, longitud: number) {
+    try {
+      return await geocodificar(latitud, longitud);
+    } catch {
+      throw fallo('Por favor valida tu conexión a internet.');
+    }
+  }
+}
+
+function fallo(mensaje: string): FalloLugar {
+  return { mensaje };
+}
+
+function lugarDeContex(): Lugar {
+  return { nombreDepartamento: contex.departamento ?? '', nombreCiudad: contex.ciudad ?? '' };
+}
+
+/** The last entry with a municipality gives city and department; else the last one with a department gives both. */
+export function elegirLugar(resultados: ResultadoGeocodificador[]): Lugar | undefined {
+  const ultimoDeTipo = (tipo: string) =>
+    [...resultados].reverse().find(({ types }) => types.includes(tipo))?.address_components;
+  const municipio = ultimoDeTipo('administrative_area_level_2');
+  if (municipio && municipio.length > 1) {
+    return { nombreCiudad: municipio[0].long_name, nombreDepartamento: municipio[1].long_name };
+  }
+  const departamento = ultimoDeTipo('administrative_area_level_1')?.[0].long_name;
+  return departamento
+    ? { nombreCiudad: departamento, nombreDepartamento: departamento }
+    : undefined;
+}

@@ -1,0 +1,129 @@
+import { inject, Injectable } from '@angular/core';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { conexiones } from '../app/conexiones';
+import { Cargando, Indicador } from '../plataforma/cargando';
+import { aleatorioBase36, funDecryptMsj, funEncryptMsj } from '../plataforma/trama';
+import { clasificarFallo, FalloHttp, RespuestaError } from './respuesta-error';
+
+interface Sobre {
+  message?: string;
+  entity?: { message?: string };
+}
+
+/** The only road from the app to the network services. */
+@Injectable({ providedIn: 'root' })
+export class HttpServiceProvider {
+  private readonly cargando = inject(Cargando);
+  private indicador?: Indicador;
+
+  /** Resolves with the decoded answer; rejects with a status record. Paths go out exactly as written. */
+  post<R = unknown>(ruta: string, cuerpo?: unknown): Promise<R> {
+    const message = funEncryptMsj(this.funGenerateTokenRequest()) + funEncryptMsj(cuerpo);
+    return this.rest<R>(ruta, { method: 'POST', body: JSON.stringify({ message }) });
+  }
+
+  get<R = unknown>(ruta: string): Promise<R> {
+    return this.rest<R>(ruta, { method: 'GET' });
+  }
+
+  /** Calls the app-settings service; rejects with the raw failure, whose `status` the callers test. */
+  async postMSC_APP_SETTINGS<R = unknown>(
+    ruta: string,
+    cuerpo?: unknown,
+    login = false,
+    post = false,
+  ): Promise<R> {
+    const { URL, TIME_OUT } = conexiones.MICROSERVICIO_APP_SETTINGS;
+    const conCuerpo = post || login;
+    const peticion: RequestInit = conCuerpo
+      ? { method: 'POST', body: JSON.stringify({ message: funEncryptMsj(cuerpo) }) }
+      : { method: 'GET' };
+    const sobre = await this.enviar(
+      URL + ruta,
+      peticion,
+      this.funHeadersMSC_APP_SETTINGS(login),
+      TIME_OUT,
+    );
+    try {
+      return funDecryptMsj((login && !post ? sobre.entity?.message : sobre.message) ?? '') as R;
+    } catch {
+      throw { status: 200, error: sobre } satisfies FalloHttp;
+    }
+  }
+
+  funValidacionStatus(fallo: FalloHttp): RespuestaError {
+    return clasificarFallo(fallo, (cuerpo) => funDecryptMsj((cuerpo as Sobre).message ?? ''));
+  }
+
+  private async rest<R>(ruta: string, peticion: RequestInit): Promise<R> {
+    const { URL, TIME_OUT } = conexiones.REST;
+    try {
+      const sobre = await this.enviar(URL + ruta, peticion, this.funHeaders(), TIME_OUT);
+      return funDecryptMsj(sobre.message ?? '') as R;
+    } catch (fallo) {
+      throw this.funValidacionStatus(fallo as FalloHttp);
+    }
+  }
+
+  private async enviar(
+    url: string,
+    peticion: RequestInit,
+    headers: Record<string, string>,
+    espera: number,
+  ): Promise<Sobre> {
+    this.funIniciarCarga();
+    const corte = new AbortController();
+    const reloj = setTimeout(() => corte.abort(), espera);
+    try {
+      const respuesta = await fetch(url, { ...peticion, headers, signal: corte.signal });
+      const cuerpo: unknown = await respuesta.json().catch(() => undefined);
+      if (!respuesta.ok) throw { status: respuesta.status, error: cuerpo } satisfies FalloHttp;
+      return (cuerpo ?? {}) as Sobre;
+    } catch (fallo) {
+      if (corte.signal.aborted) throw {} satisfies FalloHttp;
+      if (fallo instanceof Error) throw { status: 0 } satisfies FalloHttp;
+      throw fallo;
+    } finally {
+      clearTimeout(reloj);
+      this.funFinalizaCarga();
+    }
+  }
+
+  private funHeaders(): Record<string, string> {
+    return this.headers(`Bearer ${sessionStorage.getItem('JWT')}`);
+  }
+
+  private funHeadersMSC_APP_SETTINGS(login: boolean): Record<string, string> {
+    return this.headers(login ? undefined : String(sessionStorage.getItem('JWTMSC_APP_SETTINGS')));
+  }
+
+  private headers(autorizacion?: string): Record<string, string> {
+    return {
+      ...(autorizacion === undefined ? {} : { Authorization: autorizacion }),
+      'Content-Type': 'application/json',
+      Version: `VXCLIENT|${conexiones.APP.VERSION}`,
+    };
+  }
+
+  private funGenerateTokenRequest(): { date: string; token: string } {
+    const hoy = new Date();
+    const base = aleatorioBase36();
+    const elegidos = crypto.getRandomValues(new Uint32Array(50));
+    const texto = Array.from(elegidos, (n) => base[n % base.length]).join('');
+    return {
+      date: `${hoy.getDate()}/${hoy.getMonth() + 1}/${hoy.getFullYear()}`,
+      token: bytesToHex(utf8ToBytes(texto)).toUpperCase(),
+    };
+  }
+
+  /** Overlapping calls share one indicator, which the first answer hides. */
+  private funIniciarCarga(): void {
+    this.indicador ??= this.cargando.mostrar('Realizando petición, por favor espera...');
+  }
+
+  private funFinalizaCarga(): void {
+    if (!this.indicador) return;
+    this.cargando.ocultar(this.indicador);
+    this.indicador = undefined;
+  }
+}

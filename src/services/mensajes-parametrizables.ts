@@ -1,0 +1,87 @@
+import { inject, Injectable } from '@angular/core';
+import { HttpServiceProvider } from './http-service';
+
+/** A text of the server, known by its number. */
+export interface MensajeParametrizable {
+  identificador?: string | number;
+  mensaje: string;
+  /** A second form, in which `palabra` leads to `url`. */
+  mensajeEspecial?: string;
+  url?: string;
+  palabra?: string;
+}
+
+export interface RespuestaMensajesGenerales {
+  listaMensajesParametrizables: MensajeParametrizable[];
+}
+
+export interface RespuestaMensajesGiros {
+  listadoMensajesParametrizable: MensajeParametrizable[];
+  listadoMensajeParametrizableLink?: MensajeParametrizable[];
+}
+
+export interface RespuestaInfoUsuario {
+  infoUsuario: { infoUsuario: string }[];
+  mensajeSic: { icono: string };
+}
+
+/** Names for the numbers that a page asks, such as { resumen: 90, titulo: 149 }. */
+type Numeros = Record<string, number>;
+type Textos<N extends Numeros> = Record<keyof N, MensajeParametrizable>;
+
+const SIN_TEXTO: MensajeParametrizable = { mensaje: '' };
+
+@Injectable({ providedIn: 'root' })
+export class MensajesParametrizables {
+  private readonly http = inject(HttpServiceProvider);
+
+  funConsultaMensajesParamGene(solicitud: { identificadores: string | number }) {
+    return this.http.post<RespuestaMensajesGenerales>(
+      'api/general/consulta-mensajes-parametrizables',
+      solicitud,
+    );
+  }
+
+  funConsultaMensajesParam(solicitud: {
+    identificacion: string;
+    identificacionNovedades?: string;
+  }) {
+    return this.http.post<RespuestaMensajesGiros>('api/giros/consulta/consultaMensajes', solicitud);
+  }
+
+  funConsultaMensajesInfoUsuario() {
+    return this.http.post<RespuestaInfoUsuario>('api/general/consulta-informacion-sic', {});
+  }
+
+  /** The general texts by name. A text that the server lacks is empty. */
+  async textos<N extends Numeros>(numeros: N): Promise<Textos<N>> {
+    const respuesta = await this.funConsultaMensajesParamGene({ identificadores: unidos(numeros) });
+    return porNombre(numeros, respuesta.listaMensajesParametrizables);
+  }
+
+  /** The same for the texts of the giros, which have a list of their own. */
+  async textosGiros<N extends Numeros>(numeros: N): Promise<Textos<N>> {
+    const respuesta = await this.funConsultaMensajesParam({ identificacion: unidos(numeros) });
+    return porNombre(numeros, respuesta.listadoMensajesParametrizable);
+  }
+}
+
+function unidos(numeros: Numeros): string {
+  return Object.values(numeros).join(',');
+}
+
+/** The server answers in the order asked; where it names the numbers, they decide. */
+export function porNombre<N extends Numeros>(
+  numeros: N,
+  lista: MensajeParametrizable[] = [],
+): Textos<N> {
+  const conNumero = lista.some((mensaje) => mensaje.identificador !== undefined);
+  return Object.fromEntries(
+    Object.entries(numeros).map(([nombre, numero], i) => [
+      nombre,
+      (conNumero
+        ? lista.find((mensaje) => String(mensaje.identificador) === String(numero))
+        : lista[i]) ?? SIN_TEXTO,
+    ]),
+  ) as Textos<N>;
+}

@@ -1,0 +1,170 @@
+import { inject } from '@angular/core';
+import { constantesProviders } from '../app/constantes';
+import { contex } from '../app/contex';
+import { ModalController, OpcionesModal } from '../plataforma/modales';
+import { NavController } from '../plataforma/navegacion';
+import { Pagina, Parametros } from '../plataforma/vistas';
+import { AlertaProvider } from './alerta';
+import { CerrarSesionProvider } from './cerrar-sesion';
+import { RespuestaError } from './respuesta-error';
+
+/** How a page tells the user of a failed call, and what it does next. */
+export interface TrasFallo {
+  /** Shows the text at once, without `validarCodError`. */
+  sinValidar?: boolean;
+  aviso?: 'informacion' | 'alerta' | 'error';
+  titulo?: string;
+  /** A text of the page's own instead of the server's. */
+  texto?: string;
+  /** Runs at once, before anything is shown. */
+  enSeguida?: () => unknown;
+  /** Runs once the user has closed the notice. */
+  alCerrar?: () => unknown;
+}
+
+const INCONVENIENTES =
+  'Estamos presentando inconvenientes. Por favor vuelve a intentar en unos minutos.';
+
+/** What every page and most shared components stand on. */
+export abstract class PaginaBase implements Pagina {
+  readonly navCtrl = inject(NavController);
+  readonly alertaProvider = inject(AlertaProvider);
+  protected readonly cerrarSesionProvider = inject(CerrarSesionProvider);
+  private readonly modales = inject(ModalController);
+  private ocupada = false;
+
+  puedeEntrar(): boolean | Promise<boolean> {
+    return true;
+  }
+
+  /**
+   * Settles only for a refusal with the server's message, which the page then
+   * shows. For every other failure it ends the matter itself, so whatever must
+   * be put in order comes first, and an entry guard never waits for it.
+   */
+  async validarCodError(fallo: RespuestaError): Promise<void> {
+    const { retorno, tituloAlerta: titulo, error } = fallo;
+    if (retorno === constantesProviders.RETORNO_OK) return;
+
+    if (retorno === constantesProviders.RETORNO_SESION_DESACTUALIZADA) {
+      void this.navCtrl.setRoot('NewVersionPage', { mensaje: error.mensaje });
+    } else {
+      await this.alertaProvider.error({ titulo, mensaje: error.mensaje });
+      void this.salirTrasError(retorno);
+    }
+    return new Promise(() => undefined);
+  }
+
+  private async salirTrasError(retorno: number): Promise<void> {
+    if (retorno === constantesProviders.RETORNO_MULT_SESIONES_ABIERTAS) {
+      return this.cerrarSesionProvider.inhabitarSesion();
+    }
+    if (!contex.existe_login || retorno === constantesProviders.RETORNO_SESION) {
+      return this.cerrarSesionProvider.funCerrarSesion();
+    }
+    if (!(await this.navCtrl.popToPage('InicioPage'))) await this.navCtrl.popToRoot();
+  }
+
+  /** The end of nearly every failed call. It returns at once: what follows a failure goes into `tras`. */
+  mostrarFallo(fallo: unknown, tras: TrasFallo = {}): void {
+    void this.contarFallo(fallo, tras);
+  }
+
+  private async contarFallo(fallo: unknown, tras: TrasFallo): Promise<void> {
+    tras.enSeguida?.();
+    let aviso = tras.aviso ?? 'informacion';
+    let mensaje = INCONVENIENTES;
+    if (esRespuestaError(fallo)) {
+      if (!tras.sinValidar) await this.validarCodError(fallo);
+      mensaje = fallo.error.mensaje;
+    } else if (esFalloDeLugar(fallo)) {
+      aviso = tras.aviso ?? 'alerta';
+      mensaje = fallo.mensaje;
+    } else {
+      console.error(fallo);
+    }
+    await this.alertaProvider[aviso]({ titulo: tras.titulo, mensaje: tras.texto ?? mensaje });
+    tras.alCerrar?.();
+  }
+
+  /** Runs a task unless one of this page is still running: a second tap does nothing. */
+  protected async unaVez<T>(tarea: () => Promise<T>): Promise<T | undefined> {
+    if (this.ocupada) return undefined;
+    this.ocupada = true;
+    try {
+      return await tarea();
+    } finally {
+      this.ocupada = false;
+    }
+  }
+
+  /** Opens a modal of the page's own, which a notice may close, and gives its close result. */
+  protected async abrirModalPropio(
+    pagina: string,
+    parametros: Parametros = {},
+    opciones?: OpcionesModal,
+  ): Promise<unknown> {
+    const modal = this.modales.abrir(pagina, parametros, opciones, this.navCtrl);
+    await modal.mostrado;
+    this.alertaProvider.setModalExterno(modal);
+    const resultado = await modal.cierre;
+    this.alertaProvider.setModalExterno();
+    return resultado;
+  }
+
+  /** The same, answered yes or no: a modal that a notice has closed is a no. */
+  protected async confirmarEnModal(
+    pagina: string,
+    parametros?: Parametros,
+    opciones?: OpcionesModal,
+  ): Promise<boolean> {
+    return esSi(await this.abrirModalPropio(pagina, parametros, opciones));
+  }
+
+  /** Asks the customer to bring the personal data up to date. */
+  async pedirActualizarDatos(
+    mensaje: string,
+    alCancelar?: () => unknown,
+    parametros?: Parametros,
+  ): Promise<void> {
+    const acepta = await this.alertaProvider.pregunta({
+      titulo: 'Información',
+      mensaje,
+      textoBotonOk: 'Actualizar',
+      textoBotonCancel: 'Cancelar',
+    });
+    if (acepta) void this.navCtrl.push('ActualizarDatosPage', parametros);
+    else alCancelar?.();
+  }
+
+  /** Hides or shows the tab bar; the chat button takes the room that it leaves. */
+  static ocultarTabbar(ocultar: boolean): void {
+    const barras = document.querySelectorAll<HTMLElement>('.show-tabbar');
+    if (!barras.length) return;
+    barras.forEach((barra) => (barra.style.display = ocultar ? 'none' : 'flex'));
+    const chat = document.getElementById('frameChatWolkvox');
+    if (chat) chat.style.bottom = ocultar ? '1%' : '10%';
+  }
+}
+
+export function esRespuestaError(fallo: unknown): fallo is RespuestaError {
+  return (
+    typeof (fallo as RespuestaError | undefined)?.error?.mensaje === 'string' &&
+    'retorno' in (fallo as object)
+  );
+}
+
+/** The position service fails with a text alone. */
+function esFalloDeLugar(fallo: unknown): fallo is { mensaje: string } {
+  return typeof (fallo as { mensaje?: unknown } | undefined)?.mensaje === 'string';
+}
+
+/** Only true, or a record that says so, is a yes. */
+export function esSi(resultado: unknown): boolean {
+  if (resultado === true) return true;
+  const { confirmacion, confirmo } = (resultado ?? {}) as {
+    confirmacion?: unknown;
+    confirmo?: unknown;
+  };
+  return confirmacion === true || confirmo === true;
+}

@@ -1,0 +1,79 @@
+import { Injectable } from '@angular/core';
+import {
+  Autorizacion,
+  pedirCamara,
+  pedirContactos,
+  pedirUbicacion,
+} from '../plataforma/autorizaciones';
+import { gpsEncendido } from '../plataforma/posicion';
+import { hayPuente } from '../plataforma/telefono';
+
+export interface Permiso {
+  concedido: boolean;
+  /** What to tell the user when it was refused. */
+  mensaje: string;
+}
+
+const CONCEDIDO: Permiso = {
+  concedido: true,
+  mensaje: 'Permiso concedido de forma satisfactoria.',
+};
+const BLOQUEADO: Permiso = {
+  concedido: false,
+  mensaje:
+    'Para poder hacer uso de Quenda Rozaz necesitas autorizar algunas funciones de tu dispositivo que hemos detectado han sido bloqueadas. Por favor configura de manera manual los permisos de ubicación y cámara.',
+};
+const INCONVENIENTES: Permiso = {
+  concedido: false,
+  mensaje: 'Estamos presentando inconvenientes. Por favor vuelve a intentar en unos minutos.',
+};
+const PUEDE_PEDIRSE_OTRA_VEZ = 'prompt-with-rationale';
+
+/** Asks the phone for an authorisation before the features that need it. A refusal is a result, not a failure. */
+@Injectable({ providedIn: 'root' })
+export class PermisosProvider {
+  validarCamara(): Promise<Permiso> {
+    return this.pedir(pedirCamara);
+  }
+
+  async validarUbicacion(): Promise<Permiso> {
+    if (!hayPuente()) return CONCEDIDO;
+    const encendido = await gpsEncendido().catch(() => undefined);
+    if (encendido === undefined) return INCONVENIENTES;
+    if (!encendido) {
+      return {
+        concedido: false,
+        mensaje: 'Para poder acceder a este servicio es necesario encender el GPS.',
+      };
+    }
+    return this.pedir(pedirUbicacion);
+  }
+
+  validarContacto(): Promise<Permiso> {
+    return this.pedir(pedirContactos);
+  }
+
+  async validarPermisos(): Promise<Permiso> {
+    const permisos = [
+      await this.validarCamara(),
+      await this.validarUbicacion(),
+      await this.validarContacto(),
+    ];
+    return permisos.every(({ concedido }) => concedido)
+      ? { concedido: true, mensaje: '' }
+      : BLOQUEADO;
+  }
+
+  private async pedir(solicitar: () => Promise<Autorizacion>): Promise<Permiso> {
+    try {
+      let respuesta = await solicitar();
+      if (respuesta === PUEDE_PEDIRSE_OTRA_VEZ) respuesta = await solicitar();
+      if (respuesta === 'granted') return CONCEDIDO;
+      return respuesta === 'denied' || respuesta === PUEDE_PEDIRSE_OTRA_VEZ
+        ? BLOQUEADO
+        : INCONVENIENTES;
+    } catch {
+      return INCONVENIENTES;
+    }
+  }
+}

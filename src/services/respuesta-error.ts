@@ -1,0 +1,75 @@
+import { constantesProviders as C } from '../app/constantes';
+
+/** What every failed back-end call rejects with. */
+export interface RespuestaError {
+  retorno: number;
+  tituloAlerta: string;
+  error: { mensaje: string };
+}
+
+/** A failure as the HTTP client reports it; a time-out has no status. */
+export interface FalloHttp {
+  status?: number;
+  /** The answer body as parsed, still framed. */
+  error?: unknown;
+}
+
+export const PROBLEMAS_DE_CONEXION = 'Problemas de conexión';
+
+const INTENTE =
+  'Se ha presentado una situación inesperada. Por favor intente nuevamente. Por ahora serás enviado a nuestra página principal.';
+const INTENTA = INTENTE.replace('intente', 'intenta');
+
+/** The statuses whose body carries the server's text, and what each means for the app. */
+const CON_TEXTO_DEL_SERVIDOR: Record<number, number> = {
+  409: C.RETORNO_OK,
+  500: C.RETORNO_OK,
+  423: C.RETORNO_MULT_SESIONES_ABIERTAS,
+  505: C.RETORNO_SESION_DESACTUALIZADA,
+};
+
+export function clasificarFallo(
+  fallo: FalloHttp,
+  leer: (cuerpo: unknown) => unknown,
+): RespuestaError {
+  const { status } = fallo;
+  if (status === 0) {
+    return respuesta(
+      C.RETORNO_ERROR,
+      'No se pudo establecer comunicación con el servidor remoto',
+      PROBLEMAS_DE_CONEXION,
+    );
+  }
+  if (status === 401) {
+    return respuesta(
+      C.RETORNO_SESION,
+      'Su sesión ha caducado. Por ahora serás enviado a nuestra página de inicio.',
+    );
+  }
+  if (status === 503) return respuesta(C.RETORNO_ERROR, INTENTA);
+
+  const retorno = status === undefined ? undefined : CON_TEXTO_DEL_SERVIDOR[status];
+  if (retorno === undefined) return respuesta(C.RETORNO_ERROR, INTENTE);
+
+  const mensaje = textoDelServidor(fallo.error, leer);
+  if (mensaje !== undefined) return respuesta(retorno, mensaje);
+  // With no text of the server to show, a refusal can't be told from a breakdown.
+  return respuesta(retorno === C.RETORNO_OK ? C.RETORNO_ERROR : retorno, INTENTE);
+}
+
+function textoDelServidor(cuerpo: unknown, leer: (cuerpo: unknown) => unknown): string | undefined {
+  try {
+    const { mensaje } = leer(cuerpo) as { mensaje?: unknown };
+    return typeof mensaje === 'string' ? mensaje : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+function respuesta(
+  retorno: number,
+  mensaje: string,
+  tituloAlerta = 'Error inesperado',
+): RespuestaError {
+  return { retorno, tituloAlerta, error: { mensaje } };
+}

@@ -1,0 +1,34 @@
+import { inject, Injectable } from '@angular/core';
+import { contex } from '../app/contex';
+import { FechasProvider, padLeft } from './fechas';
+import { HttpServiceProvider } from './http-service';
+
+const LARGO_MAXIMO = 4000;
+
+@Injectable({ providedIn: 'root' })
+export class TrazaErrorProvider {
+  private readonly http = inject(HttpServiceProvider);
+
+  /** Reports a failure met outside the back end and gives at once the id that the user can quote. */
+  funTrazaError(detalle: unknown): string {
+    const identificador = this.identificadorDiaHoraActual();
+    this.http
+      .post('/api/general/registrar-error-traza-cliente', {
+        errorTrazaCliente: (JSON.stringify(detalle) ?? '').slice(0, LARGO_MAXIMO),
+        identificadorErrorTrazaCliente: identificador,
+        numero: contex.numero,
+      })
+      .catch(() => undefined);
+    return identificador;
+  }
+
+  identificadorDiaHoraActual(): string {
+    const partes = [
+      FechasProvider.getDiaActual(),
+      FechasProvider.getHoraActual(),
+      FechasProvider.getMinutosActual(),
+      FechasProvider.getSegundosActual(),
+    ];
+    return 'C' + partes.map((parte) => padLeft(parte, 2, '0')).join('');
+  }
+}
