@@ -1,0 +1,60 @@
+import { inject, Injectable } from '@angular/core';
+import { write } from '../app/contex';
+import { GeorreferenciacionProvider, Lugar } from './georreferenciacion';
+import type { PaginaBase, TrasFallo } from './pagina-base';
+import { RespuestaPantalla } from './respuesta-pantalla';
+
+export interface Apertura<R> {
+  /** The back end's opener, which knows the products and ids of a place. */
+  operacion: (lugar: Lugar) => Promise<R>;
+  /** What to do when the place can't be told, and when the opener refuses. */
+  sinLugar?: TrasFallo;
+  rechazada?: TrasFallo;
+  /** After "Cancelar" on the question for a data update. */
+  alCancelar?: () => unknown;
+}
+
+/**
+ * The way into most features: the place, the screen opener, its ids into
+ * `contex` and, where the back end asks for it, the question for a data update.
+ */
+@Injectable({ providedIn: 'root' })
+export class Aperturas {
+  private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
+
+  /** The opener's answer when the customer may go on, else nothing: the rest has been seen to. */
+  async abrir<R extends Partial<RespuestaPantalla>>(
+    pagina: PaginaBase,
+    apertura: Apertura<R>,
+  ): Promise<R | undefined> {
+    const lugar = await this.lugar(pagina, apertura.sinLugar);
+    if (!lugar) return undefined;
+    let respuesta: R;
+    try {
+      respuesta = await apertura.operacion(lugar);
+    } catch (fallo) {
+      pagina.mostrarFallo(fallo, apertura.rechazada);
+      return undefined;
+    }
+    guardarIds(respuesta);
+    if (!respuesta.actualizarDatos) return respuesta;
+    void pagina.pedirActualizarDatos(respuesta.mensajeCliente ?? '', apertura.alCancelar);
+    return undefined;
+  }
+
+  async lugar(pagina: PaginaBase, sinLugar?: TrasFallo): Promise<Lugar | undefined> {
+    try {
+      return await this.georreferenciacionProvider.obtenerGeorreferenciacion();
+    } catch (fallo) {
+      pagina.mostrarFallo(fallo, sinLugar);
+      return undefined;
+    }
+  }
+}
+
+/** Later requests of the same road read these ids from `contex`. */
+export function guardarIds(respuesta: Partial<RespuestaPantalla>): void {
+  write('colaborador_id', respuesta.proveedorId ?? respuesta.colaboradorId);
+  write('ciudad_Id', respuesta.ciudadId);
+  write('departamento_Id', respuesta.departamentoId);
+}

@@ -1,0 +1,34 @@
+import { Id } from '../app/contex';
+import { IdNombre } from './registros';
+
+/**
+ * A department and the cities to choose from. Choosing a department empties the
+ * city; a list that arrives after another department was chosen is dropped.
+ */
+export class CascadaCiudades<C extends IdNombre = IdNombre> {
+  departamentoId?: Id;
+  ciudadId?: Id;
+  ciudades: C[] = [];
+
+  constructor(private readonly pedirCiudades: (departamentoId: Id) => Promise<C[]>) {}
+
+  /**
+   * Settles once the cities are there, false when they no longer matter.
+   * `preferida` picks the city of a stored or scanned value from the new list.
+   */
+  async elegirDepartamento(
+    departamentoId: Id | undefined,
+    preferida?: (ciudad: C) => boolean,
+  ): Promise<boolean> {
+    this.departamentoId = departamentoId;
+    this.ciudadId = undefined;
+    this.ciudades = [];
+    if (departamentoId === undefined) return true;
+
+    const ciudades = await this.pedirCiudades(departamentoId);
+    if (this.departamentoId !== departamentoId) return false;
+    this.ciudades = ciudades;
+    if (preferida) this.ciudadId = ciudades.find(preferida)?.id;
+    return true;
+  }
+}
