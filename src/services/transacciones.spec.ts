@@ -1,0 +1,21 @@
+import { TestBed } from '@angular/core/testing';
+import { HttpServiceProvider } from './http-service';
+import { TransaccionesProvider } from './transacciones';
+import { VentaPaquete } from './transacciones-recargas';
+
+describe('TransaccionesProvider', () => {
+  it('sells a package at its price in digits, however many separators the price has', async () => {
+    const post = vi.fn(async () => ({ saldoActual: 0 }));
+    TestBed.configureTestingModule({
+      providers: [{ provide: HttpServiceProvider, useValue: { post } }],
+    });
+    const venta = { numeroCelular: '3001234567', valor: '1.250.000' } as VentaPaquete;
+
+    await TestBed.inject(TransaccionesProvider).funRealizarRecargaPaquete(venta);
+
+    expect(post).toHaveBeenCalledWith('/api/paquete/vender-paquete', {
+      numeroCelular: '3001234567',
+      valor: '1250000',
+    });
+  });
+});
