@@ -1,7 +1,7 @@
 /** The records of the games: what their services answer and what their pages hand on. */
 import { Id } from '../app/contex';
 import { MensajeParametrizable } from './mensajes-parametrizables';
-import { LugarVenta, RespuestaPantalla } from './respuesta-pantalla';
+import { LugarVenta, RespuestaPantalla, RespuestaVenta } from './respuesta-pantalla';
 
 /** A game mode as an opener offers it. */
 export interface ModoJuego {
@@ -45,6 +45,12 @@ export interface DetalleProducto {
   tieneValoresFijos: boolean;
   minCifra: number;
   maxCifra: number;
+}
+
+export interface RespuestaVentaJuego extends RespuestaVenta {
+  /** A percentage. */
+  iva: string | number;
+  transaccionId: Id;
 }
 
 /** An offer that leads from one sale to the next. */
