@@ -9,11 +9,11 @@ function chat(): void {
   marco.id = 'frameChatWolkvox';
   marco.title = 'Chat de servicio al cliente';
   marco.srcdoc = `<!doctype html><html lang="es"><title>Chat</title><style>
-    body { margin: 0; font: 15px/1.4 system-ui, sans-serif; color: #1b2540 }
-    button { display: block; width: 56px; height: 56px; margin: 4px 4px 4px auto; border: 0;
+    main { position: fixed; inset: auto 4px 4px; font: 15px/1.4 system-ui, sans-serif; color: #1b2540 }
+    button { display: block; width: 56px; height: 56px; margin-left: auto; border: 0;
       border-radius: 50%; background: #002589; color: #fff; cursor: pointer }
-    p { display: none; margin: 4px; padding: 12px; border-radius: 12px; background: #fff;
-      box-shadow: 0 2px 8px #0004 }
+    p { display: none; margin: 0 0 8px; padding: 12px; border-radius: 12px; background: #fff;
+      box-shadow: 0 1px 4px #0006 }
     .abierto p { display: block }
   </style><main><p>¡Hola! Este chat es de demostración. En la aplicación real te responde un asesor.</p>
   <button aria-label="Abrir el chat"><svg width="26" height="26" viewBox="0 0 24 24" fill="currentColor"
@@ -33,7 +33,7 @@ function chat(): void {
     const boton = documento?.querySelector('button');
     boton?.addEventListener('click', () => {
       const abierto = documento?.body.classList.toggle('abierto');
-      medir(abierto ? 260 : 64, abierto ? 160 : 64);
+      medir(abierto ? 260 : 64, abierto ? 180 : 64);
     });
   };
   document.body.append(marco);

@@ -43,6 +43,11 @@ export function conversar(puerto: number) {
   return {
     sitio,
     pedir,
+    /** Takes the temporary token of a sign-up or a recovery. */
+    async ficha(numero: string) {
+      const solicitud = { numero, ...DISPOSITIVO };
+      jwt = String((await pedir('/api/autenticacion-token', solicitud)).valor['jwt']);
+    },
     /** Logs in and keeps the token for what follows. */
     async entrar(numero = '3001234567', pin = '2580') {
       const solicitud = {

@@ -16,8 +16,8 @@ const OPCIONES: Fila[] = [
   ['Recarga tu saldo', 'RecargaSaldoPage', 'icono_recarga_de_saldo.png'],
   ['Giros', 'TransaccionesPage', 'icono_giros.png', [
     ['Enviar giro', 'RemitenteGirosPage', 'icono_envia.png'],
-    ['Cobrar giros', 'CobrarGirosPage', 'icono_retira.png'],
-    ['Giros enviados', 'HistoricoGirosPage', 'icono_ultimas_transacciones.png'],
+    ['Cobrar giros', 'CobrarGirosPage', 'icono_cobrar_giros.png'],
+    ['Giros enviados', 'HistoricoGirosPage', 'icono_historico_giros.png'],
     ['¿Ya llegó mi giro?', 'YaLlegoMiGiroPage', 'icono_ya_llego_mi_giro.png'],
     ['¿Cuánto cuesta mi giro?', 'CuantoCuestaMiGirosPage', 'icono_cuanto_cuesta_mi_giro.png'],
   ]],
@@ -35,13 +35,13 @@ const OPCIONES: Fila[] = [
   ['Transferencias', 'TransferenciasPage', 'icono_transferencias.png'],
   ['Monevo', 'MonevoPage', 'icono_monevo.png'],
   ['Retiros', 'TransaccionRetirosPage', 'icono_retira.png'],
-  ['Paquetes y minutos', 'OperadoresPaquetesPage', 'icono_paquetes_minutos.png', [
+  ['Paquetes y minutos', 'OperadoresPaquetesPage', 'icono_paquetes_y_minutos.png', [
     ['Minutos', 'OperadoresPage', 'icono_minutos.png'],
     ['Paquetes', 'OperadoresPaquetesPage', 'icono_paquetes.png'],
   ]],
   ['Pagos', 'PagosPage', 'icono_pagos.png', [
-    ['Pagos por referencia', 'PagosPage', 'icono_pagos.png'],
-    ['Facturas con código', 'UbicacionRecaudoFacturaPage', 'icono_facturas.png'],
+    ['Pagos por referencia', 'PagosPage', 'icono_recaudos.png'],
+    ['Facturas con código', 'UbicacionRecaudoFacturaPage', 'icono_pagos.png'],
     ['Pines', 'MenuPinesPage', 'icono_pines.png'],
   ]],
   ['Recarga Jugalia', 'JugaliaPage', 'icono_recarga_jugalia.png'],
@@ -49,7 +49,7 @@ const OPCIONES: Fila[] = [
   ['Transacciones', 'TransaccionesPage', 'icono_ultimas_transacciones.png'],
   ['Consultas', 'ConsultasPage', 'icono_consultas.png'],
   ['¿Dónde estamos?', 'DondeEstamosPage', 'icono_donde_estamos.png'],
-  ['Apertura de cuenta', 'AperturaCuentaPage', 'icono_apertura_cuenta.png'],
+  ['Apertura de cuenta', 'AperturaCuentaPage', 'icon-menu-tu-cuenta.png'],
   ['PQRS', 'GestionPqrsPage', 'icono_pqrs.png'],
   ['Contactos', 'ContactosPage', 'icono_contactos.png'],
 ];

@@ -45,7 +45,9 @@ export interface Movimiento {
   /** Product and subproduct names. */
   tipo: [string, string];
   colaboradorId: number;
-  /** What the receipt tells, in order. */
+  /** Document of the person for whom a bet was placed. */
+  apostador?: string;
+  /** What the detail tells besides date, ids, product and value. */
   detalle: [etiqueta: string, valor: string][];
 }
 
@@ -91,6 +93,19 @@ export interface Cliente extends Persona {
 export interface Sesion {
   numero: string;
   cliente?: Cliente;
+}
+
+/** A payment on the demo gateway's page. */
+export interface Pago {
+  transaccionId: string;
+  fecha: Date;
+  cliente: Cliente;
+  valor: number;
+  pasarela: string;
+  colaboradorId: number;
+  /** Pays for something else; an approved one doesn't raise the balance. */
+  directo: boolean;
+  estado: 'PENDIENTE' | 'APROBADA' | 'RECHAZADA';
 }
 
 interface Codigo {
@@ -268,6 +283,7 @@ export class Mundo {
   /** Tokens of the app-settings service. */
   fichasApp = new Set<string>();
   codigos = new Map<string, Codigo>();
+  pagos = new Map<string, Pago>();
   telefono: AjustesTelefono = structuredClone(TELEFONO);
   private ultimaTransaccion = 0;
 
@@ -281,6 +297,7 @@ export class Mundo {
     this.sesiones.clear();
     this.fichasApp.clear();
     this.codigos.clear();
+    this.pagos.clear();
     this.telefono = structuredClone(TELEFONO);
     this.ultimaTransaccion = 900_000_000;
   }
@@ -296,10 +313,13 @@ export class Mundo {
     );
   }
 
-  correoEnUso(email: string, salvo?: Cliente): boolean {
-    return this.clientes.some(
-      (cliente) => cliente !== salvo && cliente.email.toLowerCase() === email.toLowerCase(),
-    );
+  /**
+   * Whether the address belongs to somebody else than the customer who asks. A
+   * person without a wallet doesn't hold it against a sign-up: it may be her own.
+   */
+  correoEnUso(email: string, quien?: Cliente): boolean {
+    const otros = quien ? [...this.clientes, ...this.personas] : this.clientes;
+    return otros.some((otro) => otro !== quien && otro.email.toLowerCase() === email.toLowerCase());
   }
 
   crearCliente(datos: Parameters<typeof crearCliente>[0]): Cliente {
@@ -379,9 +399,38 @@ export class Mundo {
       throw new Rechazo('Tu saldo no es suficiente para esta operación.');
     }
     cliente.saldo += valor;
-    const transaccionId = String(++this.ultimaTransaccion);
+    const transaccionId = this.nuevaTransaccion();
     cliente.movimientos.unshift({ ...movimiento, transaccionId, fecha: new Date(), valor });
     return transaccionId;
+  }
+
+  crearPago(datos: Omit<Pago, 'transaccionId' | 'fecha' | 'estado'>): Pago {
+    const pago: Pago = {
+      ...datos,
+      transaccionId: this.nuevaTransaccion(),
+      fecha: new Date(),
+      estado: 'PENDIENTE',
+    };
+    this.pagos.set(pago.transaccionId, pago);
+    return pago;
+  }
+
+  /** The customer's answer on the gateway's page; only the first one counts. */
+  resolverPago(pago: Pago, estado: Pago['estado']): void {
+    if (pago.estado !== 'PENDIENTE') return;
+    pago.estado = estado;
+    if (estado !== 'APROBADA' || pago.directo) return;
+    this.mover(pago.cliente, pago.valor, {
+      productoId: '1',
+      subproductoId: '81',
+      tipo: ['RECARGA DE SALDO', pago.pasarela],
+      colaboradorId: pago.colaboradorId,
+      detalle: [],
+    });
+  }
+
+  private nuevaTransaccion(): string {
+    return String(++this.ultimaTransaccion);
   }
 }
 

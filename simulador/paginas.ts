@@ -2,6 +2,7 @@
 import { guionChat } from './chat';
 import { guionMapas } from './mapas';
 import { iconos, noticias } from './dibujos';
+import type { Mundo, Pago } from './mundo';
 
 const HTML = 'text/html; charset=utf-8';
 const JS = 'text/javascript; charset=utf-8';
@@ -65,9 +66,31 @@ ${cuerpo}
 </html>`;
 }
 
+const ESTADOS = { APROBADA: 'Aprobar', RECHAZADA: 'Rechazar', PENDIENTE: 'Dejar pendiente' };
+
+/** The demo gateway: three answers, and back to the app's own address. */
+function pasarela(url: URL, mundo: Mundo): string {
+  const pago = mundo.pagos.get(url.searchParams.get('transaccion') ?? '');
+  if (!pago) return pagina('Pasarela de pagos', '<p>No encontramos esa transacción.</p>');
+  const elegido = url.searchParams.get('estado');
+  if (elegido && elegido in ESTADOS) {
+    mundo.resolverPago(pago, elegido as Pago['estado']);
+    return pagina(
+      'Volviendo a la aplicación',
+      "<script>location.replace('/#/ingresar-numero')</script>",
+    );
+  }
+  const opciones = Object.entries(ESTADOS).map(
+    ([estado, nombre]) =>
+      `<p><a href="${url.pathname}${url.search}&estado=${estado}">${nombre}</a></p>`,
+  );
+  return pagina('Pasarela de pagos', `<p>Vas a pagar $${pago.valor}.</p>${opciones.join('')}`);
+}
+
 /** What the outside world serves at an address, or nothing. */
-export function recurso(url: URL): { tipo: string; texto: string } | undefined {
+export function recurso(url: URL, mundo: Mundo): { tipo: string; texto: string } | undefined {
   const ruta = url.pathname;
+  if (ruta === '/paginas/pasarela') return { tipo: HTML, texto: pasarela(url, mundo) };
   if (ruta === '/mapas/js') return { tipo: JS, texto: guionMapas() };
   if (ruta === '/chat/widget.js') return { tipo: JS, texto: guionChat() };
   const [, grupo, nombre] =

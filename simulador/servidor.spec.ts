@@ -1,78 +1,68 @@
-import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { conversar } from './conversar';
-import { iniciarServidor, type Simulador } from './servidor';
+import { afterAll, expect, test } from 'vitest';
+import { conSimulador } from './prueba';
 
-let carpeta: string;
-let simulador: Simulador;
-let app: ReturnType<typeof conversar>;
-
-beforeAll(async () => {
-  vi.spyOn(console, 'log').mockReturnValue();
-  vi.spyOn(console, 'error').mockReturnValue();
-  carpeta = await mkdtemp(join(tmpdir(), 'simulador-'));
-  await writeFile(join(carpeta, 'index.html'), '<!doctype html><head></head><p>Hola');
-  simulador = await iniciarServidor({ puerto: 0, carpeta });
-});
-
-beforeEach(() => {
-  simulador.mundo.reiniciar();
-  app = conversar(simulador.puerto);
-});
-
-afterAll(async () => {
-  await simulador.cerrar();
-  await rm(carpeta, { recursive: true });
-});
+const carpeta = mkdtempSync(join(tmpdir(), 'simulador-'));
+writeFileSync(join(carpeta, 'index.html'), '<!doctype html><head></head><p>Hola');
+afterAll(() => rmSync(carpeta, { recursive: true }));
+const prueba = conSimulador(carpeta);
 
 test('a customer logs in and finds the balance; without a session the answer is 401', async () => {
-  const inicio = () => app.pedir('/api/usuario/init-pantalla-inicio', { numero: '3001234567' });
+  const inicio = () =>
+    prueba.app.pedir('/api/usuario/init-pantalla-inicio', { numero: '3001234567' });
   expect((await inicio()).estado).toBe(401);
-  expect(await app.entrar()).toMatchObject({ loginExitoso: true, dispositivoRegistrado: true });
+  expect(await prueba.app.entrar()).toMatchObject({
+    loginExitoso: true,
+    dispositivoRegistrado: true,
+  });
   expect((await inicio()).valor).toMatchObject({ saldo: '185000', saldoCongelado: '0' });
 });
 
 test('the third wrong PIN blocks the wallet, also for the right PIN', async () => {
   const intentos = [];
   for (const pin of ['1111', '1111', '1111', '2580']) {
-    intentos.push((await app.entrar('3001234567', pin))['intentosRestantes']);
+    intentos.push((await prueba.app.entrar('3001234567', pin))['intentosRestantes']);
   }
   expect(intentos).toEqual([2, 1, 0, 0]);
-  expect((await app.entrar())['loginExitoso']).toBe(false);
+  expect((await prueba.app.entrar())['loginExitoso']).toBe(false);
 });
 
 test('a forced answer holds for its count, and the requests are told in order', async () => {
-  await app.mundo('reiniciar', {});
   const ruta = 'api/general/validar-version';
-  await app.mundo('respuesta', { ruta, estado: 505, cuerpo: { mensaje: 'Actualiza' }, veces: 2 });
+  await prueba.app.mundo('respuesta', {
+    ruta,
+    estado: 505,
+    cuerpo: { mensaje: 'Actualiza' },
+    veces: 2,
+  });
   const estados = [];
-  for (let i = 0; i < 3; i++) estados.push((await app.pedir(`/${ruta}`, {})).estado);
+  for (let i = 0; i < 3; i++) estados.push((await prueba.app.pedir(`/${ruta}`, {})).estado);
   expect(estados).toEqual([505, 505, 200]);
-  expect(await app.mundo('peticiones')).toEqual(
+  expect(await prueba.app.mundo('peticiones')).toEqual(
     estados.map((estado) => ({ ruta: `/${ruta}`, cuerpo: {}, estado })),
   );
 });
 
 test('state 0 carries the operation out and cuts the connection', async () => {
-  await app.entrar();
-  await app.mundo('respuesta', { ruta: '/api/autenticacion/salir', estado: 0 });
-  await expect(app.pedir('/api/autenticacion/salir', {})).rejects.toThrow();
-  expect((await app.pedir('/api/usuario/consultar-datos-usuario', '')).estado).toBe(401);
+  await prueba.app.entrar();
+  await prueba.app.mundo('respuesta', { ruta: '/api/autenticacion/salir', estado: 0 });
+  await expect(prueba.app.pedir('/api/autenticacion/salir', {})).rejects.toThrow();
+  expect((await prueba.app.pedir('/api/usuario/consultar-datos-usuario', '')).estado).toBe(401);
 });
 
 test('a code allows three tries', async () => {
   const dispositivo = { numero: '3001112222', identificadorFisico: 'otro' };
-  await app.entrar('3001112222');
-  await app.pedir('/api/general/generar-codigo', {
+  await prueba.app.entrar('3001112222');
+  await prueba.app.pedir('/api/general/generar-codigo', {
     ...dispositivo,
     plataforma: 'web',
     tipoRegistro: 'DIS',
   });
-  const { codigo } = (await app.mundo('codigo?numero=3001112222')) as { codigo: string };
+  const { codigo } = (await prueba.app.mundo('codigo?numero=3001112222')) as { codigo: string };
   const validar = (codigoVerificacion: string) =>
-    app.pedir('/api/general/valida-codigo-activacion', {
+    prueba.app.pedir('/api/general/valida-codigo-activacion', {
       ...dispositivo,
       tipoRegistro: 'DIS',
       codigoVerificacion,
@@ -90,5 +80,5 @@ test.each([
   ['/..%2f..%2f..%2fetc%2fpasswd', 404],
   ['/%E0%A4%A', 400],
 ])('the file %s answers %i', async (ruta, estado) => {
-  expect((await fetch(`http://127.0.0.1:${simulador.puerto}${ruta}`)).status).toBe(estado);
+  expect((await fetch(`http://127.0.0.1:${prueba.simulador.puerto}${ruta}`)).status).toBe(estado);
 });

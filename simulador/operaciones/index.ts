@@ -15,14 +15,30 @@
  * temporary token too, and `libre(…)` no token at all.
  */
 import type { Operaciones } from '../operacion';
+import { agencias } from './agencias';
+import { apuestas } from './apuestas';
+import { billetera } from './billetera';
+import { biometria } from './biometria';
 import { general } from './general';
+import { giros } from './giros';
 import { inicio } from './inicio';
 import { login } from './login';
+import { pasarelas } from './pasarelas';
+import { recargas } from './recargas';
+import { registro } from './registro';
 import { usuario } from './usuario';
 
 export const operaciones: Operaciones = {
-  ...login,
+  ...agencias,
+  ...apuestas,
+  ...billetera,
+  ...biometria,
   ...general,
+  ...giros,
   ...inicio,
+  ...login,
+  ...pasarelas,
+  ...recargas,
+  ...registro,
   ...usuario,
 };

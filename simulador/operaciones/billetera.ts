@@ -1,0 +1,101 @@
+/** The wallet itself: its cap, its movements and transfers to other wallets. */
+import { diaComoTexto } from '../fechas';
+import type { Movimiento } from '../mundo';
+import type { Operaciones } from '../operacion';
+import { exigir, numero, Rechazo, texto } from '../peticion';
+import { lugarDe } from '../red';
+
+const TOPE = 8_000_000;
+
+function dia(fecha: Date): string {
+  const [d, m, a] = diaComoTexto(fecha).split('/');
+  return `${a}-${m}-${d}`;
+}
+
+/** The day of a date that the app writes as "yyyy-MM-dd…" or as "dd/MM/yyyy" or "dd-MM-yyyy". */
+function leerDia(escrita: string): string {
+  const [, d, m, a] = /^(\d\d)[/-](\d\d)[/-](\d{4})/.exec(escrita) ?? [];
+  return a ? `${a}-${m}-${d}` : escrita.slice(0, 10);
+}
+
+const hora = (fecha: Date) => `${diaComoTexto(fecha)} ${fecha.toTimeString().slice(0, 8)}`;
+const numeroDeSeguridad = ({ transaccionId }: Movimiento) => `S${transaccionId.slice(-6)}`;
+
+export const billetera: Operaciones = {
+  '/api/billetera/validar-saldo-cuenta': (peticion, _mundo, cliente) => {
+    const valor = numero(peticion, 'valorTransaccion');
+    const conSaldo = texto(peticion, 'codigoPasarela') === '000';
+    if (conSaldo && valor > cliente.saldo) throw new Rechazo('Tu saldo no es suficiente.');
+    if (!conSaldo && cliente.saldo + valor > TOPE) {
+      throw new Rechazo('Con este valor tu billetera supera el tope permitido.');
+    }
+    return {};
+  },
+
+  '/api/movimientos/billetera/consulta-movimientos': (peticion, _mundo, cliente) => {
+    const desde = leerDia(texto(peticion, 'fechaInicio'));
+    const hasta = leerDia(texto(peticion, 'fechaFin'));
+    return {
+      listadoMovimientos: cliente.movimientos
+        .filter(({ fecha }) => dia(fecha) >= desde && dia(fecha) <= hasta)
+        .map((movimiento) => ({
+          transactionId: movimiento.transaccionId,
+          productoId: movimiento.productoId,
+          subproductoId: movimiento.subproductoId,
+          tipo: movimiento.tipo.join(' - '),
+          fecha: hora(movimiento.fecha),
+          valor: movimiento.valor,
+          estado: 'EXITOSA',
+          reenviaComprobante: true,
+          colaboradorId: movimiento.colaboradorId,
+        })),
+    };
+  },
+
+  '/api/movimientos/billetera/consulta-info-movimientos': (_peticion, _mundo, cliente) => ({
+    listadoInfoMovimientos: cliente.movimientos.map(({ transaccionId, apostador }) => ({
+      transaccionTercero: transaccionId,
+      usuarioId: cliente.identificacion,
+      terceroApostador: apostador ?? 0,
+    })),
+  }),
+
+  // The third row is the security number, which comes back with a resent receipt.
+  '/api/movimientos/billetera/consultar-detalle-transaccion': (peticion, _mundo, cliente) => {
+    exigir(peticion, 'productoId', 'subproductoId');
+    const id = texto(peticion, 'transaccionId');
+    const movimiento = cliente.movimientos.find(({ transaccionId }) => transaccionId === id);
+    if (!movimiento) throw new Rechazo('No encontramos esa transacción.');
+    const filas: [string, string][] = [
+      ['Fecha', hora(movimiento.fecha)],
+      ['Id Transacción', id],
+      ['Número de seguridad', numeroDeSeguridad(movimiento)],
+      ['Producto', movimiento.tipo[0]],
+      ['Subproducto', movimiento.tipo[1]],
+      ...movimiento.detalle,
+      ['Valor', `$${Math.abs(movimiento.valor)}`],
+    ];
+    return { detalleTransaccion: filas.map(([descripcion, valor]) => ({ descripcion, valor })) };
+  },
+
+  '/api/movimientos/billetera/reenviar-comprobante': (peticion, _mundo, cliente) => {
+    exigir(peticion, 'fechaTransaccion', 'nombreProducto', 'nombreSubproducto', 'subproductoId');
+    const id = texto(peticion, 'transaccionId');
+    const seguridad = texto(peticion, 'numeroSeguridad');
+    const movimiento = cliente.movimientos.find(({ transaccionId }) => transaccionId === id);
+    if (!movimiento || numeroDeSeguridad(movimiento) !== seguridad) {
+      throw new Rechazo('No pudimos reenviar el comprobante.');
+    }
+    console.log(`[simulador] Comprobante ${id} a ${cliente.email}`);
+    return {};
+  },
+
+  '/api/transferencia/abrir-pantalla-transferencia': (peticion) => {
+    const { ids } = lugarDe(peticion);
+    return {
+      propietarioSistemaId: ids.proveedorId,
+      ciudadId: ids.ciudadId,
+      departamentoId: ids.departamentoId,
+    };
+  },
+};

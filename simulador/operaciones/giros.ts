@@ -1,0 +1,225 @@
+/** Giros and cash withdrawals: screen openers and the checks before them. */
+import { paises, preguntasPeps, tipoDocumento, tiposDocumento } from '../catalogos';
+import type { Cliente } from '../mundo';
+import type { Operaciones } from '../operacion';
+import { exigir, lista, numero, Rechazo, registro, texto } from '../peticion';
+import { agenciaPrincipal, lugarDe, type Lugar } from '../red';
+import { textoNumero } from '../textos';
+import { debeActualizarDatos } from './usuario';
+
+const MINIMO = 5000;
+const MAXIMO = 2_000_000;
+const COSTO_MINIMO = 4500;
+
+function remitente(cliente: Cliente) {
+  const tipo = tipoDocumento(cliente.tipoDocumentoId);
+  return {
+    nombres: [cliente.primerNombre, cliente.segundoNombre].filter(Boolean).join(' '),
+    primerApellido: cliente.primerApellido,
+    segundoApellido: cliente.segundoApellido || null,
+    tipoDocumento: {
+      id: tipo?.id,
+      codigoQuenda: tipo?.codigo,
+      nombre: tipo?.nombre,
+      fechaExpedicion: cliente.fechaExpedicion,
+      codigoDanePais: paises.find(({ id }) => id === cliente.paisId)?.codigoDane ?? null,
+      fechaVencimiento: cliente.fechaVencimiento,
+    },
+    identificacion: cliente.identificacion,
+    email: cliente.email,
+    direccion: cliente.direccion,
+    celular: cliente.celular,
+    telefono: cliente.telefono,
+    aceptaPoliticaTratamientoDatos: 'S',
+    tipoPersona: { id: 1, codigoQuenda: 'N', nombre: 'Natural' },
+    fechaNacimiento: cliente.fechaNacimiento,
+    actividadEconomica: '0010',
+    fechaEntradaPais: null,
+    exiteEnTarn: cliente.enRegistro,
+    estrato: '3',
+    declaraDOFporMarcacion: false,
+    actualizaCelular: false,
+    actualizaCorreo: false,
+  };
+}
+
+function agenciaDe({ ciudad }: Lugar) {
+  const { codigo, codigoCaja, usuario, nombre, telefono, direccion } = agenciaPrincipal(ciudad);
+  return { codigo, codigoCaja, usuario, nombre, telefono, direccion };
+}
+
+/** What the giro, the pilot and the cash-out openers share. */
+function abrirGiros(peticion: unknown, cliente: Cliente) {
+  const lugar = lugarDe(peticion);
+  return {
+    tercero: remitente(cliente),
+    valorMinimoEnvio: String(MINIMO),
+    valorMaximoEnvio: String(MAXIMO),
+    agenciaQuenda: agenciaDe(lugar),
+    colaboradorId: lugar.ids.proveedorId,
+    ciudadId: lugar.ids.ciudadId,
+    departamentoId: lugar.ids.departamentoId,
+    listadoTiposDocumento: tiposDocumento.map(({ codigo, ...tipo }) => ({
+      ...tipo,
+      codigoQuenda: codigo,
+    })),
+    listaPais: paises,
+    listaPeps: preguntasPeps.map(({ codigoPropiedad, etiquetaPropiedad }, i) => ({
+      id: codigoPropiedad,
+      orden: i + 1,
+      descripcion: etiquetaPropiedad,
+    })),
+    listaCargoPublico: [
+      { codigoCargoPublico: '1', nombreCargoPublico: 'Alcalde' },
+      { codigoCargoPublico: '2', nombreCargoPublico: 'Concejal' },
+      { codigoCargoPublico: '3', nombreCargoPublico: 'Magistrado' },
+    ],
+    tipoDocumentoAplicaPeps: 'CC',
+    abrePeps: false,
+    crcActivo: false,
+    enrolamientoUsuario: { existeEnrolamiento: cliente.enrolado, fotoEnrolamiento: null },
+    mensajeAlerta: 'Confirma que este es tu número de contacto.',
+  };
+}
+
+export const giros: Operaciones = {
+  '/api/giros/abrir-pantalla-giros': (peticion, _mundo, cliente) => ({
+    ...abrirGiros(peticion, cliente),
+    listadoTiposDocumentoSarlaf: tiposDocumento.map(({ codigo, ...tipo }) => ({
+      ...tipo,
+      codigoQuenda: codigo,
+    })),
+    requeireBiometria: true,
+  }),
+
+  '/api/giros/abrir-pantalla-giros-piloto': (peticion, mundo, cliente, jwt) =>
+    giros['/api/giros/abrir-pantalla-giros'](peticion, mundo, cliente, jwt),
+
+  '/api/retira/abrir-pantalla-retira': (peticion, _mundo, cliente) => abrirGiros(peticion, cliente),
+
+  '/api/giros/transacciones-page/abrir-pantalla-historico-giros': (peticion, _mundo, cliente) => {
+    const lugar = lugarDe(peticion);
+    const agencia = agenciaDe(lugar);
+    return {
+      codigoAgencia: agencia.codigo,
+      codigoCajaAgencia: agencia.codigoCaja,
+      usuarioAgencia: agencia.usuario,
+      colaboradorId: lugar.ids.proveedorId,
+      ciudadId: lugar.ids.ciudadId,
+      departamentoId: lugar.ids.departamentoId,
+      tipoDocumentoRemitente: tipoDocumento(cliente.tipoDocumentoId)?.codigo,
+      identificacionRemitente: cliente.identificacion,
+      enrolamientoUsuario: { existeEnrolamiento: cliente.enrolado, fotoEnrolamiento: null },
+      listaPais: paises,
+    };
+  },
+
+  '/api/giros/consulta/consulta-Valor-tyc-pdp': (peticion, _mundo, cliente) => {
+    exigir(peticion, 'nombrePantalla');
+    return {
+      aceptaTycPdp: cliente.aceptaTerminos,
+      terminosHtml: {
+        texto:
+          'Actualizamos los Términos y Condiciones del servicio de giros. También cambió nuestra Política de Datos. Léelos antes de continuar.',
+        links: [
+          { palabra: 'Términos y Condiciones', link: '{sitio}/paginas/condiciones-dinero-movil' },
+          { palabra: 'Política de Datos', link: '{sitio}/paginas/politica-datos' },
+        ],
+      },
+      listaIconografia: [
+        {
+          codigo: 'GIR',
+          nombreIcono: 'icono_giros.png',
+          tituloIcono: 'Giros',
+          descripcion: '',
+          nombreModal: 'NotificacionesPage',
+        },
+      ],
+    };
+  },
+
+  '/api/usuario/actualizarPDPTYC': (_peticion, _mundo, cliente) => {
+    cliente.aceptaTerminos = true;
+    return {};
+  },
+
+  '/api/giros/validar-actualiza-datos-giro': (_peticion, _mundo, cliente) => ({
+    actualizarDatos: debeActualizarDatos(cliente),
+  }),
+
+  '/api/giros/deposito/existe-cuenta-tarn': (peticion, _mundo, cliente) => {
+    exigir(peticion, 'departamento', 'ciudad');
+    return { estaRegistrado: cliente.enRegistro, mensaje: '' };
+  },
+
+  '/api/billetera/estado-pago-automatico': (peticion, _mundo, cliente) => {
+    exigir(peticion, 'numero');
+    return { estadoPagoAutomatico: cliente.pagoAutomatico };
+  },
+
+  // A withdrawal can be asked for, is waiting to be collected, or has just been paid.
+  '/api/giros/consultar-estado-saldo-retira': (_peticion, _mundo, cliente) => ({
+    panRetira: cliente.retiroPendiente ? 'N' : 'S',
+    panRetiraPen: cliente.retiroPendiente ? 'S' : 'N',
+    panModal: 'N',
+    saldoActual: String(cliente.saldo),
+    mensajeUno: 'Retiraste {VALOR} en una de nuestras agencias.',
+    mensajeDos: 'Gracias por usar Quenda Rozaz.',
+    valorRetiro: cliente.retiroPendiente,
+  }),
+
+  '/api/giros/consulta/init-pantalla-retiro-pendiente': (peticion, _mundo, cliente) => ({
+    listadoMensajesParametrizable: texto(peticion, 'identificacion').split(',').map(textoNumero),
+    valor: cliente.retiroPendiente,
+  }),
+
+  '/api/giros/eliminarRetiro': (peticion, mundo, cliente) => {
+    exigir(peticion, 'codigoAgencia');
+    if (!cliente.retiroPendiente) throw new Rechazo('No tienes retiros pendientes.');
+    mundo.mover(cliente, cliente.retiroPendiente, {
+      productoId: '2',
+      subproductoId: '14',
+      tipo: ['RETIRO', 'Cancelación'],
+      colaboradorId: numero(peticion, 'colaboradorId'),
+      detalle: [],
+    });
+    cliente.retiroPendiente = 0;
+    return { mensajeRespuesta: 'Cancelamos tu retiro. El dinero ya está en tu saldo.' };
+  },
+
+  // The first concept is the amount itself; the others are what it costs.
+  '/api/giros/consultaPlanTarifarioTarn': (peticion) => {
+    exigir(peticion, 'codigo', 'codigoCaja', 'nombre', 'telefono', 'direccion', 'usuario');
+    exigir(peticion, 'colaboradorId');
+    const valor = numero(peticion, 'valor');
+    const flete = Math.max(COSTO_MINIMO, Math.round(valor * 0.02));
+    return {
+      listConcepto: [
+        { codigo: '1', nombre: 'Valor', valor },
+        { codigo: '2', nombre: 'Flete', valor: flete },
+        { codigo: '3', nombre: 'IVA', valor: Math.round(flete * 0.19) },
+      ],
+    };
+  },
+
+  '/api/giros/solicitar-retiro': (peticion, mundo, cliente) => {
+    exigir(registro(peticion, 'agenciaRetiro'), 'usuarioRetiro', 'codigoAgenciaRetiro');
+    exigir(peticion, 'versionFront', 'subproductoId', 'departamentoId', 'ciudadId');
+    const valor = numero(peticion, 'valor');
+    const costo = lista(peticion, 'listConceptos')
+      .slice(1)
+      .reduce<number>((suma, concepto) => suma + numero(concepto, 'valor'), 0);
+    mundo.mover(cliente, -(valor + costo), {
+      productoId: '2',
+      subproductoId: texto(peticion, 'subproductoId'),
+      tipo: ['RETIRO', 'Solicitud'],
+      colaboradorId: numero(peticion, 'colaboradorId'),
+      detalle: [['Costo', String(costo)]],
+    });
+    cliente.retiroPendiente = valor;
+    return {
+      crearSolicitudRetiro: '0',
+      mensaje: 'Tu retiro está listo. Reclámalo en la agencia con tu documento original.',
+    };
+  },
+};

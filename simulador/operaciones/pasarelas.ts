@@ -1,0 +1,205 @@
+/** Payment gateways: which one serves a place, and payments on the demo gateway's page. */
+import { tiposDocumento } from '../catalogos';
+import { diaComoTexto } from '../fechas';
+import type { Cliente, Mundo, Pago } from '../mundo';
+import type { Operaciones } from '../operacion';
+import { exigir, numero, Rechazo, texto, textoOpcional } from '../peticion';
+import { lugarDe } from '../red';
+import { debeActualizarDatos } from './usuario';
+
+const MENSAJE_CLIENTE = 'Para recargar tu saldo debes actualizar tu información.';
+const TOPES = { topeMinimo: '10000', topeMaximo: '2000000' };
+
+/** Some departments show the other gateways, so that each can be tried. */
+const PASARELAS = ['PAYU', 'PLACETOPAY', 'GLIC', 'HIBRIDA'];
+const POR_DEPARTAMENTO: Record<string, string> = {
+  Antioquia: 'PAYU',
+  'Valle del Cauca': 'PLACETOPAY',
+  Atlántico: 'GLIC',
+};
+
+function pagar(peticion: unknown, mundo: Mundo, cliente: Cliente) {
+  exigir(peticion, 'ipAddress', 'userAgent', 'nombreCiudad', 'numero', 'direccion');
+  exigir(peticion, 'nombreDepartamento', 'ciudadId', 'departamentoId', 'subproductoId');
+  const pago = mundo.crearPago({
+    cliente,
+    valor: numero(peticion, 'valor'),
+    pasarela: texto(peticion, 'pasarela'),
+    colaboradorId: numero(peticion, 'colaboradorId'),
+    directo: textoOpcional(peticion, 'indPagoDirecto') === 'S',
+  });
+  return {
+    estado: 'PENDIENTE',
+    transaccionId: pago.transaccionId,
+    urlProcesamiento: `{sitio}/paginas/pasarela?transaccion=${pago.transaccionId}`,
+  };
+}
+
+function buscarPago(mundo: Mundo, transaccionId: string): Pago {
+  const pago = mundo.pagos.get(transaccionId);
+  if (!pago) throw new Rechazo('No encontramos esa transacción.');
+  return pago;
+}
+
+/** The result of a payment as the receipt pages show it. */
+function resultado(peticion: unknown, mundo: Mundo) {
+  const pago = buscarPago(mundo, texto(peticion, 'idTransaccion'));
+  const rechazada = pago.estado === 'RECHAZADA';
+  return {
+    saldoActual: String(pago.cliente.saldo),
+    estado: rechazada ? 'FALLIDA' : pago.estado === 'APROBADA' ? 'FINALIZADA' : 'PENDIENTE',
+    codigoRazon: rechazada ? '01' : '00',
+    motivo: rechazada ? 'El banco rechazó el pago.' : 'Recarga de saldo',
+    urlProcesamiento: `{sitio}/paginas/pasarela?transaccion=${pago.transaccionId}`,
+    valor: String(pago.valor),
+    iva: '0',
+    moneda: 'COP',
+    referencia: pago.transaccionId,
+    recibo: pago.transaccionId,
+    autorizacion: rechazada ? '0' : pago.transaccionId.slice(-6),
+    razonSocial: 'Corvalia S.A.',
+    nit: '900000000-0',
+    franquicia: 'PSE',
+    banco: 'Banco de Prueba',
+    fechaHoraTr: `${diaComoTexto(pago.fecha)} ${pago.fecha.toTimeString().slice(0, 8)}`,
+    descripcion: 'Recarga de saldo Quenda Rozaz',
+    ipAddress: '127.0.0.1',
+    email: pago.cliente.email,
+    cliente: pago.cliente.primerNombre,
+  };
+}
+
+const ESTADO_DIRECTO = { PENDIENTE: 'PENDING', APROBADA: 'APPROVED', RECHAZADA: 'REJECTED' };
+
+export const pasarelas: Operaciones = {
+  '/api/gateway-payment/check-gateways': (peticion) => {
+    const { ciudad } = lugarDe(peticion, ['departamento', 'ciudad']);
+    const activa = POR_DEPARTAMENTO[ciudad.departamento.nombre] ?? 'HIBRIDA';
+    return {
+      listadoPasarelas: PASARELAS.map((nombre) => ({ nombre, activo: nombre === activa })),
+      productosActivos: { muestraMensaje: false, mensaje: '' },
+    };
+  },
+
+  '/api/gateway-payment/medio-pago-directo': () => ({
+    listadoMedioPago: [
+      {
+        codigoPasarela: '001',
+        nombre: 'PSE y tarjetas',
+        icono: '{sitio}/paginas/iconos/tarjeta.svg',
+        orden: 2,
+      },
+      {
+        codigoPasarela: '*',
+        nombre: 'Saldo Quenda Rozaz',
+        icono: '{sitio}/paginas/iconos/saldo.svg',
+        orden: 1,
+      },
+    ],
+    pasarela: 'WOMPI',
+  }),
+
+  '/api/gateway-payment/open-screen-buy-pin': (peticion, mundo, cliente) => {
+    const pendiente = [...mundo.pagos.values()].find(
+      (pago) => pago.cliente === cliente && pago.estado === 'PENDIENTE',
+    );
+    return {
+      ...lugarDe(peticion).ids,
+      saldoActual: String(cliente.saldo),
+      idTransaccion: pendiente?.transaccionId ?? '0',
+      autorizacion: pendiente?.transaccionId.slice(-6) ?? '0',
+      actualizarDatos: debeActualizarDatos(cliente),
+      mensajeCliente: MENSAJE_CLIENTE,
+      qnmTokenRecargaCuenta: 'N',
+    };
+  },
+
+  '/api/gateway-payment/buy-pin': pagar,
+  '/api/gateway-payment/buy-pin-gateway': pagar,
+
+  '/api/payu/abrir-pantalla-pago-payu': () => ({
+    listaParametrizables: [
+      { codigo: '1', mensajes: 'El pago lo haces en la página de tu banco, a través de PSE.' },
+    ],
+    listaBancos: [
+      { id: '0', description: 'Selecciona un banco', pseCode: '0' },
+      { id: '1', description: 'Banco de Prueba', pseCode: '1001' },
+      { id: '2', description: 'Banco Ejemplo', pseCode: '1002' },
+    ],
+    listaTipoPersonas: [
+      { id: 1, nombre: 'PERSONA NATURAL', codigo: 'N', codigoQuenda: 'N', codigoPayu: 'N' },
+      { id: 2, nombre: 'PERSONA JURIDICA', codigo: 'J', codigoQuenda: 'J', codigoPayu: 'J' },
+    ],
+    listaTipoDocumentos: tiposDocumento.map(({ id, codigo, nombre, minValue, maxValue }) => ({
+      id,
+      nombre,
+      descripcion: nombre,
+      codigoQuenda: codigo,
+      minValue,
+      maxValue,
+      codigoPayu: codigo === 'PA' ? 'PAS' : codigo,
+      descripcionpayu: nombre,
+    })),
+  }),
+
+  '/api/payu/estado-transaccion-payu': (peticion) => {
+    exigir(peticion, 'montoRecargar');
+    return {};
+  },
+
+  '/api/payu/query-transaction-payu': resultado,
+  '/api/gateway-payment/query-transaction': resultado,
+
+  '/api/gateway-payment/get-transaction-state-payment': (peticion, mundo) => {
+    const pago = buscarPago(mundo, texto(peticion, 'transaccionIdPasarela'));
+    return { estado: ESTADO_DIRECTO[pago.estado], saldoBilletera: String(pago.cliente.saldo) };
+  },
+
+  '/api/gateway-payment/insert-direct-payment': (peticion, mundo) => {
+    buscarPago(mundo, texto(peticion, 'transaccionIdPasarela'));
+    exigir(peticion, 'subProductoId', 'ciudadId', 'departamentoId', 'colaboradorId');
+    exigir(peticion, 'transaccionIdOrigen');
+    return {};
+  },
+
+  '/api/gateway-payment/comprobante-no-giro': (peticion, mundo) => {
+    buscarPago(mundo, texto(peticion, 'transaccionIdPasarela'));
+    return {};
+  },
+
+  '/api/gateway-payment/last-transactions': (_peticion, mundo, cliente) => ({
+    listaTransacciones: [...mundo.pagos.values()]
+      .filter((pago) => pago.cliente === cliente)
+      .map((pago) => ({
+        fecha: diaComoTexto(pago.fecha),
+        hora: pago.fecha.toTimeString().slice(0, 8),
+        transaccionId: pago.transaccionId,
+        estado: pago.estado,
+        valor: String(pago.valor),
+      })),
+  }),
+
+  '/api/glic/inicializar-pasarela': (peticion, _mundo, cliente) =>
+    inicializarGlic(peticion, cliente),
+
+  '/api/medios-pago/inicializar': (peticion, _mundo, cliente) => ({
+    ...TOPES,
+    mediosPago: [
+      { nombre: 'PSE', icono: '{sitio}/paginas/iconos/saldo.svg', codigoPasarela: '001' },
+      { nombre: 'Tarjeta', icono: '{sitio}/paginas/iconos/tarjeta.svg', codigoPasarela: '002' },
+    ],
+    mensajesParametrizables: [],
+    glicResponse: { ...inicializarGlic(peticion, cliente), pasarela: 'GLIC' },
+  }),
+};
+
+function inicializarGlic(peticion: unknown, cliente: Cliente) {
+  const { proveedorId, ciudadId, departamentoId } = lugarDe(peticion).ids;
+  return {
+    saldoActual: String(cliente.saldo),
+    colaborador: { propietarioSistemaId: proveedorId, ciudadId, departamentoId },
+    actualizarDatos: debeActualizarDatos(cliente),
+    mensajeCliente: MENSAJE_CLIENTE,
+    qnmTokenRecargaCuenta: 'N',
+  };
+}
