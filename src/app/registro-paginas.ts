@@ -34,11 +34,13 @@ export const registroPaginas: readonly EntradaRegistro[] = [
   pagina('ErrorConexionPage', 'error-conexion'),
   pagina('ErrorVersionPage', 'error-version'),
   pagina('InfoUsuariosPage', 'info-usuarios'),
-  pagina('InicioPage', 'inicio'),
+  pagina('InicioPage', 'inicio', () => import('../pages/inicio/inicio').then((m) => m.InicioPage)),
   pagina('ModalActualizarContactoPage', 'modal-actualizar-contacto'),
   pagina('ModalConfirGiroTransaccionPage', 'modal-confir-giro-transaccion'),
   pagina('ModalConfirmarJugaliaPage', 'modal-confirmar-jugalia'),
-  pagina('ModalConfirmarPage', 'modal-confirmar'),
+  pagina('ModalConfirmarPage', 'modal-confirmar', () =>
+    import('../pages/modal-confirmar/modal-confirmar').then((m) => m.ModalConfirmarPage),
+  ),
   pagina('ModalConfirmarPepsPage', 'modal-confirmar-peps'),
   pagina('ModalConfirmarTycOrbelaPlusPage', 'modal-confir-tyc-orbela-plus'),
   pagina('ModalConfirMonevoPage', 'modal-confir-monevo'),
@@ -50,8 +52,12 @@ export const registroPaginas: readonly EntradaRegistro[] = [
   pagina('ModalConfirTransaccionPageChance', 'modal-confir-transaccion-chance'),
   pagina('ModalContactosPage', 'modal-contactos'),
   pagina('ModalCrearCuentaPage', 'modal-crear-cuenta'),
-  pagina('ModalGenericoUqxPage', 'modal-generico-uqx'),
-  pagina('ModalInformacionPage', 'modal-informacion'),
+  pagina('ModalGenericoUqxPage', 'modal-generico-uqx', () =>
+    import('../pages/modal-generico-uqx/modal-generico-uqx').then((m) => m.ModalGenericoUqxPage),
+  ),
+  pagina('ModalInformacionPage', 'modal-informacion', () =>
+    import('../pages/modal-informacion/modal-informacion').then((m) => m.ModalInformacionPage),
+  ),
   pagina('ModalMonedaExtranjeraPage', 'modal-moneda-extranjera'),
   pagina('ModalOrigenFondosPage', 'modal-origen-fondos'),
   pagina('ModalParticipacionAccionariaPage', 'modal-participacion-accionaria'),
@@ -73,9 +79,17 @@ export const registroPaginas: readonly EntradaRegistro[] = [
 
   // pages/login-pages/
   pagina('ConfirmarContrasenaPage', 'confirmar-contrasena'),
-  pagina('IngresarContrasenaPage', 'ingresar-contrasena'),
+  pagina('IngresarContrasenaPage', 'ingresar-contrasena', () =>
+    import('../pages/login-pages/ingresar-contrasena/ingresar-contrasena').then(
+      (m) => m.IngresarContrasenaPage,
+    ),
+  ),
   pagina('IngresarCorreoPage', 'ingresar-correo'),
-  pagina('IngresarNumeroPage', 'ingresar-numero'),
+  pagina('IngresarNumeroPage', 'ingresar-numero', () =>
+    import('../pages/login-pages/ingresar-numero/ingresar-numero').then(
+      (m) => m.IngresarNumeroPage,
+    ),
+  ),
   pagina('NuevaRecuperarContrasenaPage', 'nueva-recuperar-contrasena'),
   pagina('RecuperarContrasenaPage', 'recuperar-contrasena'),
   pagina('TemporalContrasenaPage', 'temporal-contrasena'),

@@ -1,0 +1,51 @@
+import { Component, EventEmitter, inject, Input, Output } from '@angular/core';
+import { IonButton } from '@ionic/angular';
+import { ModalAbierto } from '../../plataforma/modales';
+
+/**
+ * The card of every notice and question: picture, heading, message, whatever
+ * the page puts in the middle, and the buttons, which close the modal.
+ */
+@Component({
+  selector: 'kx-marco-modal',
+  imports: [IonButton],
+  templateUrl: './marco-modal.html',
+  host: { class: 'modal' },
+})
+export class MarcoModalComponent {
+  private readonly modal = inject(ModalAbierto);
+
+  @Input() icono = 'assets/iconos/alerta/icono_popup_confirmacion.png';
+  @Input() titulo = '';
+  @Input() subtitulo = '';
+  /** Text with markup. */
+  @Input() mensaje = '';
+  @Input() textoBotonOk?: string;
+  @Input() textoBotonCancel?: string;
+  /** A notice has the accepting button alone. */
+  @Input() conCancelar = true;
+  /** The buttons stand side by side; for short answers. */
+  @Input() enFila = false;
+  /** Whether the accepting button works. */
+  @Input() habilitado = true;
+  /** What the accepting button hands to the opener. */
+  @Input() resultado: unknown = true;
+  /** The accepting button, just before the modal closes. */
+  @Output() readonly aceptar = new EventEmitter<void>();
+
+  /** A question keeps its own texts only when both are given. */
+  get botones(): { ok: string; cancel?: string } {
+    const { textoBotonOk: ok, textoBotonCancel: cancel } = this;
+    if (!this.conCancelar) return { ok: ok || 'Continuar' };
+    return ok && cancel ? { ok, cancel } : { ok: 'Continuar', cancel: 'Cancelar' };
+  }
+
+  funAceptar(): void {
+    this.aceptar.emit();
+    this.funCloseModal(this.resultado);
+  }
+
+  funCloseModal(resultado: unknown): void {
+    this.modal.dismiss(resultado);
+  }
+}

@@ -1,0 +1,16 @@
+import { Component, Input } from '@angular/core';
+import { MarcoModalComponent } from '../../components/marco-modal/marco-modal';
+import { textoDelAviso } from './texto-del-aviso';
+
+/** Information, attention and error notices. */
+@Component({
+  selector: 'page-modal-informacion',
+  imports: [MarcoModalComponent],
+  templateUrl: './modal-informacion.html',
+})
+export class ModalInformacionPage {
+  static readonly necesita = ['titulo'];
+  @Input() icono = '';
+  @Input() titulo = '';
+  @Input({ transform: textoDelAviso }) mensaje = '';
+}
