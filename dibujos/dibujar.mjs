@@ -31,7 +31,7 @@ const pluma = `
   .g { stroke: #00205f; stroke-width: 5.5; } .w { stroke: #fff; stroke-width: 5.5; }
   .letras text { font-weight: 800; text-anchor: middle; letter-spacing: -0.01em; }
   .marca text { font-size: 27px; font-weight: 800; letter-spacing: -0.02em; }
-  .u, .v { stroke-width: 9; } .cielo { fill: #002a87; }
+  .u { stroke-width: 9; } .v { stroke-width: 8; } .cielo { fill: #002a87; }
   .oscura { fill: #002a87; } .oscura .u { stroke: #002a87; } .oscura .v { stroke: #10b89b; }
   .clara { fill: #fff; } .clara .u { stroke: #fff; } .clara .v { stroke: #2be0c0; }
   .u, .v { fill: none; } .halo { fill: none; stroke: #fff; stroke-width: 46; opacity: .05; }

@@ -119,5 +119,6 @@ export const figuras = {
   pasoValor: `<ellipse class="s" cx="26" cy="47" rx="19" ry="8"/><path class="s" d="M7 38v9M45 38v9"/><ellipse class="s" cx="26" cy="38" rx="19" ry="8"/><circle class="m" cx="42" cy="20" r="14"/>${peso(42, 20, 1.1)}`,
 };
 
-// The brand: a Q that turns. `u` is the ring, `v` its tail.
-export const simbolo = `<path class="u" d="M52.3 36.5A21 21 0 1 1 36.5 10.5"/><path class="v" d="M44 13.8A21 21 0 0 1 52 25M36 36l18 18"/>`;
+// The brand: a Q whose tail sends something on.
+export const simbolo =
+  '<path class="u" d="M31 51A20 20 0 1 1 51 31"/><path class="v" d="M34 34l20 20M54 38.5V54H38.5"/>';

@@ -23,7 +23,7 @@ const losa = (nombre, lado = 208) =>
     lado,
     lado,
     'losa',
-    `<rect class="fondo" width="64" height="64" rx="15"/><g transform="translate(11.5 11.5) scale(.64)">${figura(nombre)}</g>`,
+    `<rect class="fondo" width="64" height="64" rx="15"/><g transform="translate(9.6 9.6) scale(.7)">${figura(nombre)}</g>`,
   );
 
 const tonos = [
@@ -34,15 +34,16 @@ const tonos = [
   ['#fde8ea', '#8c1427'],
 ];
 
-function letras(texto, ancho = 240, alto = 144) {
-  const renglones = texto.split(' ');
+function letras(texto, ancho = 240, alto = 144, tono) {
+  const renglones = ancho > alto * 3 ? [texto] : texto.split(' ');
   const largo = Math.max(...renglones.map((r) => r.length));
   const cuerpo = Math.min(
     alto * 0.34,
     (ancho * 0.86) / (largo * 0.6),
     (alto * 0.8) / renglones.length,
   );
-  const [fondo, tinta] = tonos[[...texto].reduce((n, c) => n + c.charCodeAt(0), 0) % tonos.length];
+  const suma = [...texto].reduce((n, letra) => n + letra.charCodeAt(0), 0);
+  const [fondo, tinta] = tonos[(tono ?? suma) % tonos.length];
   const textos = renglones.map((renglon, i) => {
     const y = alto / 2 + (i - (renglones.length - 1) / 2) * cuerpo * 1.08 + cuerpo * 0.35;
     return `<text x="${ancho / 2}" y="${y}" font-size="${cuerpo}" fill="${tinta}">${renglon}</text>`;
@@ -53,19 +54,19 @@ function letras(texto, ancho = 240, alto = 144) {
 
 const marca = (ropa) =>
   lienzo(
-    480,
+    504,
     192,
     `marca ${ropa}`,
     `${simbolo}<text x="69" y="30">Quenda</text><text x="69" y="55">Rozaz</text>`,
-    '0 0 160 64',
+    '2 0 168 64',
   );
 
-const icono = (lado, radio) =>
+const icono = (lado, radio, escala) =>
   lienzo(
     lado,
     lado,
     'marca clara',
-    `<rect class="cielo" width="64" height="64" rx="${radio}"/><g transform="translate(13.4 13.4) scale(.58)">${simbolo}</g>`,
+    `<rect class="cielo" width="64" height="64" rx="${radio}"/><g transform="translate(${32 - 32.5 * escala} ${32 - 32.5 * escala}) scale(${escala})">${simbolo}</g>`,
   );
 
 // Small shapes that never cross the edge, so the picture tiles.
@@ -76,9 +77,9 @@ function confeti() {
   const piezas = Array.from({ length: 36 }, (_, i) => {
     const [x, y] = [24 + (i % 6) * 78 + tirar(36), 24 + Math.floor(i / 6) * 78 + tirar(36)];
     const forma = [
-      '<circle r="5"/>',
-      '<rect x="-10" y="-3" width="20" height="6" rx="3"/>',
-      '<path d="M0-8L8 6H-8z"/>',
+      '<circle r="7"/>',
+      '<rect x="-15" y="-4.5" width="30" height="9" rx="4.5"/>',
+      '<path d="M0-12L12 9H-12z"/>',
     ][i % 3];
     return `<g fill="${colores[tirar(5)]}" transform="translate(${x} ${y}) rotate(${tirar(180)})">${forma}</g>`;
   });
@@ -101,8 +102,8 @@ const cada = (carpeta, textos, hacer) =>
   Object.fromEntries(Object.entries(textos).map(([n, t]) => [`${carpeta}/${n}.png`, hacer(t)]));
 
 export const lista = {
-  'icon/favicon.ico': icono(48, 14),
-  'imgs/logo.png': icono(512, 0),
+  'icon/favicon.ico': icono(48, 14, 0.8),
+  'imgs/logo.png': icono(512, 0, 0.62),
   'imgs/logo_quenda.png': marca('oscura'),
   'imgs/logo_quenda_blanco.png': marca('clara'),
   'imgs/presentacion.png': presentacion(),
@@ -249,9 +250,9 @@ export const lista = {
     (n) => losa(n, 320),
   ),
 
-  'imgs/icono_pse.png': letras('PSE', 160, 96),
-  'imgs/PAYU_LOGO_LIME.png': letras('PayU', 160, 96),
-  'imgs/sp-indus-comercio.png': letras('Industria y Comercio', 960, 240),
+  'imgs/icono_pse.png': letras('PSE', 160, 96, 0),
+  'imgs/PAYU_LOGO_LIME.png': letras('PayU', 160, 96, 0),
+  'imgs/sp-indus-comercio.png': letras('Industria y Comercio', 960, 240, 0),
 
   ...cada(
     'imgs/operadores',
@@ -316,6 +317,6 @@ export const lista = {
       talgensa: 'Talgensa',
       transcaribe: 'TransCaribe',
     },
-    (t) => letras(t, 300, 120),
+    (t) => letras(t, 300, 120, 0),
   ),
 };
