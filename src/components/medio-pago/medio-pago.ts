@@ -1,0 +1,56 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { constantesProviders } from '../../app/constantes';
+import { contex, write } from '../../app/contex';
+import { formatearSaldo } from '../../services/formatos';
+import { PaginaBase } from '../../services/pagina-base';
+import { TransaccionesProvider } from '../../services/transacciones';
+import { MedioPago } from '../../services/transacciones-pasarelas';
+
+const SALDO_BILLETERA = '000';
+
+/** The payment means that the customer may use; the first one is chosen unless another is tapped. */
+@Component({
+  selector: 'modulo-medio-pago',
+  templateUrl: './medio-pago.html',
+  styleUrl: './medio-pago.scss',
+})
+export class MedioPagoComponent extends PaginaBase implements OnInit {
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  /** Offers every means instead of the first one. */
+  @Input() habilitarMedios = false;
+
+  medioPago: MedioPago[] = [];
+  select = 0;
+  saldo_actual = '';
+  private pasarela = '';
+
+  async ngOnInit(): Promise<void> {
+    try {
+      const { listadoMedioPago, pasarela } =
+        await this.transaccionesProvider.funConsultarMetodoPagoDirecto();
+      const medios = [...(listadoMedioPago ?? [])].sort((a, b) => a.orden - b.orden);
+      this.medioPago = this.habilitarMedios ? medios : medios.slice(0, 1);
+      this.saldo_actual = formatearSaldo(contex.saldo_actual);
+      this.pasarela = pasarela;
+    } catch (fallo) {
+      this.mostrarFallo(fallo, { sinValidar: true });
+    }
+  }
+
+  funOpcionSelect(indice: number): void {
+    this.select = indice;
+  }
+
+  /** The code of the chosen means, "000" for the wallet; none while there is nothing to choose. */
+  funGetOpcionSelect(): string | undefined {
+    const medio = this.medioPago[this.select];
+    if (!medio) return undefined;
+    if (medio.codigoPasarela === constantesProviders.VACIO) {
+      write('es_pagoDirecto', 'N');
+      return SALDO_BILLETERA;
+    }
+    write('es_pagoDirecto', 'S');
+    write('pasarela', this.pasarela);
+    return medio.codigoPasarela;
+  }
+}

@@ -1,0 +1,112 @@
+import { inject, Injectable } from '@angular/core';
+import { constantesProviders } from '../app/constantes';
+import { write } from '../app/contex';
+import { FalloLugar, GeorreferenciacionProvider } from './georreferenciacion';
+import { MensajesParametrizables } from './mensajes-parametrizables';
+import { esRespuestaError } from './pagina-base';
+import type { PaginaBase, TrasFallo } from './pagina-base';
+import { RespuestaVenta } from './respuesta-pantalla';
+
+/** What one game's sale adds to the common road; each step is asked when its turn comes. */
+export interface CaminoVenta<S, R extends RespuestaVenta> {
+  /** Built at the tap, before the place is told again. */
+  solicitud: () => S;
+  /** A last check of the purchase, for the games that ask for one. */
+  comprobar?: () => Promise<unknown>;
+  vender: (solicitud: S) => Promise<R>;
+  /** Opens the receipt, which stays above the home page. */
+  recibo: (respuesta: R) => Promise<unknown>;
+  /** Where a refused sale leaves the customer, once its notice is closed. */
+  trasRechazo: 'quedarse' | 'volver' | 'inicio';
+}
+
+const SIN_CONFIRMAR =
+  'No pudimos confirmar si tu compra quedó registrada. Por favor revisa tus movimientos antes de intentarlo nuevamente.';
+const SIN_RECIBO = 'Tu compra quedó registrada. Puedes consultarla en tus movimientos.';
+
+/**
+ * The sale of a game, from the tap on "Pagar" to the receipt. A page sells once:
+ * taps during the sale and after it do nothing, and only a refusal lets it try again.
+ */
+@Injectable({ providedIn: 'root' })
+export class Ventas {
+  private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
+  private readonly mensajes = inject(MensajesParametrizables);
+  /** The pages that are selling or have sold. */
+  private readonly cerradas = new WeakSet<PaginaBase>();
+
+  async vender<S, R extends RespuestaVenta>(
+    pagina: PaginaBase,
+    camino: CaminoVenta<S, R>,
+  ): Promise<void> {
+    if (this.cerradas.has(pagina)) return;
+    this.cerradas.add(pagina);
+    const solicitud = camino.solicitud();
+    if (!(await this.sigueEnSuLugar(pagina))) return;
+
+    try {
+      await camino.comprobar?.();
+    } catch (fallo) {
+      this.cerradas.delete(pagina);
+      pagina.mostrarFallo(fallo);
+      return;
+    }
+    let respuesta: R;
+    try {
+      respuesta = await camino.vender(solicitud);
+    } catch (fallo) {
+      this.rechazar(pagina, fallo, camino.trasRechazo);
+      return;
+    }
+    write('saldo_actual', respuesta.saldoActual);
+    await this.mostrarRecibo(pagina, () => camino.recibo(respuesta));
+    void pagina.navCtrl.push('InicioPage');
+  }
+
+  /** The money is gone: whatever happens to the receipt, the customer hears of a sale. */
+  private async mostrarRecibo(pagina: PaginaBase, abrir: () => Promise<unknown>): Promise<void> {
+    try {
+      await abrir();
+    } catch (error) {
+      console.error(error);
+      void pagina.alertaProvider.informacion({
+        titulo: '¡Transacción Exitosa!',
+        mensaje: SIN_RECIBO,
+      });
+    }
+  }
+
+  /** The ids of a sale belong to a place: a customer who has left it starts over. */
+  private async sigueEnSuLugar(pagina: PaginaBase): Promise<boolean> {
+    try {
+      await this.georreferenciacionProvider.obtenerGeorreferenciacion(true);
+      return true;
+    } catch (fallo) {
+      const textos = await this.mensajes.textos({ cambioDeLugar: 73 }).catch(() => undefined);
+      const mensaje = textos?.cambioDeLugar.mensaje || (fallo as FalloLugar).mensaje;
+      await pagina.alertaProvider.informacion({ mensaje });
+      void pagina.navCtrl.setRoot('InicioPage');
+      return false;
+    }
+  }
+
+  private rechazar(
+    pagina: PaginaBase,
+    fallo: unknown,
+    trasRechazo: 'quedarse' | 'volver' | 'inicio',
+  ): void {
+    const alInicio = () => void pagina.navCtrl.setRoot('InicioPage');
+    // No answer is no refusal: the back end may have sold.
+    if (esRespuestaError(fallo) && fallo.retorno === constantesProviders.RETORNO_ERROR) {
+      pagina.mostrarFallo(fallo, { sinValidar: true, texto: SIN_CONFIRMAR, alCerrar: alInicio });
+      return;
+    }
+    this.cerradas.delete(pagina);
+    const pasos: Record<typeof trasRechazo, TrasFallo['alCerrar']> = {
+      quedarse: undefined,
+      volver: () => void pagina.navCtrl.pop(),
+      inicio: alInicio,
+    };
+    pagina.mostrarFallo(fallo, { alCerrar: pasos[trasRechazo] });
+  }
+}
