@@ -5,6 +5,19 @@ export function padLeft(valor: number | string, ancho: number, relleno: string):
   return String(valor).length < ancho ? relleno + valor : valor;
 }
 
+const MESES = 'Ene Feb Mar Abr May Jun Jul Ago Sep Oct Nov Dic'.split(' ');
+
+/** The device's calendar day, "yyyy-MM-dd". */
+export function diaActual(): string {
+  return dayjs().format('YYYY-MM-DD');
+}
+
+/** "2008-05-20" gives "20/May/2008". */
+export function conMesEnLetras(fecha: string): string {
+  const [anio, mes, dia] = fecha.slice(0, 10).split('-');
+  return `${dia}/${MESES[Number(mes) - 1]}/${anio}`;
+}
+
 type Fecha = Date | number | string;
 
 /** Reads the device's clock and writes dates for requests and date pickers, in local time. */

@@ -1,0 +1,44 @@
+import { esMayorDeEdad, faltaDelDocumento, reglasNumero } from './documentos';
+
+describe('reglasNumero', () => {
+  const tipos = [
+    { id: 1, nombre: 'Cédula', minValue: '5', maxValue: '10' },
+    { id: 5, nombre: 'Pasaporte', minValue: 6, maxValue: 16 },
+    { id: 2, nombre: 'Tarjeta', minValue: 10, maxValue: 11 },
+  ];
+
+  it.each([
+    ['the last other type decides for a citizen', 1, 10, 11, 'tel'],
+    ['the passport has its own limits', 5, 6, 16, 'text'],
+  ])('%s', (_caso, tipoId, minimo, maximo, teclado) => {
+    expect(reglasNumero(tipos, tipoId)).toMatchObject({ minimo, maximo, teclado });
+  });
+
+  it('sets no limits before the types have arrived', () => {
+    expect(reglasNumero([], undefined)).toMatchObject({ minimo: undefined, maximo: undefined });
+  });
+});
+
+it.each([
+  ['2008-03-15', '2026-03-15', true],
+  ['2008-03-16', '2026-03-15', false],
+  ['2008-02-29', '2026-02-28', true],
+  ['2008-02-29', '2026-02-27', false],
+])('tells whether who was born on %s is of age on %s: %s', (nacimiento, dia, esperado) => {
+  expect(esMayorDeEdad(nacimiento, dia)).toBe(esperado);
+});
+
+describe('faltaDelDocumento', () => {
+  const bien = { nacimiento: '1990-05-12', expedicion: '2008-05-12' };
+
+  it.each([
+    [{}, undefined],
+    [{ nacimiento: '2008-03-16', expedicion: '2026-03-01' }, 'menorDeEdad'],
+    [{ expedicion: '2008-05-11' }, 'expedidoAntes'],
+    [{ vencimiento: '' }, undefined],
+    [{ vencimiento: '2026-03-15' }, 'vencido'],
+    [{ vencimiento: '2026-03-16' }, undefined],
+  ])('%o: %s', (cambios, esperado) => {
+    expect(faltaDelDocumento({ ...bien, ...cambios }, '2026-03-15')).toBe(esperado);
+  });
+});
