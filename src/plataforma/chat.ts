@@ -17,3 +17,9 @@ export function mostrarChat(visible: boolean): void {
   const marco = document.getElementById(MARCO);
   if (marco) marco.style.display = visible ? '' : 'none';
 }
+
+/** Makes room for the tab bar, or takes it back. */
+export function situarChat(abajo: string): void {
+  const marco = document.getElementById(MARCO);
+  if (marco) marco.style.bottom = abajo;
+}

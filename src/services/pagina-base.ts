@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import { constantesProviders } from '../app/constantes';
 import { contex } from '../app/contex';
+import { situarChat } from '../plataforma/chat';
 import { ModalController, OpcionesModal } from '../plataforma/modales';
 import { NavController } from '../plataforma/navegacion';
 import { Pagina, Parametros } from '../plataforma/vistas';
@@ -142,8 +143,7 @@ export abstract class PaginaBase implements Pagina {
     const barras = document.querySelectorAll<HTMLElement>('.show-tabbar');
     if (!barras.length) return;
     barras.forEach((barra) => (barra.style.display = ocultar ? 'none' : 'flex'));
-    const chat = document.getElementById('frameChatWolkvox');
-    if (chat) chat.style.bottom = ocultar ? '1%' : '10%';
+    situarChat(ocultar ? '1%' : '10%');
   }
 }
 

@@ -1,0 +1,33 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { IonInput } from '@ionic/angular';
+import { ENTRADAS, limpiarEntrada, TipoEntrada } from './limpiar-entrada';
+
+/**
+ * A field for a PIN or a one-time code, typed on the telephone keypad and drawn
+ * as discs. The browser does the masking: what it holds is always what was typed,
+ * whatever the phone's keyboard inserts, deletes or replaces.
+ */
+@Component({
+  selector: 'kx-entrada-enmascarada',
+  imports: [IonInput],
+  templateUrl: './entrada-enmascarada.html',
+  host: { class: 'campo' },
+})
+export class EntradaEnmascaradaComponent {
+  @Input({ required: true }) tipo!: TipoEntrada;
+  @Input() placeholder = '';
+  @Input() conBorrar = false;
+  @Input() valor = '';
+  @Output() readonly valorChange = new EventEmitter<string>();
+
+  get entrada() {
+    return ENTRADAS[this.tipo];
+  }
+
+  escribir(campo: IonInput): void {
+    const escrito = String(campo.value ?? '');
+    this.valor = limpiarEntrada(this.tipo, escrito);
+    if (this.valor !== escrito) campo.value = this.valor;
+    this.valorChange.emit(this.valor);
+  }
+}

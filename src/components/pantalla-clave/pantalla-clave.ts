@@ -1,0 +1,63 @@
+import { Component, EventEmitter, inject, Input, Output } from '@angular/core';
+import { IonButton, IonContent, IonIcon, IonInput } from '@ionic/angular';
+import { backspaceOutline } from 'ionicons/icons';
+import { hayPuente } from '../../plataforma/telefono';
+import { AlertaProvider } from '../../services/alerta';
+import { EntradaEnmascaradaComponent } from '../entrada-enmascarada/entrada-enmascarada';
+import { LogoRegistroComponent } from '../logos/logos';
+import { generarTeclado } from './teclado';
+
+const LARGO = 4;
+
+/** The screen on which a customer enters the PIN: on a shuffled keypad in a browser, typed on a phone. */
+@Component({
+  selector: 'kx-pantalla-clave',
+  imports: [
+    EntradaEnmascaradaComponent,
+    IonButton,
+    IonContent,
+    IonIcon,
+    IonInput,
+    LogoRegistroComponent,
+  ],
+  templateUrl: './pantalla-clave.html',
+  styles: ':host { display: contents; }',
+})
+export class PantallaClaveComponent {
+  private readonly alertaProvider = inject(AlertaProvider);
+
+  @Input({ required: true }) avisoIncompleta!: string;
+  @Input() conBorrar = false;
+  /** The four digits; the field is empty by then. */
+  @Output() readonly continuar = new EventEmitter<string>();
+  @Output() readonly recuperar = new EventEmitter<void>();
+  @Output() readonly cancelar = new EventEmitter<void>();
+
+  readonly modoTeclado = !hayPuente();
+  readonly arrayNumeros = generarTeclado();
+  readonly iconoBorrar = backspaceOutline;
+  claveHiden = '';
+
+  get contrasena(): string {
+    return '•'.repeat(this.claveHiden.length);
+  }
+
+  funInsertarClave(digito: number): void {
+    if (this.claveHiden.length < LARGO) this.claveHiden += digito;
+  }
+
+  funBorrarClave(): void {
+    this.claveHiden = this.claveHiden.slice(0, -1);
+  }
+
+  funContinuar(): void {
+    const clave = this.claveHiden;
+    if (!clave) return;
+    if (clave.length !== LARGO) {
+      void this.alertaProvider.informacion({ mensaje: this.avisoIncompleta });
+      return;
+    }
+    this.claveHiden = '';
+    this.continuar.emit(clave);
+  }
+}

@@ -1,0 +1,79 @@
+import { Component, inject, Input } from '@angular/core';
+import { PantallaClaveComponent } from '../../../components/pantalla-clave/pantalla-clave';
+import { conexiones } from '../../../app/conexiones';
+import { constantesProviders } from '../../../app/constantes';
+import { write } from '../../../app/contex';
+import { AdmonContrasenaProvider } from '../../../services/admon-contrasena';
+import { GeorreferenciacionProvider } from '../../../services/georreferenciacion';
+import { dispositivoActual, guardarFicha, Ingreso } from '../../../services/ingreso';
+import { LoginProvider } from '../../../services/login';
+import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../../services/pagina-base';
+
+/** The PIN of a number that has a wallet, and the log-in. */
+@Component({
+  selector: 'page-ingresar-contrasena',
+  imports: [PantallaClaveComponent],
+  templateUrl: './ingresar-contrasena.html',
+})
+export class IngresarContrasenaPage extends PaginaBase {
+  static readonly necesita = ['ingresarNumero'];
+  private readonly admonContrasenaProvider = inject(AdmonContrasenaProvider);
+  private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
+  private readonly ingreso = inject(Ingreso);
+  private readonly loginProvider = inject(LoginProvider);
+  private readonly mensajesParametrizables = inject(MensajesParametrizables);
+  private readonly dispositivo = dispositivoActual();
+
+  /** `destino` is the page that opens once a new device is confirmed. */
+  @Input() ingresarNumero!: { destino: string };
+
+  funLogin(pin: string): void {
+    void this.unaVez(() => this.entrar(pin));
+  }
+
+  funAbrirRecuperarContrasena(): void {
+    void this.unaVez(() => this.ingreso.abrirRecuperacion(this, this.dispositivo));
+  }
+
+  funGoBack(): void {
+    void this.navCtrl.push('IngresarNumeroPage');
+  }
+
+  private async entrar(pin: string): Promise<void> {
+    try {
+      const solicitud = {
+        ...this.dispositivo,
+        clave: this.admonContrasenaProvider.getContrasena(pin),
+        versionFrontEnd: conexiones.APP.VERSION,
+        ...(await this.georreferenciacionProvider.obtenerGeorreferenciacion()),
+      };
+      const respuesta = await this.loginProvider.funLogin(solicitud);
+      if (!respuesta.loginExitoso) {
+        this.ingreso.avisarBloqueo(this, respuesta);
+        return;
+      }
+      const { jwt, clienteTimeOut } = await this.loginProvider.funAutenticarUsuario(solicitud);
+      guardarFicha(jwt);
+      write('timeOut', 1000 * clienteTimeOut);
+      if (respuesta.dispositivoRegistrado) await this.ingreso.abrirDestino(this, 'InicioPage');
+      else void this.confirmarDispositivo();
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+  }
+
+  /** The notice only explains what follows: without it the log-in goes on. */
+  private async confirmarDispositivo(): Promise<void> {
+    const { aviso } = await this.mensajesParametrizables
+      .textos({ aviso: 120 })
+      .catch(() => ({ aviso: undefined }));
+    if (aviso?.mensaje) await this.alertaProvider.informacion({ mensaje: aviso.mensaje });
+    void this.navCtrl.push('ConfirmarCodigoActivacionPage', {
+      objetoActivacion: {
+        tipoRegistro: constantesProviders.DISPOSITIVO,
+        destino: this.ingresarNumero.destino,
+      },
+    });
+  }
+}

@@ -1,0 +1,117 @@
+import { Component, inject, OnInit } from '@angular/core';
+import { FormsModule, NgForm } from '@angular/forms';
+import { IonButton, IonContent, IonInput, IonSpinner, MenuController } from '@ionic/angular';
+import { conexiones } from '../../../app/conexiones';
+import { deleteContext, write } from '../../../app/contex';
+import { CampoComponent } from '../../../components/campo/campo';
+import { EnlacePoliticaComponent } from '../../../components/enlace-politica/enlace-politica';
+import { InfoDevComponent } from '../../../components/info-dev/info-dev';
+import { LogoRegistroComponent } from '../../../components/logos/logos';
+import { situarChat } from '../../../plataforma/chat';
+import { identificadorDispositivo } from '../../../plataforma/dispositivo';
+import { hayPuente, nombresPlataforma } from '../../../plataforma/telefono';
+import { dispositivoActual, Ingreso } from '../../../services/ingreso';
+import { LoginProvider } from '../../../services/login';
+import { PaginaBase } from '../../../services/pagina-base';
+import { hayPagoPendiente, resumenDelPago } from './retorno-pasarela';
+
+const ESPERA_CARGA = 5000;
+
+/** The first page of the app: the mobile number leads to the log-in or to the sign-up. */
+@Component({
+  selector: 'page-ingresar-numero',
+  imports: [
+    CampoComponent,
+    EnlacePoliticaComponent,
+    FormsModule,
+    InfoDevComponent,
+    IonButton,
+    IonContent,
+    IonInput,
+    IonSpinner,
+    LogoRegistroComponent,
+  ],
+  templateUrl: './ingresar-numero.html',
+})
+export class IngresarNumeroPage extends PaginaBase implements OnInit {
+  private readonly ingreso = inject(Ingreso);
+  private readonly loginProvider = inject(LoginProvider);
+  private readonly menu = inject(MenuController);
+
+  readonly varVersion = conexiones.APP.RELEASE;
+  readonly mensajes = { campoNumerico: 'Éste campo solo permite el ingreso de números' };
+  numero = '';
+  /** The loading screen stands in place of the form. */
+  isPasarelaPago = false;
+  /** Taps on the instruction; the tenth opens the panel for support staff. */
+  contador = 0;
+  isFocused = false;
+
+  /** The loading screen bridges the return from a payment gateway, and the first start on a phone. */
+  override puedeEntrar(): boolean {
+    situarChat('1%');
+    const recarga = sessionStorage.getItem('reloadPage');
+    const vuelveDePagar = localStorage.getItem('isPasarelaPago') === 'true' && recarga === 'true';
+    this.isPasarelaPago = vuelveDePagar || (recarga === null && hayPuente());
+    if (this.isPasarelaPago) setTimeout(() => (this.isPasarelaPago = false), ESPERA_CARGA);
+    if (this.isPasarelaPago || recarga === null) sessionStorage.setItem('reloadPage', 'false');
+    return true;
+  }
+
+  ngOnInit(): void {
+    this.abrirResumenPendiente();
+    deleteContext();
+    this.numero = sessionStorage.getItem('numero') ?? '';
+    write('plataforma', nombresPlataforma());
+    void identificadorDispositivo().then((id) => write('identificadorFisico', id));
+    if (hayPuente()) {
+      write('es_nativo', true);
+      sessionStorage.removeItem('JWT');
+    }
+    void this.menu.enable(false, 'menu-principal');
+  }
+
+  funQuitarCero(): void {
+    if (this.numero.startsWith('0')) this.numero = this.numero.slice(1);
+  }
+
+  /** Only the keyboard of a phone needs the room of the footer. */
+  funFocus(conFoco: boolean): void {
+    this.isFocused = conFoco && hayPuente();
+  }
+
+  funValidarBilletera(formulario: NgForm): void {
+    if (formulario.valid) void this.unaVez(() => this.buscarBilletera());
+  }
+
+  private async buscarBilletera(): Promise<void> {
+    sessionStorage.removeItem('JWT');
+    sessionStorage.setItem('numero', this.numero);
+    write('numero', this.numero);
+    try {
+      const { existeBilletera } = await this.loginProvider.funValidarBilletera({
+        numero: this.numero,
+        identificadorFisico: await identificadorDispositivo(),
+        esNativo: hayPuente(),
+      });
+      if (existeBilletera) {
+        void this.navCtrl.push('IngresarContrasenaPage', {
+          ingresarNumero: { destino: 'InicioPage' },
+        });
+        return;
+      }
+      await this.ingreso.pedirFichaTemporal(dispositivoActual());
+      void this.navCtrl.push('IngresarCorreoPage', { numeroCel: this.numero });
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+  }
+
+  /** The stack opens the result page once this one has loaded. */
+  private abrirResumenPendiente(): void {
+    if (!hayPagoPendiente(sessionStorage)) return;
+    localStorage.clear();
+    const resumen = resumenDelPago(sessionStorage, location.href);
+    if (resumen) void this.navCtrl.push(resumen.pagina, resumen.parametros);
+  }
+}
