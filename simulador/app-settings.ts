@@ -3,7 +3,7 @@
  * own. Its refusals are plain JSON, without a frame.
  */
 import { randomUUID } from 'node:crypto';
-import ajustes from '../ajustes/demo.json';
+import ajustes from '../ajustes/demo.json' with { type: 'json' };
 import { noticias, opcionesInicio } from './menu';
 import type { Mundo } from './mundo';
 import { exigir, texto } from './peticion';

@@ -30,19 +30,19 @@ export const generos = [
 
 /** Ids are the telephone codes of the countries. */
 export const paises = [
-  { id: 54, codigoDane: '032', nombre: 'ARGENTINA' },
-  { id: 55, codigoDane: '076', nombre: 'BRASIL' },
-  { id: 56, codigoDane: '152', nombre: 'CHILE' },
-  { id: 57, codigoDane: '170', nombre: 'COLOMBIA' },
-  { id: 593, codigoDane: '218', nombre: 'ECUADOR' },
-  { id: 1, codigoDane: '840', nombre: 'ESTADOS UNIDOS' },
-  { id: 34, codigoDane: '724', nombre: 'ESPAÑA' },
-  { id: 39, codigoDane: '380', nombre: 'ITALIA' },
-  { id: 52, codigoDane: '484', nombre: 'MÉXICO' },
-  { id: 507, codigoDane: '591', nombre: 'PANAMÁ' },
-  { id: 51, codigoDane: '604', nombre: 'PERÚ' },
-  { id: 7, codigoDane: '643', nombre: 'RUSIA' },
-  { id: 58, codigoDane: '862', nombre: 'VENEZUELA' },
+  { id: 54, codigo: '032', nombre: 'ARGENTINA' },
+  { id: 55, codigo: '076', nombre: 'BRASIL' },
+  { id: 56, codigo: '152', nombre: 'CHILE' },
+  { id: 57, codigo: '170', nombre: 'COLOMBIA' },
+  { id: 593, codigo: '218', nombre: 'ECUADOR' },
+  { id: 1, codigo: '840', nombre: 'ESTADOS UNIDOS' },
+  { id: 34, codigo: '724', nombre: 'ESPAÑA' },
+  { id: 39, codigo: '380', nombre: 'ITALIA' },
+  { id: 52, codigo: '484', nombre: 'MÉXICO' },
+  { id: 507, codigo: '591', nombre: 'PANAMÁ' },
+  { id: 51, codigo: '604', nombre: 'PERÚ' },
+  { id: 7, codigo: '643', nombre: 'RUSIA' },
+  { id: 58, codigo: '862', nombre: 'VENEZUELA' },
 ];
 
 export const tiposDireccion = [

@@ -1,5 +1,5 @@
 /** Speaks to a running stand-in as the app does. For tests. */
-import ajustes from '../ajustes/demo.json';
+import ajustes from '../ajustes/demo.json' with { type: 'json' };
 import { funDecryptMsj, funEncryptMsj } from '../src/plataforma/trama';
 
 export interface Contestacion {

@@ -18,7 +18,7 @@
  * CC 1098765432 belongs to a person whom the network knows but who has no wallet.
  */
 import { randomInt, randomUUID } from 'node:crypto';
-import ajustes from '../ajustes/demo.json';
+import ajustes from '../ajustes/demo.json' with { type: 'json' };
 import { haceAnios } from './fechas';
 import { Rechazo } from './peticion';
 
@@ -124,13 +124,19 @@ export interface AjustesTelefono {
   gps: boolean;
   posicion: { latitud: number; longitud: number };
   /** "prompt" is granted when asked; "prompt-with-rationale" is refused but may be asked again. */
-  permisos: Record<'ubicacion' | 'camara', string>;
+  permisos: Record<'ubicacion' | 'camara' | 'contactos', string>;
   red: 'wifi' | 'cellular' | 'none' | 'unknown';
   /** What the barcode scanner reads; null when the customer closes it. */
   escaner: { texto: string; formato: string } | null;
+  contactos: { nombre: string; celular: string }[];
   /** Whether the in-app browser can open pages. */
   navegador: boolean;
 }
+
+/** Any part of them; permissions can be changed one by one. */
+export type CambiosTelefono = Partial<Omit<AjustesTelefono, 'permisos'>> & {
+  permisos?: Partial<AjustesTelefono['permisos']>;
+};
 
 const CEDULA_DE_PRUEBA = [
   '03',
@@ -148,9 +154,13 @@ const TELEFONO: AjustesTelefono = {
   versionSistema: '14',
   gps: true,
   posicion: { latitud: 4.711, longitud: -74.0721 },
-  permisos: { ubicacion: 'prompt', camara: 'prompt' },
+  permisos: { ubicacion: 'prompt', camara: 'prompt', contactos: 'prompt' },
   red: 'wifi',
   escaner: { texto: CEDULA_DE_PRUEBA, formato: 'PDF_417' },
+  contactos: [
+    { nombre: 'Bruno Muestra', celular: '300 111 2222' },
+    { nombre: 'Mamá', celular: '+57 300 444 5555' },
+  ],
   navegador: true,
 };
 
@@ -342,6 +352,11 @@ export class Mundo {
     return correcta;
   }
 
+  cambiarTelefono({ permisos, ...cambios }: CambiosTelefono): void {
+    Object.assign(this.telefono, cambios);
+    Object.assign(this.telefono.permisos, permisos);
+  }
+
   /** Draws a one-time code and "sends" it: to the console and to /_mundo/codigo. */
   enviarCodigo(tipoRegistro: string, numero: string): void {
     const llave = `${numero}/${tipoRegistro}`;
@@ -349,7 +364,7 @@ export class Mundo {
     const pedidos = this.codigosPedidos(tipoRegistro, numero) + 1;
     this.codigos.delete(llave);
     this.codigos.set(llave, { codigo, intentos: INTENTOS, pedidos, aceptado: false });
-    console.log(`[simulador] Código ${tipoRegistro} para ${numero}: ${codigo}`);
+    console.log(`[simulador] ${tipoRegistro} code for ${numero}: ${codigo}`);
   }
 
   codigosPedidos(tipoRegistro: string, numero: string): number {

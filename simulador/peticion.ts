@@ -12,16 +12,16 @@ export class PeticionIlegible extends Error {}
 
 export type Registro = Record<string, unknown>;
 
-export function comoRegistro(valor: unknown, nombre = 'La petición'): Registro {
+export function comoRegistro(valor: unknown, nombre = 'The request'): Registro {
   if (typeof valor !== 'object' || valor === null || Array.isArray(valor)) {
-    throw new PeticionIlegible(`${nombre} debe ser un registro`);
+    throw new PeticionIlegible(`${nombre} must be a record`);
   }
   return valor as Registro;
 }
 
 function campo(peticion: unknown, nombre: string): unknown {
   const valor = comoRegistro(peticion)[nombre];
-  if (valor === undefined || valor === null) throw new PeticionIlegible(`Falta "${nombre}"`);
+  if (valor === undefined || valor === null) throw new PeticionIlegible(`"${nombre}" is missing`);
   return valor;
 }
 
@@ -30,7 +30,7 @@ export function texto(peticion: unknown, nombre: string): string {
   const valor = campo(peticion, nombre);
   if (typeof valor === 'string') return valor.trim();
   if (typeof valor === 'number') return String(valor);
-  throw new PeticionIlegible(`"${nombre}" debe ser un texto`);
+  throw new PeticionIlegible(`"${nombre}" must be a text`);
 }
 
 /** An optional text: absent and null read as the empty text. */
@@ -41,7 +41,7 @@ export function textoOpcional(peticion: unknown, nombre: string): string {
 /** A required whole number, which may come as a text of digits. */
 export function numero(peticion: unknown, nombre: string): number {
   const valor = Number(texto(peticion, nombre) || NaN);
-  if (!Number.isInteger(valor)) throw new PeticionIlegible(`"${nombre}" debe ser un número entero`);
+  if (!Number.isInteger(valor)) throw new PeticionIlegible(`"${nombre}" must be a whole number`);
   return valor;
 }
 
@@ -51,7 +51,7 @@ export function registro(peticion: unknown, nombre: string): Registro {
 
 export function lista(peticion: unknown, nombre: string): unknown[] {
   const valor = campo(peticion, nombre);
-  if (!Array.isArray(valor)) throw new PeticionIlegible(`"${nombre}" debe ser una lista`);
+  if (!Array.isArray(valor)) throw new PeticionIlegible(`"${nombre}" must be a list`);
   return valor;
 }
 

@@ -5,7 +5,7 @@ const puerto = Number(process.env['PORT'] ?? 8100);
 const carpeta = process.argv[2];
 
 if (!carpeta) {
-  console.error('Falta la carpeta de la aplicación construida.');
+  console.error('Name the folder of the built app.');
   process.exit(1);
 }
 
@@ -13,17 +13,18 @@ try {
   const simulador = await iniciarServidor({ puerto, carpeta });
   const sitio = `http://localhost:${simulador.puerto}`;
   console.log(`
-Quenda Rozaz        ${sitio}
-Como en un celular  ${sitio}/?telefono=android  (también ios; "no" lo apaga)
-Cliente de prueba   celular 3001234567, contraseña 2580
-Los códigos de verificación salen en esta consola.
+Quenda Rozaz   ${sitio}
+As on a phone  ${sitio}/?telefono=android  (or ios; "no" switches it off)
+Demo customer  mobile 3001234567, PIN 2580
+
+One-time codes appear here.
 `);
 } catch (fallo) {
   const ocupado = (fallo as NodeJS.ErrnoException).code === 'EADDRINUSE';
   console.error(
     ocupado
-      ? `El puerto ${puerto} está ocupado. Escoge otro con PORT, por ejemplo PORT=${puerto + 1}.`
-      : `El servidor no pudo arrancar: ${(fallo as Error).message}`,
+      ? `Port ${puerto} is taken: choose another with PORT, as in PORT=${puerto + 1}.`
+      : `The server could not start: ${(fallo as Error).message}`,
   );
   process.exit(1);
 }

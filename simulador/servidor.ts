@@ -18,7 +18,7 @@ import { setTimeout as esperar } from 'node:timers/promises';
 import { funDecryptMsj, funEncryptMsj } from '../src/plataforma/trama';
 import { operacionesApp, SIN_FICHA } from './app-settings';
 import { servidorDeArchivos } from './estaticos';
-import { Mundo, type AjustesTelefono } from './mundo';
+import { Mundo } from './mundo';
 import { operaciones } from './operaciones';
 import { recurso } from './paginas';
 import { comoRegistro, PeticionIlegible, Rechazo } from './peticion';
@@ -80,7 +80,8 @@ export async function iniciarServidor(opciones: {
     abrir(texto) {
       const mensaje = leerMensaje(texto);
       const ficha = comoRegistro(funDecryptMsj(mensaje.slice(0, LARGO_FICHA)));
-      if (!ficha['date'] || !ficha['token']) throw new PeticionIlegible('Falta la ficha');
+      if (!ficha['date'] || !ficha['token'])
+        throw new PeticionIlegible('The token record is missing');
       return funDecryptMsj(mensaje.slice(LARGO_FICHA));
     },
     ejecutar(ruta, peticion, req) {
@@ -126,7 +127,7 @@ export async function iniciarServidor(opciones: {
     let respuesta: Respuesta;
     try {
       if (!String(req.headers['version']).startsWith('VXCLIENT|')) {
-        throw new PeticionIlegible('Falta el encabezado Version');
+        throw new PeticionIlegible('The Version header is missing');
       }
       if (req.method === 'POST') vista.cuerpo = servicio.abrir(texto);
       respuesta = forzar(forzada) ?? servicio.ejecutar(ruta, vista.cuerpo, req);
@@ -166,7 +167,7 @@ export async function iniciarServidor(opciones: {
       case 'GET /_mundo/peticiones':
         return enviar(res, 200, JSON.stringify(peticiones));
       case 'POST /_mundo/respuesta':
-        if (typeof datos['ruta'] !== 'string') throw new PeticionIlegible('Falta "ruta"');
+        if (typeof datos['ruta'] !== 'string') throw new PeticionIlegible('"ruta" is missing');
         forzadas.push({ ...datos, ruta: normalizar(datos['ruta']) });
         return enviar(res, 200, '{}');
       case 'POST /_mundo/reiniciar':
@@ -184,7 +185,7 @@ export async function iniciarServidor(opciones: {
         );
       }
       case 'POST /_mundo/telefono':
-        mundo.telefono = { ...mundo.telefono, ...(datos as Partial<AjustesTelefono>) };
+        mundo.cambiarTelefono(datos);
         avisarTelefono();
         return enviar(res, 200, JSON.stringify(mundo.telefono));
       case 'GET /_mundo/telefono':
@@ -287,7 +288,7 @@ function ponerSitio(valor: unknown, req: IncomingMessage): unknown {
 
 function leerMensaje(texto: string): string {
   const { message } = comoRegistro(JSON.parse(texto));
-  if (typeof message !== 'string') throw new PeticionIlegible('Falta "message"');
+  if (typeof message !== 'string') throw new PeticionIlegible('"message" is missing');
   return message;
 }
 

@@ -10,7 +10,7 @@
  *
  * To add a plugin, write its methods into `plugins` below.
  */
-import type { AjustesTelefono } from './mundo';
+import type { AjustesTelefono, CambiosTelefono } from './mundo';
 
 /** First thing in the start page; it costs a plain browser next to nothing. */
 export const ARRANQUE_TELEFONO = `<script>(() => {
@@ -58,8 +58,9 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
     connectionType: ajustes.red,
   });
 
-  const permiso = (cual: 'ubicacion' | 'camara') => ajustes.permisos[cual];
-  const pedirPermiso = (cual: 'ubicacion' | 'camara') => {
+  type Permiso = keyof AjustesTelefono['permisos'];
+  const permiso = (cual: Permiso) => ajustes.permisos[cual];
+  const pedirPermiso = (cual: Permiso) => {
     if (permiso(cual) === 'prompt') ajustes.permisos[cual] = 'granted';
     return permiso(cual);
   };
@@ -85,6 +86,12 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
     const { texto, formato } = ajustes.escaner;
     return [{ rawValue: texto, displayValue: texto, format: formato, valueType: 'TEXT' }];
   };
+
+  const contacto = ({ nombre, celular }: AjustesTelefono['contactos'][number], i: number) => ({
+    contactId: String(i + 1),
+    name: { display: nombre },
+    phones: [{ type: 'mobile', number: celular }],
+  });
 
   const cerrarNavegador = () => {
     if (!navegador) return;
@@ -173,6 +180,12 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
       checkPermissions: () => ({ camera: permiso('camara'), photos: permiso('camara') }),
       requestPermissions: () => ({ camera: pedirPermiso('camara'), photos: permiso('camara') }),
     },
+    Contacts: {
+      checkPermissions: () => ({ contacts: permiso('contactos') }),
+      requestPermissions: () => ({ contacts: pedirPermiso('contactos') }),
+      getContacts: () => ({ contacts: ajustes.contactos.map(contacto) }),
+      pickContact: () => ({ contact: contacto(ajustes.contactos[0], 0) }),
+    },
     Device: {
       getId: () => ({ identifier: ajustes.identificador }),
       getInfo: () => ({
@@ -245,9 +258,10 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
     },
   };
 
-  const cambiar = (cambios: Partial<AjustesTelefono>) => {
+  const cambiar = ({ permisos, ...cambios }: CambiosTelefono) => {
     const antes = ajustes.red;
     Object.assign(ajustes, cambios);
+    Object.assign(ajustes.permisos, permisos);
     if (ajustes.red !== antes) avisar('Network', 'networkStatusChange', estadoRed());
   };
 

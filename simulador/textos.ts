@@ -118,7 +118,8 @@ export const textos: Record<number, Texto | string> = {
 /** The record of one numbered text, as the back end sends it. */
 export function textoNumero(identificador: string) {
   const texto = textos[Number(identificador)];
-  if (texto === undefined) console.error(`[simulador] No hay texto ${identificador} en textos.ts`);
+  if (texto === undefined)
+    console.error(`[simulador] There is no text ${identificador} in textos.ts`);
   const { mensaje, mensajeEspecial, url, palabra } =
     typeof texto === 'object' ? texto : ({ mensaje: texto ?? `Texto ${identificador}` } as Texto);
   return {

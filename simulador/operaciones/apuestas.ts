@@ -119,11 +119,11 @@ function leerChance(peticion: unknown) {
     ({ codigoColaborador }) => codigoColaborador === texto(peticion, 'idProductoColaborador'),
   );
   if (!modo || modo.subproductoId !== numero(peticion, 'subproductoId')) {
-    throw new PeticionIlegible('Esa modalidad de chance no existe');
+    throw new PeticionIlegible('There is no such chance mode');
   }
   const municipio = ciudadPorId(numero(peticion, 'ciudadId'))?.nombre;
   if (municipio !== texto(peticion, 'nombreMunicipio')) {
-    throw new PeticionIlegible('La ciudad y el municipio de la apuesta no son el mismo lugar');
+    throw new PeticionIlegible('ciudadId and nombreMunicipio are not the same place');
   }
   const numeroApostado = texto(peticion, 'numeroApostado');
   const [minimo, maximo] = modo.cifras;
@@ -196,7 +196,7 @@ export const apuestas: Operaciones = {
   '/api/chance/preventa-chance': (peticion) => {
     const { total, precioIncentivo } = leerChance(peticion);
     if (numero(peticion, 'valorTotal') !== total) {
-      throw new PeticionIlegible('valorTotal no es el valor por lotería por las loterías');
+      throw new PeticionIlegible('valorTotal is not the value of one lottery times the lotteries');
     }
     return { valor: total + precioIncentivo };
   },
@@ -207,13 +207,13 @@ export const apuestas: Operaciones = {
     const nombres = lista(peticion, 'listadoLoteria').map((loteria) => {
       exigir(loteria, 'codigoColaborador', 'nombreCorto');
       const vendida = loterias.find(({ loteriaId }) => loteriaId === numero(loteria, 'id'));
-      if (!vendida) throw new PeticionIlegible('Esa lotería no existe');
+      if (!vendida) throw new PeticionIlegible('There is no such lottery');
       return vendida.nombre;
     });
     // A promotional bet has a fixed price, which the lotteries may not divide evenly.
     const valor = numero(peticion, 'valor');
     const esperado = Number(textoOpcional(peticion, 'valorPromocional')) || total + precioIncentivo;
-    if (valor !== esperado) throw new PeticionIlegible(`Se esperaba un valor de ${esperado}`);
+    if (valor !== esperado) throw new PeticionIlegible(`valor should be ${esperado}`);
     const amigo = comoRegistro(peticion)['registrarUsuario'];
     const transaccionId = mundo.mover(cliente, -valor, {
       productoId: '3',

@@ -86,7 +86,7 @@ export const billetera: Operaciones = {
     if (!movimiento || numeroDeSeguridad(movimiento) !== seguridad) {
       throw new Rechazo('No pudimos reenviar el comprobante.');
     }
-    console.log(`[simulador] Comprobante ${id} a ${cliente.email}`);
+    console.log(`[simulador] Receipt of ${id} sent to ${cliente.email}`);
     return {};
   },
 

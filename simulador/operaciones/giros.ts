@@ -22,7 +22,7 @@ function remitente(cliente: Cliente) {
       codigoQuenda: tipo?.codigo,
       nombre: tipo?.nombre,
       fechaExpedicion: cliente.fechaExpedicion,
-      codigoDanePais: paises.find(({ id }) => id === cliente.paisId)?.codigoDane ?? null,
+      codigoDanePais: paises.find(({ id }) => id === cliente.paisId)?.codigo ?? null,
       fechaVencimiento: cliente.fechaVencimiento,
     },
     identificacion: cliente.identificacion,
@@ -64,8 +64,8 @@ function abrirGiros(peticion: unknown, cliente: Cliente) {
       codigoQuenda: codigo,
     })),
     listaPais: paises,
-    listaPeps: preguntasPeps.map(({ codigoPropiedad, etiquetaPropiedad }, i) => ({
-      id: codigoPropiedad,
+    listaPeps: preguntasPeps.map(({ etiquetaPropiedad }, i) => ({
+      id: i + 1,
       orden: i + 1,
       descripcion: etiquetaPropiedad,
     })),

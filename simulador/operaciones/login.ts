@@ -1,5 +1,5 @@
 /** Log-in, tokens, PIN recovery and the move of a wallet to another number. */
-import ajustes from '../../ajustes/demo.json';
+import ajustes from '../../ajustes/demo.json' with { type: 'json' };
 import { descifrarPin, INTENTOS, type Cliente, type Mundo } from '../mundo';
 import { conFicha, libre, type Operaciones } from '../operacion';
 import { exigir, Rechazo, texto, textoOpcional } from '../peticion';

@@ -124,7 +124,7 @@ export const recargas: Operaciones = {
     subproductoId: 450,
     valorMinimo: 5000,
     valorMaximo: 500_000,
-    factorRecarga: '1000',
+    factorRecarga: 1000,
     numeroSerieVirtual: SERIE,
     actualizarDatos: debeActualizarDatos(cliente),
   }),

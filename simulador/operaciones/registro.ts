@@ -24,7 +24,7 @@ function leerPersona(peticion: unknown): Persona {
     identificacion: texto(peticion, 'identificacion'),
     primerNombre: texto(peticion, 'primerNombre').toUpperCase(),
     segundoNombre: textoOpcional(peticion, 'segundoNombre').toUpperCase(),
-    primerApellido: texto(peticion, 'primerApellido').toUpperCase(),
+    primerApellido: textoOpcional(peticion, 'primerApellido').toUpperCase(),
     segundoApellido: textoOpcional(peticion, 'segundoApellido').toUpperCase(),
     celular: texto(peticion, 'celular'),
     email: texto(peticion, 'email'),
@@ -101,8 +101,8 @@ export const registro: Operaciones = {
       dispositivos: [texto(peticion, 'identificadorFisico')],
       telefono: null,
       direccion: null,
-      fechaNacimiento: texto(peticion, 'fechaNacimiento'),
-      fechaExpedicion: texto(peticion, 'fechaExpedicion'),
+      fechaNacimiento: textoOpcional(peticion, 'fechaNacimiento') || null,
+      fechaExpedicion: textoOpcional(peticion, 'fechaExpedicion') || null,
       fechaVencimiento: textoOpcional(peticion, 'fechaVencimientoPasaporte') || null,
       lugarExpedicion: null,
       ciudadExpedicion: 0,
@@ -119,9 +119,7 @@ export const registro: Operaciones = {
   }),
 
   '/api/usuario/enviar-mensaje-texto': (peticion) => {
-    console.log(
-      `[simulador] Mensaje de texto a ${texto(peticion, 'celular')}: te hicieron un chance.`,
-    );
+    console.log(`[simulador] Text message to ${texto(peticion, 'celular')} about a bet`);
     return {};
   },
 
