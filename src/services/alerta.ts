@@ -22,6 +22,8 @@ export interface OpcionesAlerta {
   cargosPublicos?: unknown[];
   filtroCargoPublico?: boolean;
   transaccion?: unknown;
+  /** Runs once a notice has gone, also when a newer one replaced it. */
+  alIrse?: () => void;
 }
 
 const QUITADA = 'quitada';
@@ -78,7 +80,9 @@ export class AlertaProvider {
       titulo: opciones.titulo || titulo,
       mensaje: opciones.mensaje,
     });
-    if (hayResultado(await modal.cierre)) return '';
+    const resultado = await modal.cierre;
+    opciones.alIrse?.();
+    if (hayResultado(resultado)) return '';
     return new Promise(() => undefined);
   }
 

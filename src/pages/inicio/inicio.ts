@@ -1,0 +1,137 @@
+import { Component, inject, Input, OnDestroy, OnInit, ViewChild } from '@angular/core';
+import { IonButton, IonContent, MenuController } from '@ionic/angular';
+import { conexiones } from '../../app/conexiones';
+import { contex, write } from '../../app/contex';
+import { sinMonevo } from '../../components/opciones-nav/filtros';
+import { ModuloOpcionesNavComponent } from '../../components/opciones-nav/opciones-nav';
+import { ToolbarRecargaSaldoComponent } from '../../components/toolbar-recarga-saldo/toolbar-recarga-saldo';
+import { Eventos } from '../../plataforma/eventos';
+import { sistemaTelefono } from '../../plataforma/telefono';
+import { ActualizarDatosProvider } from '../../services/actualizar-datos';
+import { BeneficiarioInformatioGirosProvider } from '../../services/beneficiario-informatio-giros';
+import { VentaCruzada } from '../../services/juegos-registros';
+import { PaginaBase } from '../../services/pagina-base';
+import { FalloHttp, RespuestaError } from '../../services/respuesta-error';
+import { SesionAppSettings } from '../../services/sesion-app-settings';
+import { OpcionNav, TabsProvider } from '../../services/tabs';
+import { nombreDeSaludo } from './nombre-saludo';
+
+/** What a customer sees first, and what nearly every road comes back to. */
+@Component({
+  selector: 'page-inicio',
+  imports: [IonButton, IonContent, ModuloOpcionesNavComponent, ToolbarRecargaSaldoComponent],
+  templateUrl: './inicio.html',
+})
+export class InicioPage extends PaginaBase implements OnInit, OnDestroy {
+  private readonly actualizarDatosProvider = inject(ActualizarDatosProvider);
+  private readonly eventos = inject(Eventos);
+  private readonly girosProvider = inject(BeneficiarioInformatioGirosProvider);
+  private readonly menu = inject(MenuController);
+  private readonly sesionAppSettings = inject(SesionAppSettings);
+  private readonly tabsProvider = inject(TabsProvider);
+
+  /** An offer of the operation that has just ended. */
+  @Input() ventaCruzada?: VentaCruzada;
+  /** Opened with a renewed app-settings token: if that is refused too, no other will help. */
+  @Input() renovada = false;
+  @ViewChild(ToolbarRecargaSaldoComponent) private toolbarRecargas?: ToolbarRecargaSaldoComponent;
+
+  opcionesNav?: OpcionNav[];
+  sinOpciones = false;
+
+  private readonly suscripcion = this.eventos.suscribir('app-component:varSaldo', () =>
+    this.toolbarRecargas?.actualizarSaldo(),
+  );
+
+  constructor() {
+    super();
+    this.eventos.publicar('tabs:mostrarCinta', true);
+  }
+
+  get nombreUsuarioToolbar(): string {
+    return nombreDeSaludo(contex.usuario_nombre);
+  }
+
+  override puedeEntrar(): boolean {
+    PaginaBase.ocultarTabbar(false);
+    this.toolbarRecargas?.actualizarSaldo();
+    return true;
+  }
+
+  ngOnInit(): void {
+    const { ventaCruzada } = this;
+    if (ventaCruzada) void this.navCtrl.push(ventaCruzada.paginaVenta, { ventaCruzada });
+    this.eventos.publicar('app-component:varUsuario');
+    void this.menu.enable(true, 'menu-principal');
+    if (!contex.existe_login) void this.iniciarSesion();
+    void this.funGetMenus();
+    write('existe_login', true);
+    sessionStorage.setItem('existe_login', 'true');
+  }
+
+  ngOnDestroy(): void {
+    this.suscripcion.unsubscribe();
+  }
+
+  async funGetMenus(): Promise<void> {
+    this.sinOpciones = false;
+    try {
+      const opciones = await this.tabsProvider.getValida({
+        versionCliente: conexiones.APP.VERSION,
+        plataforma: sistemaTelefono() ?? 'web',
+      });
+      await this.mostrarOpciones(opciones);
+    } catch (fallo) {
+      const vencida = (fallo as FalloHttp).status === 401 && !this.renovada;
+      const sigue = vencida && (await this.sesionAppSettings.renovar(this.navCtrl));
+      this.sinOpciones = !sigue;
+    }
+  }
+
+  private async mostrarOpciones(opciones: OpcionNav[]): Promise<void> {
+    try {
+      const { tipoDocumento } = await this.actualizarDatosProvider.funConsultarDatosUsuario();
+      this.opcionesNav = sinMonevo(opciones, tipoDocumento.codigo);
+    } catch (fallo) {
+      this.sinOpciones = true;
+      this.mostrarFallo(fallo, { alCerrar: () => this.navCtrl.popToRoot() });
+    }
+  }
+
+  /** Once a session: the customer's name and balance, then the place for the giros. */
+  private async iniciarSesion(): Promise<void> {
+    try {
+      const inicio = await this.tabsProvider.funInitPantallaInicio({
+        numero: sessionStorage.getItem('numero'),
+      });
+      write('usuario_nombre', inicio.nombreCompleto);
+      write('saldo_actual', inicio.saldo);
+      write('saldo_congelado', inicio.saldoCongelado);
+      write('pasarela', inicio.pasarela);
+      write('cola_propietario_id', inicio.propietarioSistemaId);
+      this.eventos.publicar('app-component:varUsuario');
+      this.eventos.publicar('app-component:varSaldo', inicio.saldo);
+      const { existeSesionAnterior, mensaje } = inicio.validaSesionAnterior ?? {};
+      if (existeSesionAnterior) void this.alertaProvider.informacion({ mensaje });
+    } catch (fallo) {
+      void this.alertaProvider.informacion({
+        mensaje: fallo as RespuestaError,
+        alIrse: () => void this.cerrarSesionProvider.funCerrarSesion(),
+      });
+    }
+    await this.guardarLugar();
+  }
+
+  private async guardarLugar(): Promise<void> {
+    const { departamento = '', ciudad = '' } = contex;
+    try {
+      await this.girosProvider.funGuardarTerceroInit({
+        nombreDepartamento: departamento,
+        nombreCiudad: ciudad,
+      });
+    } catch (fallo) {
+      const { mensaje } = (fallo as RespuestaError).error;
+      if (!mensaje.includes('Error provider')) void this.alertaProvider.informacion({ mensaje });
+    }
+  }
+}
