@@ -1,0 +1,26 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
+import { IonButton, IonIcon, IonInput } from '@ionic/angular';
+import { eyeOffOutline, eyeOutline } from 'ionicons/icons';
+import { CampoComponent } from '../campo/campo';
+
+/** One PIN of a form, four digits that an eye shows or hides. */
+@Component({
+  selector: 'kx-campo-clave',
+  imports: [CampoComponent, FormsModule, IonButton, IonIcon, IonInput],
+  templateUrl: './campo-clave.html',
+  viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
+})
+export class CampoClaveComponent {
+  @Input({ required: true }) nombre = '';
+  @Input({ required: true }) etiqueta = '';
+  @Input() mensaje = 'El campo debe contener 4 caracteres';
+  @Input() clave = '';
+  @Output() readonly claveChange = new EventEmitter<string>();
+
+  oculta = true;
+
+  get icono(): string {
+    return this.oculta ? eyeOffOutline : eyeOutline;
+  }
+}

@@ -1,0 +1,11 @@
+import { buscar } from './buscar';
+
+it.each([
+  ['bogota', ['Bogotá, D.C.']],
+  [' NARIÑO ', ['Nariño']],
+  ['o', ['Bogotá, D.C.', 'Nariño']],
+  ['', ['Bogotá, D.C.', 'Nariño', 'Cali']],
+  ['x', []],
+])('finds "%s" whatever its capitals and accents', (texto, esperado) => {
+  expect(buscar(['Bogotá, D.C.', 'Nariño', 'Cali'], (nombre) => nombre, texto)).toEqual(esperado);
+});
