@@ -29,7 +29,9 @@ export const registroPaginas: readonly EntradaRegistro[] = [
   pagina('ConfirmaTycWompiPage', 'confirma-tyc-wompi'),
   pagina('ContactosPage', 'contactos'),
   pagina('DatosApostadorPage', 'datos-apostador'),
-  pagina('DetalleNoticiaPage', 'detalle-noticia'),
+  pagina('DetalleNoticiaPage', 'detalle-noticia', () =>
+    import('../pages/detalle-noticia/detalle-noticia').then((m) => m.DetalleNoticiaPage),
+  ),
   pagina('DondeEstamosPage', 'donde-estamos'),
   pagina('ErrorConexionPage', 'error-conexion'),
   pagina('ErrorVersionPage', 'error-version'),
@@ -96,7 +98,9 @@ export const registroPaginas: readonly EntradaRegistro[] = [
 
   // pages/modificar-perfil/
   pagina('ActualizarDatosPage', 'actualizar-datos'),
-  pagina('CambioClavePage', 'cambio-clave'),
+  pagina('CambioClavePage', 'cambio-clave', () =>
+    import('../pages/modificar-perfil/cambio-clave/cambio-clave').then((m) => m.CambioClavePage),
+  ),
 
   // pages/pqrs/
   pagina('ConsultaSolicitudPage', 'consulta-solicitud'),

@@ -1,0 +1,95 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { IonButton, IonContent } from '@ionic/angular';
+import { contex } from '../../../app/contex';
+import { CampoClaveComponent } from '../../../components/campo-clave/campo-clave';
+import { ToolbarRecargaSaldoComponent } from '../../../components/toolbar-recarga-saldo/toolbar-recarga-saldo';
+import { AdmonContrasenaProvider } from '../../../services/admon-contrasena';
+import { CambioClaveProvider } from '../../../services/cambio-clave';
+import { PaginaBase } from '../../../services/pagina-base';
+import { revisarClaveNueva } from '../../../services/reglas-clave';
+
+const LARGO = 4;
+const REPAROS = {
+  distintas: 'Por favor verifica que ambas contraseñas sean iguales',
+  'en-el-numero': 'La clave no puede hacer parte del número de celular',
+  debil:
+    'Lo sentimos, la clave no puede contener dígitos consecutivos, ni repetidos de forma secuencial.',
+};
+
+/** Where a customer replaces the PIN of the wallet. */
+@Component({
+  selector: 'page-cambio-clave',
+  imports: [CampoClaveComponent, FormsModule, IonButton, IonContent, ToolbarRecargaSaldoComponent],
+  templateUrl: './cambio-clave.html',
+})
+export class CambioClavePage extends PaginaBase {
+  private readonly admonContrasenaProvider = inject(AdmonContrasenaProvider);
+  private readonly cambioClaveProvider = inject(CambioClaveProvider);
+
+  readonly noCoincide = 'La contraseña nueva ingresada no coincide';
+  claveActual = '';
+  nuevaClave = '';
+  confirmacionClave = '';
+
+  get completas(): boolean {
+    return this.claves.every((clave) => clave.length === LARGO);
+  }
+
+  get distintas(): boolean {
+    const { nuevaClave, confirmacionClave } = this;
+    return (
+      confirmacionClave.length === LARGO &&
+      nuevaClave.length === LARGO &&
+      nuevaClave !== confirmacionClave
+    );
+  }
+
+  private get claves(): string[] {
+    return [this.claveActual, this.nuevaClave, this.confirmacionClave];
+  }
+
+  enviarDatos(): void {
+    const reparo = this.revisar();
+    if (reparo) void this.alertaProvider.error({ titulo: 'Atención', mensaje: reparo });
+    else void this.unaVez(() => this.cambiarClave());
+  }
+
+  funGoBack(): void {
+    void this.volverAInicio();
+  }
+
+  ionViewDidLeave(): void {
+    this.claveActual = this.nuevaClave = this.confirmacionClave = '';
+  }
+
+  private revisar(): string | undefined {
+    if (this.claves.includes('')) return 'Por favor diligencie todos los campos requeridos.';
+    if (!this.completas) return 'La contraseña debe tener 4 caracteres.';
+    const reparo = revisarClaveNueva(this.nuevaClave, this.confirmacionClave, contex.numero ?? '');
+    return reparo && REPAROS[reparo];
+  }
+
+  private async cambiarClave(): Promise<void> {
+    try {
+      const { cambioClaveExitoso, mensaje } = await this.cambioClaveProvider.cambiarClave({
+        clave: this.admonContrasenaProvider.getContrasena(this.claveActual),
+        claveNueva: this.admonContrasenaProvider.getContrasena(this.nuevaClave),
+      });
+      void (cambioClaveExitoso ? this.terminar(mensaje) : this.cerrarSesion(mensaje));
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+  }
+
+  private async terminar(mensaje: string): Promise<void> {
+    await this.alertaProvider.informacion({ mensaje });
+    await this.volverAInicio();
+  }
+
+  /** A refused change may be a stranger's: nothing of the session stays on the device. */
+  private async cerrarSesion(mensaje: string): Promise<void> {
+    await this.alertaProvider.error({ titulo: 'Error', mensaje });
+    await this.cerrarSesionProvider.inhabitarSesion();
+  }
+}
