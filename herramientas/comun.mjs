@@ -1,0 +1,104 @@
+/** What the commands share. Only Node's own modules: the packages may not be there yet. */
+import { spawn } from 'node:child_process';
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  statSync,
+  utimesSync,
+  writeFileSync,
+} from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const APP_DEMO = 'dist/demo/browser';
+const SELLO_DEMO = '.cache/demo';
+const FUENTES = ['src', 'public', 'ajustes', 'angular.json', 'tsconfig.json', 'tsconfig.app.json'];
+const CHROMIUM = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+process.chdir(fileURLToPath(new URL('..', import.meta.url)));
+
+/** Ends the run with one sentence for whoever started it. */
+export function terminar(frase) {
+  console.error(frase);
+  process.exit(1);
+}
+
+/** Runs a command line to its end: what it printed, and whether it went well. */
+export function correr(orden) {
+  return new Promise((resolver) => {
+    const proceso = spawn(orden, { shell: true, stdio: ['ignore', 'pipe', 'pipe'] });
+    let salida = '';
+    proceso.stdout.on('data', (trozo) => (salida += trozo));
+    proceso.stderr.on('data', (trozo) => (salida += trozo));
+    proceso.on('close', (codigo) => resolver({ bien: codigo === 0, salida }));
+  });
+}
+
+/** Checks Node and installs the packages unless those of the lock file are there. */
+export async function preparar() {
+  const [mayor, menor] = process.versions.node.split('.').map(Number);
+  if (mayor < 20 || (mayor === 20 && menor < 19)) {
+    terminar(`Node.js 20.19 or later is needed, and this is ${process.version}.`);
+  }
+  if (paquetesAlDia()) return;
+  console.log('Installing the packages…');
+  const { bien, salida } = await correr('npm ci --no-audit --no-fund');
+  if (!bien) terminar(`${salida}\nThe packages could not be installed.`);
+}
+
+function paquetesAlDia() {
+  const leer = (archivo) => JSON.parse(readFileSync(archivo, 'utf8')).packages;
+  if (!existsSync('node_modules/.package-lock.json')) return false;
+  const puestos = leer('node_modules/.package-lock.json');
+  return Object.entries(leer('package-lock.json')).every(
+    ([ruta, { version, optional }]) => !ruta || optional || puestos[ruta]?.version === version,
+  );
+}
+
+/** Builds the app with the demo settings, unless nothing has changed since the last time. */
+export async function construirDemo() {
+  const construida = existsSync(APP_DEMO) ? modificado(SELLO_DEMO) : 0;
+  const cambio = Math.max(...FUENTES.map(ultimoCambio), modificado('package-lock.json'));
+  if (cambio < construida) return { bien: true, salida: '' };
+  // What changes while the build runs must count as newer than it.
+  const inicio = new Date();
+  const resultado = await correr('ng build --output-path=dist/demo');
+  if (resultado.bien) {
+    mkdirSync('.cache', { recursive: true });
+    writeFileSync(SELLO_DEMO, '');
+    utimesSync(SELLO_DEMO, inicio, inicio);
+  }
+  return resultado;
+}
+
+const modificado = (ruta) => statSync(ruta, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+
+/** A folder's own time tells of files that were removed. */
+function ultimoCambio(ruta) {
+  const dentro = statSync(ruta).isDirectory() ? readdirSync(ruta, { recursive: true }) : [];
+  return Math.max(modificado(ruta), ...dentro.map((nombre) => modificado(join(ruta, nombre))));
+}
+
+/** The browser for the tests: the one named in CHROMIUM, else the first on the PATH. */
+export function buscarChromium() {
+  const { CHROMIUM: elegido, PATH = '' } = process.env;
+  if (elegido) return elegido;
+  const lugares = PATH.split(delimiter).flatMap((carpeta) =>
+    CHROMIUM.map((nombre) => join(carpeta, nombre)),
+  );
+  return lugares.find((lugar) => existsSync(lugar));
+}
+
+/** Debian's package is the one that can be fetched without asking. */
+export async function prepararChromium() {
+  if (buscarChromium()) return;
+  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+    console.log('Installing Chromium…');
+    await correr('apt-get -q update && apt-get -qy install --no-install-recommends chromium');
+  }
+  if (!buscarChromium()) {
+    terminar('The browser tests need Chromium: install it, or name its program in CHROMIUM.');
+  }
+}
