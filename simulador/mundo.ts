@@ -9,7 +9,7 @@
  * | 3003334444 | Chiara, CE          | a foreign document                                        |
  * | 3005556666 | Dmitri, PA          | a passport                                                |
  * | 3007778888 | Elisa, TI           | a minor's card, but she has come of age                   |
- * | 3009990000 | Fermín, CC          | incomplete data: the games and the cash-out ask for them  |
+ * | 3009990000 | Fermín, CC          | incomplete data, and the giro terms not yet accepted      |
  * | 3002223333 | Gloria, CC          | blocked wallet: only the PIN recovery opens it            |
  * | 3004445555 | Hugo, CC            | $30.000 frozen, and a session left open elsewhere         |
  * | 3006667777 | Irene, CC           | no money; unknown to the giro registry, no face enrolled  |
