@@ -3,6 +3,7 @@ import { IonButton, IonContent, MenuController } from '@ionic/angular';
 import { conexiones } from '../../app/conexiones';
 import { contex, write } from '../../app/contex';
 import { sinMonevo } from '../../components/opciones-nav/filtros';
+import { NoticiasComponent } from '../../components/noticias/noticias';
 import { ModuloOpcionesNavComponent } from '../../components/opciones-nav/opciones-nav';
 import { ToolbarRecargaSaldoComponent } from '../../components/toolbar-recarga-saldo/toolbar-recarga-saldo';
 import { Eventos } from '../../plataforma/eventos';
@@ -19,7 +20,13 @@ import { nombreDeSaludo } from './nombre-saludo';
 /** What a customer sees first, and what nearly every road comes back to. */
 @Component({
   selector: 'page-inicio',
-  imports: [IonButton, IonContent, ModuloOpcionesNavComponent, ToolbarRecargaSaldoComponent],
+  imports: [
+    IonButton,
+    IonContent,
+    ModuloOpcionesNavComponent,
+    NoticiasComponent,
+    ToolbarRecargaSaldoComponent,
+  ],
   templateUrl: './inicio.html',
 })
 export class InicioPage extends PaginaBase implements OnInit, OnDestroy {

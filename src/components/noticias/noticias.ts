@@ -1,0 +1,97 @@
+import { Component, ElementRef, inject, Input, OnDestroy, OnInit, ViewChild } from '@angular/core';
+import { Noticia, NoticiasProvider, RespuestaNoticias } from '../../services/noticias';
+import { PaginaBase } from '../../services/pagina-base';
+import { FalloHttp } from '../../services/respuesta-error';
+import { SesionAppSettings } from '../../services/sesion-app-settings';
+
+const PAUSA = 3000;
+const FONDO = '#9EC2E4';
+const LETRA = '#273a81';
+
+/** Short news of the network, one after the other. They stand still while nobody sees them. */
+@Component({
+  selector: 'noticias',
+  templateUrl: './noticias.html',
+})
+export class NoticiasComponent extends PaginaBase implements OnInit, OnDestroy {
+  private readonly noticiasProvider = inject(NoticiasProvider);
+  private readonly sesionAppSettings = inject(SesionAppSettings);
+  private readonly elemento = inject<ElementRef<HTMLElement>>(ElementRef);
+
+  /** The home page was opened with a renewed token. */
+  @Input() renovada = false;
+  @ViewChild('cinta') private cinta?: ElementRef<HTMLElement>;
+
+  slides: Noticia[] = [];
+  actual = 0;
+  private colores: RespuestaNoticias = {};
+  private reloj?: ReturnType<typeof setInterval>;
+  private readonly vigia = new IntersectionObserver(([{ isIntersecting }]) => {
+    clearInterval(this.reloj);
+    if (isIntersecting) this.reloj = setInterval(() => this.avanzar(), PAUSA);
+  });
+
+  ngOnInit(): void {
+    this.vigia.observe(this.elemento.nativeElement);
+    void this.consultarNoticias();
+  }
+
+  ngOnDestroy(): void {
+    this.vigia.disconnect();
+    clearInterval(this.reloj);
+  }
+
+  get colorFondo(): string | undefined {
+    return elegirColor(this.colores.colorPrincipal, FONDO);
+  }
+
+  get colorLetra(): string | undefined {
+    return elegirColor(this.colores.colorLetraPrincipal, LETRA);
+  }
+
+  /** After the last one comes the first again, so that the ribbon never runs back. */
+  get vuelta(): Noticia[] {
+    return this.slides.length > 1 ? [...this.slides, this.slides[0]] : this.slides;
+  }
+
+  handleClick(noticia: Noticia): void {
+    void this.navCtrl.push('DetalleNoticiaPage', {
+      noticia,
+      colorFondo: elegirColor(this.colores.colorSecundario, FONDO),
+      colorLetra: elegirColor(this.colores.colorLetraSecundario, LETRA),
+    });
+  }
+
+  alDeslizar(cinta: HTMLElement): void {
+    const alFinal = cinta.scrollLeft + cinta.clientWidth >= cinta.scrollWidth - 1;
+    if (alFinal) cinta.scrollTo({ left: 0, behavior: 'instant' });
+    this.actual = Math.round(cinta.scrollLeft / cinta.clientWidth) % this.slides.length;
+  }
+
+  private avanzar(): void {
+    const cinta = this.cinta?.nativeElement;
+    const quieta = document.hidden || matchMedia('(prefers-reduced-motion: reduce)').matches;
+    if (!cinta || quieta || cinta.matches(':hover, :focus-within')) return;
+    cinta.scrollTo({ left: (this.actual + 1) * cinta.clientWidth, behavior: 'smooth' });
+  }
+
+  private async consultarNoticias(): Promise<void> {
+    try {
+      this.colores = await this.noticiasProvider.cargarNoticias();
+      this.slides = this.colores.listNoticias ?? [];
+    } catch (fallo) {
+      const { status, error } = fallo as FalloHttp;
+      if (status === 401 || status === 403) {
+        if (!this.renovada) void this.sesionAppSettings.renovar(this.navCtrl);
+        return;
+      }
+      const { mensaje } = (error ?? {}) as { mensaje?: string };
+      if (mensaje) void this.alertaProvider.informacion({ mensaje });
+    }
+  }
+}
+
+/** Only an empty colour asks for the app's own. */
+function elegirColor(color: string | undefined, propio: string): string | undefined {
+  return color === '' ? propio : color;
+}

@@ -1,0 +1,29 @@
+import { Component, Input, OnInit } from '@angular/core';
+import { IonButton, IonContent } from '@ionic/angular';
+import { write } from '../../app/contex';
+import { ToolbarBackComponent } from '../../components/toolbar-back/toolbar-back';
+import { hayPuente } from '../../plataforma/telefono';
+import { Noticia } from '../../services/noticias';
+import { PaginaBase } from '../../services/pagina-base';
+
+/** One piece of news, in the colours that the server chose for it. */
+@Component({
+  selector: 'page-detalle-noticia',
+  imports: [IonButton, IonContent, ToolbarBackComponent],
+  templateUrl: './detalle-noticia.html',
+})
+export class DetalleNoticiaPage extends PaginaBase implements OnInit {
+  static readonly necesita = ['noticia'];
+  @Input() noticia!: Noticia;
+  @Input() colorFondo?: string;
+  @Input() colorLetra?: string;
+
+  ngOnInit(): void {
+    PaginaBase.ocultarTabbar(true);
+    if (hayPuente()) write('es_nativo', true);
+  }
+
+  funCerrarNoticia(): void {
+    void this.navCtrl.pop();
+  }
+}
