@@ -19,13 +19,29 @@ export const registroPaginas: readonly EntradaRegistro[] = [
   // pages/
   pagina('AgenciasCiudadesPage', 'agencias-ciudades'),
   pagina('ConfirmaCodigoWompiPage', 'confirma-codigo-wompi'),
-  pagina('ConfirmarCodigoActivacionGenericaPage', 'confirmar-codigo-activacion-generica'),
-  pagina('ConfirmarCodigoActivacionPage', 'confirmar-codigo-activacion'),
+  pagina('ConfirmarCodigoActivacionGenericaPage', 'confirmar-codigo-activacion-generica', () =>
+    import('../pages/confirmar-codigo-activacion-generica/confirmar-codigo-activacion-generica').then(
+      (m) => m.ConfirmarCodigoActivacionGenericaPage,
+    ),
+  ),
+  pagina('ConfirmarCodigoActivacionPage', 'confirmar-codigo-activacion', () =>
+    import('../pages/confirmar-codigo-activacion/confirmar-codigo-activacion').then(
+      (m) => m.ConfirmarCodigoActivacionPage,
+    ),
+  ),
   pagina('ConfirmarCodigoGiroDepositoPage', 'confirmar-codigo-giro-deposito'),
-  pagina('ConfirmarCodigoVerificacionEmailPage', 'confirmar-codigo-verificacion-email'),
+  pagina('ConfirmarCodigoVerificacionEmailPage', 'confirmar-codigo-verificacion-email', () =>
+    import('../pages/confirmar-codigo-verificacion-email/confirmar-codigo-verificacion-email').then(
+      (m) => m.ConfirmarCodigoVerificacionEmailPage,
+    ),
+  ),
   pagina('ConfirmarCodigoVerificacionGlicPage', 'confirmar-codigo-verificacion-glic'),
   pagina('ConfirmarCodigoVerificacionP2PPage', 'confirmar-codigo-verificacion-p2-p'),
-  pagina('ConfirmarCodigoVerificacionPage', 'confirmar-codigo-verificacion'),
+  pagina('ConfirmarCodigoVerificacionPage', 'confirmar-codigo-verificacion', () =>
+    import('../pages/confirmar-codigo-verificacion/confirmar-codigo-verificacion').then(
+      (m) => m.ConfirmarCodigoVerificacionPage,
+    ),
+  ),
   pagina('ConfirmaTycWompiPage', 'confirma-tyc-wompi'),
   pagina('ContactosPage', 'contactos'),
   pagina('DatosApostadorPage', 'datos-apostador'),
@@ -80,21 +96,41 @@ export const registroPaginas: readonly EntradaRegistro[] = [
   pagina('YaLlegoMiGiroPage', 'ya-llego-mi-giro'),
 
   // pages/login-pages/
-  pagina('ConfirmarContrasenaPage', 'confirmar-contrasena'),
+  pagina('ConfirmarContrasenaPage', 'confirmar-contrasena', () =>
+    import('../pages/login-pages/confirmar-contrasena/confirmar-contrasena').then(
+      (m) => m.ConfirmarContrasenaPage,
+    ),
+  ),
   pagina('IngresarContrasenaPage', 'ingresar-contrasena', () =>
     import('../pages/login-pages/ingresar-contrasena/ingresar-contrasena').then(
       (m) => m.IngresarContrasenaPage,
     ),
   ),
-  pagina('IngresarCorreoPage', 'ingresar-correo'),
+  pagina('IngresarCorreoPage', 'ingresar-correo', () =>
+    import('../pages/login-pages/ingresar-correo/ingresar-correo').then(
+      (m) => m.IngresarCorreoPage,
+    ),
+  ),
   pagina('IngresarNumeroPage', 'ingresar-numero', () =>
     import('../pages/login-pages/ingresar-numero/ingresar-numero').then(
       (m) => m.IngresarNumeroPage,
     ),
   ),
-  pagina('NuevaRecuperarContrasenaPage', 'nueva-recuperar-contrasena'),
-  pagina('RecuperarContrasenaPage', 'recuperar-contrasena'),
-  pagina('TemporalContrasenaPage', 'temporal-contrasena'),
+  pagina('NuevaRecuperarContrasenaPage', 'nueva-recuperar-contrasena', () =>
+    import('../pages/login-pages/nueva-recuperar-contrasena/nueva-recuperar-contrasena').then(
+      (m) => m.NuevaRecuperarContrasenaPage,
+    ),
+  ),
+  pagina('RecuperarContrasenaPage', 'recuperar-contrasena', () =>
+    import('../pages/login-pages/recuperar-contrasena/recuperar-contrasena').then(
+      (m) => m.RecuperarContrasenaPage,
+    ),
+  ),
+  pagina('TemporalContrasenaPage', 'temporal-contrasena', () =>
+    import('../pages/login-pages/temporal-contrasena/temporal-contrasena').then(
+      (m) => m.TemporalContrasenaPage,
+    ),
+  ),
 
   // pages/modificar-perfil/
   pagina('ActualizarDatosPage', 'actualizar-datos'),

@@ -20,8 +20,16 @@ export interface RespuestaMensajesGiros {
   listadoMensajeParametrizableLink?: MensajeParametrizable[];
 }
 
+/** An entry of the information page; its first link names a page of the app or a web address. */
+export interface InfoUsuario {
+  texto: string;
+  icono: string;
+  links: { link: string }[];
+}
+
 export interface RespuestaInfoUsuario {
-  infoUsuario: { infoUsuario: string }[];
+  /** The contacts, then the information. */
+  infoUsuario: { infoUsuario: InfoUsuario[] }[];
   mensajeSic: { icono: string };
 }
 
@@ -57,6 +65,11 @@ export class MensajesParametrizables {
   async textos<N extends Numeros>(numeros: N): Promise<Textos<N>> {
     const respuesta = await this.funConsultaMensajesParamGene({ identificadores: unidos(numeros) });
     return porNombre(numeros, respuesta.listaMensajesParametrizables);
+  }
+
+  /** The same for texts that a page can do without: they are empty when they can't be fetched. */
+  textosOpcionales<N extends Numeros>(numeros: N): Promise<Textos<N>> {
+    return this.textos(numeros).catch(() => porNombre(numeros));
   }
 
   /** The same for the texts of the giros, which have a list of their own. */

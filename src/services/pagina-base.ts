@@ -19,6 +19,8 @@ export interface TrasFallo {
   texto?: string;
   /** Runs at once, before anything is shown. */
   enSeguida?: () => unknown;
+  /** Runs as the notice opens, so not when `validarCodError` has ended the matter. */
+  conAviso?: () => unknown;
   /** Runs once the user has closed the notice. */
   alCerrar?: () => unknown;
 }
@@ -89,6 +91,7 @@ export abstract class PaginaBase implements Pagina {
     } else {
       console.error(fallo);
     }
+    tras.conAviso?.();
     await this.alertaProvider[aviso]({ titulo: tras.titulo, mensaje: tras.texto ?? mensaje });
     tras.alCerrar?.();
   }

@@ -4,7 +4,7 @@ import { IonButton, IonIcon, IonInput } from '@ionic/angular';
 import { eyeOffOutline, eyeOutline } from 'ionicons/icons';
 import { CampoComponent } from '../campo/campo';
 
-/** One PIN of a form, four digits that an eye shows or hides. */
+/** One PIN of a form: four digits, which an eye can show. */
 @Component({
   selector: 'kx-campo-clave',
   imports: [CampoComponent, FormsModule, IonButton, IonIcon, IonInput],
@@ -15,6 +15,7 @@ export class CampoClaveComponent {
   @Input({ required: true }) nombre = '';
   @Input({ required: true }) etiqueta = '';
   @Input() mensaje = 'El campo debe contener 4 caracteres';
+  @Input() conOjo = true;
   @Input() clave = '';
   @Output() readonly claveChange = new EventEmitter<string>();
 

@@ -65,10 +65,8 @@ export class IngresarContrasenaPage extends PaginaBase {
 
   /** The notice only explains what follows: without it the log-in goes on. */
   private async confirmarDispositivo(): Promise<void> {
-    const { aviso } = await this.mensajesParametrizables
-      .textos({ aviso: 120 })
-      .catch(() => ({ aviso: undefined }));
-    if (aviso?.mensaje) await this.alertaProvider.informacion({ mensaje: aviso.mensaje });
+    const { aviso } = await this.mensajesParametrizables.textosOpcionales({ aviso: 120 });
+    if (aviso.mensaje) await this.alertaProvider.informacion({ mensaje: aviso.mensaje });
     void this.navCtrl.push('ConfirmarCodigoActivacionPage', {
       objetoActivacion: {
         tipoRegistro: constantesProviders.DISPOSITIVO,

@@ -1,0 +1,76 @@
+import { Component, inject, OnInit, ViewChild } from '@angular/core';
+import { IonButton, ToastController } from '@ionic/angular';
+import { CajasCodigoComponent } from '../../components/cajas-codigo/cajas-codigo';
+import { CaptchaComponent } from '../../components/captcha/captcha';
+import { LogopagesComponent } from '../../components/logos/logos';
+import { ModalAbierto } from '../../plataforma/modales';
+import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
+import { PaginaConCodigo } from '../../services/pagina-con-codigo';
+
+/** The modal that asks for a code of the kind its opener names, and sends it itself. */
+@Component({
+  selector: 'page-confirmar-codigo-activacion-generica',
+  imports: [CajasCodigoComponent, CaptchaComponent, IonButton, LogopagesComponent],
+  templateUrl: './confirmar-codigo-activacion-generica.html',
+})
+export class ConfirmarCodigoActivacionGenericaPage extends PaginaConCodigo implements OnInit {
+  static readonly necesita = ['objetoActivacion'];
+  private readonly mensajesParametrizables = inject(MensajesParametrizables);
+  private readonly modal = inject(ModalAbierto);
+  private readonly toast = inject(ToastController);
+  @ViewChild(CajasCodigoComponent) private cajas!: CajasCodigoComponent;
+
+  mensajeCliente = '';
+
+  async ngOnInit(): Promise<void> {
+    try {
+      const { aviso } = await this.mensajesParametrizables.textosGiros({ aviso: 241 });
+      this.mensajeCliente = aviso.mensaje;
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+  }
+
+  funGenerarNuevoCodigoActivacion(): void {
+    void this.unaVez(async () => {
+      if (this.puerta.pedirOtro() && (await this.enviar())) this.cajas.limpiar();
+    });
+  }
+
+  funAbrirPaginaDestino(): void {
+    const codigo = this.cajas.valor;
+    if (codigo.length === 4) void this.unaVez(() => this.comprobar(codigo));
+    else void this.avisarIncompleto();
+  }
+
+  funCerrar(): void {
+    this.modal.dismiss({ confirmo: false });
+  }
+
+  private async comprobar(codigo: string): Promise<void> {
+    try {
+      const resultado = await this.codigos.comprobar(this.objetoActivacion.tipoRegistro, codigo);
+      if (resultado === 'aceptado') this.modal.dismiss({ confirmo: true });
+      else void this.volverAlInicio();
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+  }
+
+  private async volverAlInicio(): Promise<void> {
+    await this.alertaProvider.error({
+      titulo: 'Su número de verificación ha caducado',
+      mensaje: 'Será enviado a nuestra página de Inicio.',
+    });
+    void this.navCtrl.popToPage('InicioPage');
+  }
+
+  private async avisarIncompleto(): Promise<void> {
+    const aviso = await this.toast.create({
+      message: 'Se deben ingresar 4 números',
+      duration: 3000,
+      position: 'top',
+    });
+    await aviso.present();
+  }
+}

@@ -1,0 +1,97 @@
+import { Component, inject, OnInit } from '@angular/core';
+import { IonButton, IonContent } from '@ionic/angular';
+import { constantesProviders } from '../../app/constantes';
+import { contex } from '../../app/contex';
+import { CaptchaComponent } from '../../components/captcha/captcha';
+import { EntradaEnmascaradaComponent } from '../../components/entrada-enmascarada/entrada-enmascarada';
+import { LogoRegistroComponent } from '../../components/logos/logos';
+import { dispositivoActual, Ingreso } from '../../services/ingreso';
+import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
+import { PaginaConCodigo } from '../../services/pagina-con-codigo';
+
+/** Confirms a new device or a new number with a one-time code, then opens `destino`. */
+@Component({
+  selector: 'page-confirmar-codigo-activacion',
+  imports: [
+    CaptchaComponent,
+    EntradaEnmascaradaComponent,
+    IonButton,
+    IonContent,
+    LogoRegistroComponent,
+  ],
+  templateUrl: './confirmar-codigo-activacion.html',
+})
+export class ConfirmarCodigoActivacionPage
+  extends PaginaConCodigo<{ tipoRegistro: string; destino: string }>
+  implements OnInit
+{
+  static readonly necesita = ['objetoActivacion'];
+  private readonly ingreso = inject(Ingreso);
+  private readonly mensajesParametrizables = inject(MensajesParametrizables);
+
+  label = '';
+  psdEnviar = '';
+
+  ngOnInit(): void {
+    void this.consultarLabel();
+  }
+
+  funGenerarNuevoCodigoActivacion(): void {
+    void this.unaVez(async () => {
+      this.psdEnviar = '';
+      if (!this.puerta.pedirOtro() || !(await this.enviar())) return;
+      void this.alertaProvider.informacion({
+        titulo: 'Generación de código exitosa',
+        mensaje: 'Se enviará un nuevo código al número y/o correo ingresados.',
+      });
+    });
+  }
+
+  funAbrirPaginaDestino(): void {
+    if (this.psdEnviar.length === 4) void this.unaVez(() => this.comprobar());
+  }
+
+  async funGoBack(): Promise<void> {
+    await this.navCtrl.pop();
+    sessionStorage.setItem('labelRegistar', 'false');
+  }
+
+  /** The first code, and the one after a captcha, also go to the e-mail typed in the sign-up. */
+  protected override correo(): string | undefined {
+    return contex.email;
+  }
+
+  private async consultarLabel(): Promise<void> {
+    const { dispositivo, billetera } = await this.mensajesParametrizables.textosOpcionales({
+      dispositivo: 121,
+      billetera: 141,
+    });
+    const esBilletera =
+      sessionStorage.getItem('labelRegistar') === 'true' ||
+      this.objetoActivacion.tipoRegistro === constantesProviders.BILLETERA;
+    this.label = (esBilletera ? billetera : dispositivo).mensaje;
+  }
+
+  private async comprobar(): Promise<void> {
+    const { tipoRegistro, destino } = this.objetoActivacion;
+    try {
+      if ((await this.codigos.comprobar(tipoRegistro, this.psdEnviar)) === 'agotado') {
+        void this.reemplazarCodigo();
+        return;
+      }
+    } catch (fallo) {
+      this.mostrarFallo(fallo, { conAviso: () => (this.psdEnviar = '') });
+      return;
+    }
+    await this.ingreso.abrirDestino(this, destino, { informacionDispositivo: dispositivoActual() });
+  }
+
+  private async reemplazarCodigo(): Promise<void> {
+    await this.alertaProvider.error({
+      mensaje:
+        'Consumiste los 3 intentos de ingreso de código, se enviará un nuevo código de verificación para continuar con el proceso.',
+    });
+    this.psdEnviar = '';
+    void this.enviar();
+  }
+}

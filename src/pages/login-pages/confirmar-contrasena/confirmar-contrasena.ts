@@ -1,0 +1,81 @@
+import { Component, inject, Input } from '@angular/core';
+import { conexiones } from '../../../app/conexiones';
+import { PantallaClaveComponent } from '../../../components/pantalla-clave/pantalla-clave';
+import { nombresPlataforma } from '../../../plataforma/telefono';
+import { AdmonContrasenaProvider } from '../../../services/admon-contrasena';
+import { GeorreferenciacionProvider } from '../../../services/georreferenciacion';
+import { guardarFicha, Ingreso } from '../../../services/ingreso';
+import { LoginProvider } from '../../../services/login';
+import { PaginaBase } from '../../../services/pagina-base';
+
+interface CambioBilletera {
+  /** The number that holds the wallet. */
+  numeroAnterior: string;
+  numeroNuevo: string;
+  identificadorFisico: string;
+  plataforma: string;
+}
+
+/** Moves a wallet to a new mobile number, with the PIN of the wallet. */
+@Component({
+  selector: 'page-confirmar-contrasena',
+  imports: [PantallaClaveComponent],
+  templateUrl: './confirmar-contrasena.html',
+})
+export class ConfirmarContrasenaPage extends PaginaBase {
+  static readonly necesita = ['objConfirmarContrasena'];
+  private readonly admonContrasenaProvider = inject(AdmonContrasenaProvider);
+  private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
+  private readonly ingreso = inject(Ingreso);
+  private readonly loginProvider = inject(LoginProvider);
+
+  @Input('objConfirmarContrasena') ingresarNumero!: CambioBilletera;
+
+  funValidarLogin(pin: string): void {
+    void this.unaVez(() => this.confirmar(this.admonContrasenaProvider.getContrasena(pin)));
+  }
+
+  funAbrirRecuperarContrasena(): void {
+    const { numeroAnterior: numero, identificadorFisico } = this.ingresarNumero;
+    const infoBilletera = { numero, identificadorFisico, plataforma: nombresPlataforma() };
+    void this.unaVez(() => this.ingreso.abrirRecuperacion(this, infoBilletera));
+  }
+
+  funGoBack(): void {
+    void this.navCtrl.pop();
+  }
+
+  private async confirmar(clave: string): Promise<void> {
+    const { numeroAnterior: numero, identificadorFisico, plataforma } = this.ingresarNumero;
+    try {
+      const respuesta = await this.loginProvider.funValidarLogin({ numero, clave });
+      if (!respuesta.loginExitoso) {
+        this.ingreso.avisarBloqueo(this, respuesta);
+        return;
+      }
+      const { jwt } = await this.loginProvider.funAutenticarUsuario({
+        numero,
+        clave,
+        plataforma,
+        identificadorFisico,
+        versionFrontEnd: conexiones.APP.VERSION,
+        ...(await this.georreferenciacionProvider.obtenerGeorreferenciacion()),
+      });
+      guardarFicha(jwt);
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+      return;
+    }
+    await this.cambiarBilletera();
+  }
+
+  private async cambiarBilletera(): Promise<void> {
+    const { numeroNuevo, identificadorFisico } = this.ingresarNumero;
+    try {
+      await this.loginProvider.funCambiarBilletera({ numeroNuevo, identificadorFisico });
+      void this.navCtrl.setRoot('TabsPage');
+    } catch (fallo) {
+      this.mostrarFallo(fallo, { conAviso: () => this.navCtrl.push('IngresarNumeroPage') });
+    }
+  }
+}

@@ -1,0 +1,76 @@
+import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
+import { FormsModule, NgForm } from '@angular/forms';
+import { IonButton, IonContent, IonInput } from '@ionic/angular';
+import { conexiones } from '../../../app/conexiones';
+import { constantesProviders } from '../../../app/constantes';
+import { write } from '../../../app/contex';
+import { CampoEmailComponent } from '../../../components/campo-email/campo-email';
+import { EnlacePoliticaComponent } from '../../../components/enlace-politica/enlace-politica';
+import { LogoRegistroComponent } from '../../../components/logos/logos';
+import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../../services/pagina-base';
+
+/** The first page of the sign-up: the e-mail of a number that has no wallet yet. */
+@Component({
+  selector: 'page-ingresar-correo',
+  imports: [
+    CampoEmailComponent,
+    EnlacePoliticaComponent,
+    FormsModule,
+    IonButton,
+    IonContent,
+    IonInput,
+    LogoRegistroComponent,
+  ],
+  templateUrl: './ingresar-correo.html',
+})
+export class IngresarCorreoPage extends PaginaBase implements OnInit {
+  static readonly necesita = ['numeroCel'];
+  private readonly mensajesParametrizables = inject(MensajesParametrizables);
+  @ViewChild(NgForm) private formulario!: NgForm;
+
+  @Input('numeroCel') numero!: string;
+
+  readonly varVersion = conexiones.APP.RELEASE;
+  email = '';
+  confirmarEmail = '';
+  mensaje2 = '';
+  mensaje = '';
+
+  async ngOnInit(): Promise<void> {
+    const textos = this.mensajesParametrizables;
+    const [bajoTitulo, importante] = await Promise.all([
+      textos.textosOpcionales({ texto: 153 }),
+      textos.textosOpcionales({ texto: 154 }),
+    ]);
+    this.mensaje2 = bajoTitulo.texto.mensaje;
+    this.mensaje = importante.texto.mensaje;
+  }
+
+  /** Also when the customer comes back from the code page: the fields start afresh, without messages. */
+  ionViewWillEnter(): void {
+    this.formulario.resetForm({ txtEmail: '', txtConfirmarEmail: '' });
+  }
+
+  funLogin(): void {
+    if (this.formulario.invalid) return;
+    if (this.confirmarEmail !== this.email) {
+      void this.alertaProvider.informacion({
+        titulo: 'Atención',
+        mensaje: 'El email y su confirmación no son iguales.',
+      });
+      return;
+    }
+    write('email', this.email);
+    void this.navCtrl.push('ConfirmarCodigoActivacionPage', {
+      objetoActivacion: {
+        tipoRegistro: constantesProviders.BILLETERA,
+        destino: 'RegistroUsuarioPage',
+      },
+    });
+  }
+
+  funGoBack(): void {
+    void this.navCtrl.setRoot('IngresarNumeroPage');
+  }
+}

@@ -1,0 +1,83 @@
+import { Component, inject, Input } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { IonButton, IonContent } from '@ionic/angular';
+import { CampoClaveComponent } from '../../../components/campo-clave/campo-clave';
+import { LogoRegistroComponent } from '../../../components/logos/logos';
+import { AdmonContrasenaProvider } from '../../../services/admon-contrasena';
+import { LoginProvider } from '../../../services/login';
+import { PaginaBase } from '../../../services/pagina-base';
+import { ReparoClave, revisarClaveNueva } from '../../../services/reglas-clave';
+
+const REPAROS: Record<ReparoClave, string> = {
+  distintas: 'Por favor verifica que ambas contraseñas sean iguales.',
+  'en-el-numero': 'Lo sentimos, la contraseña no puede hacer parte del número de celular.',
+  debil:
+    'Lo sentimos, la contraseña no puede contener dígitos consecutivos, ni repetidos de forma secuencial.',
+};
+
+/** Last step of the PIN recovery: the new PIN. */
+@Component({
+  selector: 'page-nueva-recuperar-contrasena',
+  imports: [CampoClaveComponent, FormsModule, IonButton, IonContent, LogoRegistroComponent],
+  templateUrl: './nueva-recuperar-contrasena.html',
+})
+export class NuevaRecuperarContrasenaPage extends PaginaBase {
+  static readonly necesita = ['numBilletera'];
+  private readonly admonContrasenaProvider = inject(AdmonContrasenaProvider);
+  private readonly loginProvider = inject(LoginProvider);
+
+  @Input() numBilletera!: string;
+
+  readonly mensajeCampo = 'Éste campo solo permite el ingreso de números';
+  varContrasena = '';
+  varConfContrasena = '';
+
+  funGuardarNuevaContrasena(): void {
+    const clave = this.varContrasena;
+    const reparo = revisarClaveNueva(clave, this.varConfContrasena, this.numBilletera);
+    if (!reparo) {
+      void this.unaVez(() => this.guardar(clave));
+      return;
+    }
+    this.vaciar();
+    void this.alertaProvider.informacion({
+      titulo: '¡Error Contraseña!',
+      mensaje: REPAROS[reparo],
+    });
+  }
+
+  /** Back to the page that opened the recovery, past its two earlier steps. */
+  async funGoBack(): Promise<void> {
+    const nombres = await this.navCtrl.nombres();
+    void this.navCtrl.popTo(nombres.lastIndexOf('RecuperarContrasenaPage') - 1);
+  }
+
+  private async guardar(clave: string): Promise<void> {
+    const titulo = '¡Recuperación Contraseña!';
+    try {
+      const { estadoCambioContrasena } = await this.loginProvider.funGuardarNuevaContrasena({
+        numeroBilletera: this.numBilletera,
+        nuevaContrasena: this.admonContrasenaProvider.getContrasena(clave),
+      });
+      if (estadoCambioContrasena) {
+        void this.alertaProvider
+          .informacion({ titulo, mensaje: 'Tu contraseña fue recuperada con éxito.' })
+          .then(() => this.navCtrl.push('IngresarNumeroPage'));
+        return;
+      }
+      this.vaciar();
+      void this.alertaProvider.informacion({
+        titulo,
+        mensaje: 'Lo sentimos, tu contraseña no fue creada. Intenta nuevamente.',
+      });
+    } catch (fallo) {
+      this.vaciar();
+      this.mostrarFallo(fallo);
+    }
+  }
+
+  private vaciar(): void {
+    this.varContrasena = '';
+    this.varConfContrasena = '';
+  }
+}

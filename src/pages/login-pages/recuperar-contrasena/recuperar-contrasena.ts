@@ -1,0 +1,55 @@
+import { Component, inject, Input } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { IonButton, IonContent } from '@ionic/angular';
+import { CampoEmailComponent } from '../../../components/campo-email/campo-email';
+import { LogoRegistroComponent } from '../../../components/logos/logos';
+import { Ingreso } from '../../../services/ingreso';
+import { LoginProvider } from '../../../services/login';
+import { PaginaBase } from '../../../services/pagina-base';
+import { Dispositivo } from '../../../services/registros';
+
+/** First step of the PIN recovery: the e-mail address of the account. */
+@Component({
+  selector: 'page-recuperar-contrasena',
+  imports: [CampoEmailComponent, FormsModule, IonButton, IonContent, LogoRegistroComponent],
+  templateUrl: './recuperar-contrasena.html',
+})
+export class RecuperarContrasenaPage extends PaginaBase {
+  static readonly necesita = ['infoBilletera'];
+  private readonly ingreso = inject(Ingreso);
+  private readonly loginProvider = inject(LoginProvider);
+
+  @Input() infoBilletera!: Dispositivo;
+  @Input('indicioCorreo') indicioCorreoUsuario = '';
+
+  email = '';
+
+  funConfirmarIndicioCorreo(): void {
+    void this.unaVez(async () => {
+      try {
+        const { estado } = await this.loginProvider.funValidarCorreoUsuario({
+          ...this.infoBilletera,
+          correoElectronico: this.email.toLowerCase(),
+        });
+        if (!estado) {
+          void this.alertaProvider.informacion({
+            titulo: '¡Correo Incorrecto!',
+            mensaje:
+              'El correo ingresado no corresponde al asociado a la cuenta. Intenta nuevamente.',
+          });
+          return;
+        }
+        await this.ingreso.pedirFichaTemporal(this.infoBilletera);
+        void this.navCtrl.push('TemporalContrasenaPage', { infoBilletera: this.infoBilletera });
+      } catch (fallo) {
+        this.mostrarFallo(fallo);
+      }
+    });
+  }
+
+  funGoBack(): void {
+    void this.navCtrl.push('IngresarContrasenaPage', {
+      ingresarNumero: { destino: 'InicioPage' },
+    });
+  }
+}

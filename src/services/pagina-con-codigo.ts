@@ -1,0 +1,43 @@
+import { Directive, inject, Input } from '@angular/core';
+import { Codigos } from './codigos';
+import { PaginaBase } from './pagina-base';
+import { PuertaCodigos } from './puerta-codigos';
+
+/** A page that sends a one-time code when it is entered, after a captcha if there were many before. */
+@Directive()
+export abstract class PaginaConCodigo<
+  O extends { tipoRegistro: string } = { tipoRegistro: string },
+> extends PaginaBase {
+  protected readonly codigos = inject(Codigos);
+  readonly puerta = new PuertaCodigos();
+
+  @Input() objetoActivacion!: O;
+
+  async ionViewDidEnter(): Promise<void> {
+    try {
+      const pedidos = await this.codigos.pedidos(this.objetoActivacion.tipoRegistro);
+      if (this.puerta.entrar(pedidos)) void this.enviar(this.correo());
+    } catch (fallo) {
+      this.mostrarFallo(fallo, { aviso: 'error' });
+    }
+  }
+
+  funCaptchaResolved(acertado: boolean): void {
+    if (this.puerta.resolver(acertado)) void this.enviar(this.correo());
+  }
+
+  /** An address for the codes that the page sends by itself. */
+  protected correo(): string | undefined {
+    return undefined;
+  }
+
+  protected async enviar(email?: string): Promise<boolean> {
+    try {
+      await this.codigos.enviar(this.objetoActivacion.tipoRegistro, email);
+      return true;
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+      return false;
+    }
+  }
+}
