@@ -1,0 +1,194 @@
+/**
+ * What the browser tests stand on. Each worker has a stand-in for the outside
+ * world of its own, and each test a fresh world and a fresh phone-sized browser:
+ *
+ *   import { entrar, expect, prueba } from './base';
+ *
+ *   prueba('a refused top-up tells why', async ({ page, mundo }) => {
+ *     await entrar(page);                       // the demo customer, up to the home page
+ *     await mundo.responder({ ruta: '/api/…', estado: 409, cuerpo: { mensaje: 'No.' } });
+ *     await page.getByRole('button', { name: 'Recargar' }).click();
+ *     await expect(page.getByText('No.')).toBeVisible();
+ *   });
+ *
+ * `abrirEnTelefono(page, 'android')` opens the app as if it were installed.
+ * `mundo.datos` is the world itself: read and change its customers directly.
+ *
+ * A test also fails when the page throws, writes an error to the console, asks
+ * for something that isn't there or for anything on another machine, and when
+ * its last page has a serious accessibility fault (`revisar(page)` looks at one
+ * on the way). `mundo.responder` announces the failures that it causes, and
+ * `admitir(/text/)` any other console error that a test provokes.
+ *
+ * `npm test -- login` runs the files whose name holds "login".
+ */
+import { expect, test, type Page } from '@playwright/test';
+import axe from 'axe-core';
+import { APP_DEMO } from '../herramientas/comun.mjs';
+import type { AjustesTelefono, Mundo } from '../simulador/mundo';
+import { iniciarServidor, type Simulador } from '../simulador/servidor';
+
+declare global {
+  interface Window {
+    axe: typeof axe;
+  }
+}
+
+interface Respuesta {
+  /** A path of the back end or of the app-settings service. */
+  ruta: string;
+  /** 0 cuts the connection. */
+  estado?: number;
+  /** The decoded answer; without it the operation answers as usual. */
+  cuerpo?: unknown;
+  /** A text in place of the framed answer. */
+  crudo?: string;
+  /** Milliseconds to wait before the answer. */
+  demora?: number;
+  /** How many answers, 1 if absent. */
+  veces?: number;
+}
+
+interface Peticion {
+  ruta: string;
+  cuerpo: unknown;
+  estado?: number;
+}
+
+interface MundoDePrueba {
+  datos: Mundo;
+  /** Decides the next answers of a path. */
+  responder(respuesta: Respuesta): Promise<void>;
+  /** What the app has asked so far: all of it, or one path's. */
+  peticiones(ruta?: string): Promise<Peticion[]>;
+  /** The last one-time code sent to a number. */
+  codigo(numero: string): string;
+  /** Changes what the simulated phone answers. */
+  telefono(cambios: Partial<AjustesTelefono>): Promise<void>;
+}
+
+interface Accesorios {
+  mundo: MundoDePrueba;
+  admitir(consola: RegExp): void;
+  /** What this test may meet without failing. */
+  anunciado: { rutas: string[]; consola: RegExp[] };
+}
+
+/** Answers that mean a fault of the app unless a test asked for them. */
+const FALLAS = [400, 404, 500];
+
+export { expect };
+
+export const prueba = test.extend<Accesorios, { simulador: Simulador }>({
+  simulador: [
+    async ({}, usar) => {
+      const simulador = await iniciarServidor({ puerto: 0, carpeta: APP_DEMO });
+      await usar(simulador);
+      await simulador.cerrar();
+    },
+    { scope: 'worker' },
+  ],
+
+  baseURL: ({ simulador }, usar) => usar(`http://localhost:${simulador.puerto}`),
+
+  anunciado: ({}, usar) => usar({ rutas: [], consola: [] }),
+
+  admitir: ({ anunciado }, usar) => usar((consola) => void anunciado.consola.push(consola)),
+
+  mundo: async ({ simulador, baseURL, anunciado }, usar) => {
+    const pedir = async (ruta: string, cuerpo?: unknown) => {
+      const opciones = cuerpo ? { method: 'POST', body: JSON.stringify(cuerpo) } : {};
+      return (await fetch(`${baseURL}/_mundo/${ruta}`, opciones)).json();
+    };
+    await pedir('reiniciar', {});
+    await usar({
+      datos: simulador.mundo,
+      async responder(respuesta) {
+        anunciado.rutas.push(respuesta.ruta);
+        await pedir('respuesta', respuesta);
+      },
+      async peticiones(ruta) {
+        const todas: Peticion[] = await pedir('peticiones');
+        return ruta ? todas.filter((peticion) => peticion.ruta === ruta) : todas;
+      },
+      codigo: (numero) => simulador.mundo.ultimoCodigo(numero)?.codigo ?? '',
+      telefono: (cambios) => pedir('telefono', cambios),
+    });
+  },
+
+  context: async ({ context, anunciado, mundo: _mundo }, usar) => {
+    const faltas: string[] = [];
+    context.on('weberror', (falla) => faltas.push(String(falla.error().stack)));
+    context.on('console', (mensaje) => {
+      const texto = mensaje.text();
+      // Refused requests are looked at below.
+      if (mensaje.type() !== 'error' || texto.startsWith('Failed to load resource')) return;
+      if (!anunciado.consola.some((patron) => patron.test(texto))) faltas.push(texto);
+    });
+    context.on('request', (peticion) => {
+      const { protocol, hostname } = new URL(peticion.url());
+      if (protocol.startsWith('http') && hostname !== 'localhost') faltas.push(peticion.url());
+    });
+    context.on('response', (respuesta) => {
+      const esperada = anunciado.rutas.some((ruta) => respuesta.url().endsWith(ruta));
+      if (FALLAS.includes(respuesta.status()) && !esperada) {
+        faltas.push(`${respuesta.status()} ${respuesta.url()}`);
+      }
+    });
+    await usar(context);
+    expect(faltas, 'The app ran into').toEqual([]);
+  },
+
+  page: async ({ page }, usar, info) => {
+    await usar(page);
+    if (info.status === info.expectedStatus) await revisar(page);
+  },
+});
+
+/** Finds the serious faults that keep people with a disability out of a page. */
+export async function revisar(page: Page): Promise<void> {
+  await page.evaluate(axe.source);
+  const graves = await page.evaluate(async () => {
+    // The viewport's scale is fixed on purpose.
+    const rules = { 'meta-viewport': { enabled: false } };
+    const { violations } = await window.axe.run({ rules, resultTypes: ['violations'] });
+    return violations
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .map(({ help, nodes }) => `${help}: ${nodes.map(({ html }) => html).join(' ')}`);
+  });
+  expect(graves, 'Accessibility').toEqual([]);
+}
+
+/** Opens the app as if installed on a phone, past the screens of its first start. */
+export async function abrirEnTelefono(page: Page, sistema: 'android' | 'ios'): Promise<void> {
+  await page.addInitScript(() => {
+    sessionStorage.setItem('splash', 'false');
+    sessionStorage.setItem('reloadPage', 'false');
+  });
+  await page.goto(`/?telefono=${sistema}`);
+}
+
+/** Logs a customer in, from whatever is on screen, up to the home page. */
+export async function entrar(page: Page, numero = '3001234567', pin = '2580'): Promise<void> {
+  if (page.url() === 'about:blank') await page.goto('/');
+  await escribirNumero(page, numero);
+  await escribirPin(page, pin);
+  await expect(page.getByText(/^hola /)).toBeVisible();
+}
+
+export async function escribirNumero(page: Page, numero: string): Promise<void> {
+  await page.getByRole('textbox', { name: 'Número Celular' }).fill(numero);
+  await page.getByRole('button', { name: 'Continuar' }).click();
+}
+
+/** On the page for the PIN: on its keypad in a browser, typed on a phone. */
+export async function escribirPin(page: Page, pin: string): Promise<void> {
+  const pantalla = page
+    .locator('.ion-page', { has: page.getByText('INGRESA TU CONTRASEÑA') })
+    .last();
+  const campo = pantalla.getByRole('textbox', { name: 'Contraseña' });
+  await expect(campo).toBeVisible();
+  if (await campo.isEnabled()) await campo.pressSequentially(pin);
+  else for (const digito of pin) await pantalla.getByRole('button', { name: digito }).click();
+  await pantalla.getByRole('button', { name: 'Continuar' }).click();
+}

@@ -1,0 +1,25 @@
+import { defineConfig } from '@playwright/test';
+import { buscarChromium } from '../herramientas/comun.mjs';
+
+/** A customer's phone browser, in Bogotá. */
+export default defineConfig({
+  outputDir: '../.cache/pruebas',
+  fullyParallel: true,
+  forbidOnly: !!process.env.CI,
+  workers: 6,
+  expect: { timeout: 10_000 },
+  use: {
+    launchOptions: { executablePath: buscarChromium() },
+    userAgent:
+      'Mozilla/5.0 (Linux; Android 14; Pixel 8) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/130.0.0.0 Mobile Safari/537.36',
+    viewport: { width: 360, height: 740 },
+    deviceScaleFactor: 2,
+    isMobile: true,
+    hasTouch: true,
+    locale: 'es-CO',
+    timezoneId: 'America/Bogota',
+    permissions: ['geolocation'],
+    geolocation: { latitude: 4.711, longitude: -74.0721 },
+    screenshot: 'only-on-failure',
+  },
+});
