@@ -1,21 +1,26 @@
 import { Component, inject } from '@angular/core';
+import { IonButton } from '@ionic/angular';
+import { ModalAbierto } from '../plataforma/modales';
 import { NavController } from '../plataforma/navegacion';
 
 /** Stands in for the pages that are not built yet. */
 @Component({
   selector: 'kx-en-construccion',
+  imports: [IonButton],
   template: `
     <main class="aviso-pantalla">
       <h1>Muy pronto</h1>
       <p>Esta sección todavía no está disponible.</p>
-      <button type="button" class="boton-principal" (click)="volver()">Volver</button>
+      <ion-button (click)="volver()">Volver</ion-button>
     </main>
   `,
 })
 export class EnConstruccionPage {
+  private readonly modal = inject(ModalAbierto, { optional: true });
   private readonly navCtrl = inject(NavController);
 
   async volver(): Promise<void> {
+    if (this.modal) return this.modal.dismiss(false);
     if (!(await this.navCtrl.pop())) void this.navCtrl.setRoot('InicioPage');
   }
 }

@@ -19,6 +19,8 @@ export class ModalAbierto {
       void elemento.onDidDismiss().then(({ data }) => this.terminar(data));
       await elemento.present();
     });
+    // Without a network the page's code may be out of reach: nobody waits for it for ever.
+    this.mostrado.catch(() => this.terminar(undefined));
   }
   private readonly elemento: Promise<HTMLIonModalElement>;
 

@@ -3,7 +3,8 @@ import { contex, write } from '../app/contex';
 import { Cargando } from '../plataforma/cargando';
 import { geocodificar, ResultadoGeocodificador } from '../plataforma/mapas';
 import { faltaPermiso, gpsEncendido, Posicion, posicionActual } from '../plataforma/posicion';
-import { hayPuente } from '../plataforma/telefono';
+import { hayPuente, sistemaTelefono } from '../plataforma/telefono';
+import { PermisosProvider } from './permisos';
 
 /** Where the user is: the body of most screen openers. */
 export interface Lugar {
@@ -27,6 +28,7 @@ const AUTORIZA = (donde: string) =>
 @Injectable({ providedIn: 'root' })
 export class GeorreferenciacionProvider {
   private readonly cargando = inject(Cargando);
+  private readonly permisosProvider = inject(PermisosProvider);
 
   /**
    * The place is told once a session. With `recalcular` it is found again, and
@@ -55,6 +57,15 @@ export class GeorreferenciacionProvider {
       );
     }
     return lugarDeContex();
+  }
+
+  /** The raw position, once an Android phone lets the app ask for it. */
+  async pedirPosicion(): Promise<Posicion> {
+    if (sistemaTelefono() === 'android') {
+      const { concedido, mensaje } = await this.permisosProvider.validarUbicacion();
+      if (!concedido) throw fallo(mensaje);
+    }
+    return this.funObtenerCoordenas();
   }
 
   /** The raw position; nothing is kept of it. */

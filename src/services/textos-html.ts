@@ -45,6 +45,15 @@ export function funTransformTextTyCToHTML(
   return `<p>${enlazar(texto, links)}${conPunto ? '.' : ''}</p>`;
 }
 
+/** A numbered text of the server, one word of which may lead to an address. */
+export function textoConEnlace(
+  texto: string | undefined,
+  { palabra, url }: { palabra?: string; url?: string },
+): string {
+  const links = palabra && url ? [{ palabra, link: url }] : [];
+  return funTransformTextToHTML({ texto: texto ?? '', links }, true);
+}
+
 /** The parts of a text packed with "|": before the link, its words, its address, what follows. */
 export function funExtraerLinks(texto: string): string[] {
   return texto.split('|');

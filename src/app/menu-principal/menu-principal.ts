@@ -5,12 +5,10 @@ import { contex } from '../contex';
 import { mostrarChat } from '../../plataforma/chat';
 import { Eventos } from '../../plataforma/eventos';
 import { NavController, Pilas } from '../../plataforma/navegacion';
-import { sistemaTelefono } from '../../plataforma/telefono';
 import { Parametros } from '../../plataforma/vistas';
 import { AlertaProvider } from '../../services/alerta';
 import { capitalizar } from '../../services/formatos';
 import { FalloLugar, GeorreferenciacionProvider } from '../../services/georreferenciacion';
-import { PermisosProvider } from '../../services/permisos';
 
 /** The account menu of a logged-in customer. Its pages stand right above the root of the app. */
 @Component({
@@ -22,7 +20,6 @@ export class MenuPrincipalComponent {
   private readonly alertaProvider = inject(AlertaProvider);
   private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
   private readonly menu = inject(MenuController);
-  private readonly permisosProvider = inject(PermisosProvider);
   private readonly pilas = inject(Pilas);
   @Output() readonly cerrarSesion = new EventEmitter<void>();
 
@@ -67,12 +64,8 @@ export class MenuPrincipalComponent {
 
   async funIrADondeEstamos(): Promise<void> {
     void this.menu.close();
-    if (sistemaTelefono() === 'android') {
-      const { concedido, mensaje } = await this.permisosProvider.validarUbicacion();
-      if (!concedido) return void this.alertaProvider.informacion({ mensaje });
-    }
     try {
-      const position = await this.georreferenciacionProvider.funObtenerCoordenas();
+      const position = await this.georreferenciacionProvider.pedirPosicion();
       await this.funIrpaginaMenu('DondeEstamosPage', { position });
     } catch (fallo) {
       void this.alertaProvider.informacion({ mensaje: (fallo as FalloLugar).mensaje });

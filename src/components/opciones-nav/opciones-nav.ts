@@ -1,32 +1,209 @@
-import { Component, Input } from '@angular/core';
+import { Component, inject, Input } from '@angular/core';
+import ajustes from 'ajustes';
+import { contex, write } from '../../app/contex';
+import { abrirPaginaWeb } from '../../plataforma/navegador-interno';
+import { esNavegadorDeEscritorio } from '../../plataforma/telefono';
+import { Parametros } from '../../plataforma/vistas';
 import { OpcionesAlerta } from '../../services/alerta';
+import { AperturaJuegos } from '../../services/apertura-juegos';
+import { Aperturas, guardarIds } from '../../services/aperturas';
+import { ApuestasProvider } from '../../services/apuestas';
+import { formatearSaldo, reemplazarCaracter } from '../../services/formatos';
+import { GeorreferenciacionProvider, Lugar } from '../../services/georreferenciacion';
+import { EstadoRetiro, GiroRetira } from '../../services/giro-retira';
+import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
 import { PaginaBase } from '../../services/pagina-base';
+import { RecargaSaldo } from '../../services/recarga-saldo';
 import { OpcionNav } from '../../services/tabs';
+import { textoConEnlace } from '../../services/textos-html';
+import { TransaccionesProvider } from '../../services/transacciones';
+import { CaminoOrbela } from './camino-orbela';
 
 /** What the help button of a grid tells. */
 export interface AyudaOpciones extends OpcionesAlerta {
   verAyuda: boolean;
 }
 
-/** A grid of the server's options, and the way from each to its page. */
+/** A grid of the server's options. Whatever a customer starts from the home page starts here. */
 @Component({
   selector: 'modulo-opciones-nav',
   templateUrl: './opciones-nav.html',
+  providers: [CaminoOrbela],
 })
 export class ModuloOpcionesNavComponent extends PaginaBase {
+  private readonly aperturas = inject(Aperturas);
+  private readonly apuestasProvider = inject(ApuestasProvider);
+  private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
+  private readonly giroRetira = inject(GiroRetira);
+  private readonly juegos = inject(AperturaJuegos);
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly orbela = inject(CaminoOrbela);
+  private readonly recargaSaldo = inject(RecargaSaldo);
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+
   @Input() etiquetaOpciones = '';
   @Input() opcionesNav: OpcionNav[] = [];
   @Input() helpObject?: AyudaOpciones;
+
+  /** What comes before the place is looked up. Only an answer of true goes on. */
+  private readonly antes: Record<string, () => Promise<boolean>> = {
+    MonevoPage: () => this.revisarMonevo(),
+    OrbelaPage: () => this.revisarOrbela(),
+    RemitenteGirosPage: () => this.revisarGiro(),
+    RecargaSaldoPage: () => this.recargaSaldo.abrir(this).then(() => false),
+    YaLlegoMiGiroPage: () => abrirPaginaWeb(ajustes.RASTREO_GIROS_URL).then(() => false),
+  };
+
+  /** How the pages open that want more than a plain push. */
+  private readonly caminos: Record<string, (lugar: Lugar) => Promise<void>> = {
+    ChancePage: (lugar) => this.juegos.abrir(this, 'ChancePage', lugar),
+    DondeEstamosPage: () => this.funIrADondeEstamos(),
+    LoteriaPage: (lugar) => this.irALoteria(lugar),
+    LumichancePage: (lugar) => this.juegos.abrir(this, 'LumichancePage', lugar),
+    OrbelaPage: (lugar) => this.orbela.abrir(this, lugar),
+    TransaccionRetirosPage: () => this.irARetiros(),
+    VirenoPage: (lugar) => this.juegos.abrir(this, 'VirenoPage', lugar),
+  };
 
   funVerAyuda(): void {
     if (this.helpObject) void this.alertaProvider.ayuda(this.helpObject);
   }
 
-  funGotoOpcion({ pantallaRuta, pantallaNombre, opcionesHijas }: OpcionNav): void {
-    if (opcionesHijas?.length) {
-      void this.navCtrl.push('SubmenuPage', { opciones: opcionesHijas, titulo: pantallaNombre });
-    } else {
-      void this.navCtrl.push(pantallaRuta);
+  funGotoOpcion(opcion: OpcionNav): void {
+    void this.unaVez(() => this.seguir(opcion));
+  }
+
+  private async seguir(opcion: OpcionNav): Promise<void> {
+    const { pantallaRuta: ruta, pantallaNombre: nombre } = opcion;
+    const opciones = opcion.opcionesHijas ?? [];
+    if (this.antes[ruta] && !(await this.antes[ruta]())) return;
+    const lugar = await this.aperturas.lugar(this);
+    if (!lugar) return;
+
+    if (nombre === 'Paquetes y minutos') void this.revisarRecargas(lugar, opciones);
+    if (opciones.length) return void this.navCtrl.push('SubmenuPage', { opciones, titulo: nombre });
+    if (this.caminos[ruta]) return this.caminos[ruta](lugar);
+    // Without operators these pages ask for them.
+    if (nombre === 'Minutos' || nombre === 'Paquetes') return this.irAOperadores(ruta);
+    void this.navCtrl.push(ruta);
+  }
+
+  private async revisarMonevo(): Promise<boolean> {
+    return esNavegadorDeEscritorio() ? this.avisarSoloEnCelular(176) : this.revisarDatos(193);
+  }
+
+  private async revisarOrbela(): Promise<boolean> {
+    return esNavegadorDeEscritorio() ? this.avisarSoloEnCelular(202) : this.orbela.revisar(this);
+  }
+
+  /** A giro doesn't wait for the check: its question may come up later. */
+  private async revisarGiro(): Promise<boolean> {
+    void this.revisarDatos(194, () => this.navCtrl.setRoot('InicioPage'));
+    return true;
+  }
+
+  private async avisarSoloEnCelular(numero: number): Promise<boolean> {
+    const textos = await this.mensajes.textos({ aviso: numero }).catch(() => undefined);
+    if (textos) {
+      const mensaje = textoConEnlace(textos.aviso.mensajeEspecial, textos.aviso);
+      void this.alertaProvider.informacion({ mensaje });
     }
+    return false;
+  }
+
+  private async revisarDatos(numero: number, alCancelar?: () => unknown): Promise<boolean> {
+    let mensaje = '';
+    try {
+      mensaje = (await this.mensajes.textosGiros({ pregunta: numero })).pregunta.mensaje;
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+    try {
+      const { actualizarDatos } = await this.giroRetira.funValidaActualizaDatosGiros();
+      if (actualizarDatos) void this.pedirActualizarDatos(mensaje, alCancelar);
+      return !actualizarDatos;
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+      return false;
+    }
+  }
+
+  /**
+   * Where only one kind of top-up is sold, its page opens above the submenu. The
+   * submenu and the option share the list, which keeps what is left.
+   */
+  private async revisarRecargas(lugar: Lugar, opciones: OpcionNav[]): Promise<void> {
+    const haySubmenu = opciones.length > 0;
+    try {
+      const recarga = await this.transaccionesProvider.funValidarServiciosRecarga(lugar);
+      const paquete = await this.transaccionesProvider.funValidarServiciosPaquete(lugar);
+      const { numeroSerieVirtual, listadoOperadores } = recarga;
+      guardarIds(recarga);
+      if (!paquete.paquetesActivo && !paquete.paqueteTigoActivo) {
+        opciones.splice(1);
+        this.irAOperadores('OperadoresPage', { operadores: listadoOperadores, numeroSerieVirtual });
+      }
+      if (!recarga.minutosActivo) {
+        opciones.splice(0);
+        const { listadoOperadoresPaquetes = [], listadoOperadoresPaquetesTigo = [] } = recarga;
+        const operadores = [...listadoOperadoresPaquetes, ...listadoOperadoresPaquetesTigo];
+        this.irAOperadores('OperadoresPaquetesPage', { operadores, numeroSerieVirtual });
+      }
+    } catch (fallo) {
+      this.mostrarFallo(fallo, { enSeguida: () => haySubmenu && this.navCtrl.pop() });
+    }
+  }
+
+  private irAOperadores(pagina: string, objOperadores?: Parametros): void {
+    void this.navCtrl.push(pagina, {
+      objOperadores: objOperadores ?? {},
+      varSaldo: contex.saldo_actual,
+      vuelveAtras: objOperadores !== undefined,
+    });
+  }
+
+  private async irALoteria(lugar: Lugar): Promise<void> {
+    try {
+      await this.apuestasProvider.funAbrirPantallaLoteria(lugar);
+      void this.navCtrl.push('LoteriaPage');
+    } catch (fallo) {
+      this.mostrarFallo(fallo, { titulo: 'LO SENTIMOS' });
+    }
+  }
+
+  private async funIrADondeEstamos(): Promise<void> {
+    try {
+      const position = await this.georreferenciacionProvider.pedirPosicion();
+      void this.navCtrl.push('DondeEstamosPage', { position });
+    } catch (fallo) {
+      this.mostrarFallo(fallo, { aviso: 'informacion' });
+    }
+  }
+
+  private async irARetiros(): Promise<void> {
+    try {
+      const estado = await this.giroRetira.funRetiroProvider();
+      if (estado.panRetira === 'S') {
+        void this.navCtrl.push('TransaccionRetirosPage');
+      } else if (estado.panRetiraPen === 'S') {
+        const origen = 'ModuloOpcionesNavComponent';
+        void this.navCtrl.push('GiroRetiroPendientePage', { origen });
+      } else if (estado.panModal === 'S') {
+        this.funIrAModalUQX(estado);
+      }
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+  }
+
+  /** The withdrawal has been collected: the new balance shows beneath the closing note. */
+  private funIrAModalUQX({ saldoActual, valorRetiro, mensajeUno, mensajeDos }: EstadoRetiro): void {
+    write('saldo_actual', saldoActual);
+    void this.alertaProvider.finalizarUQX({
+      icono: 'assets/iconos/menu/icono_retira.png',
+      mensaje1: reemplazarCaracter(mensajeUno, '{VALOR}', formatearSaldo(valorRetiro)),
+      mensaje2: mensajeDos,
+    });
+    void this.navCtrl.setRoot('InicioPage');
   }
 }
