@@ -1,4 +1,5 @@
 import { AfterViewInit, Component, ElementRef, inject } from '@angular/core';
+import { ModalAbierto } from '../../plataforma/modales';
 
 const CAJAS = 4;
 
@@ -15,11 +16,15 @@ export class CajasCodigoComponent implements AfterViewInit {
   private readonly elemento: HTMLElement =
     inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
+  private readonly modal = inject(ModalAbierto, { optional: true });
+
   readonly posiciones = Array.from({ length: CAJAS }, (_, i) => i + 1);
   private tocadas = false;
 
-  ngAfterViewInit(): void {
-    this.cajas[0].focus();
+  /** A modal takes the focus when it opens, so the first box waits for it. */
+  async ngAfterViewInit(): Promise<void> {
+    await this.modal?.mostrado;
+    this.enfocar();
   }
 
   get valor(): string {
