@@ -177,7 +177,8 @@ export class NavController {
     const arriba = await this.pilas.raiz.segmentoArriba();
     const segmentos =
       arriba === 'tabs' ? [arriba, await this.pilas.pestana?.segmentoArriba()] : [arriba];
-    history.replaceState(null, '', `#/${segmentos.filter(Boolean).join('/')}`);
+    const ruta = segmentos.filter(Boolean).join('/');
+    history.replaceState(null, '', `${location.search}#/${ruta}`);
   }
 
   private async segmentoArriba(): Promise<string | undefined> {
