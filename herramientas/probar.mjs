@@ -2,6 +2,7 @@
  * `npm test`: every check there is, side by side. With an argument, as in
  * `npm test -- login`, only the browser tests of the files with that name.
  */
+import { stripVTControlCharacters } from 'node:util';
 import { construirDemo, correr, preparar, prepararChromium } from './comun.mjs';
 
 const inicio = Date.now();
@@ -44,7 +45,7 @@ async function paso(nombre, hacer) {
 
 /** Adds up the closing lines of the test runners; other checks have none. */
 function contar(salida) {
-  const cierre = salida
+  const cierre = stripVTControlCharacters(salida)
     .split('\n')
     .filter((linea) => /^\s*(Tests\s+)?\d+ (passed|failed)/.test(linea));
   const suma = (como) =>

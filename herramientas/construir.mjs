@@ -1,0 +1,37 @@
+/** `npm run construir`: the app for real use, with the settings of the file named in AJUSTES. */
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { correr, preparar, terminar } from './comun.mjs';
+
+const TSCONFIG = '.cache/tsconfig.construir.json';
+
+const { AJUSTES } = process.env;
+if (!AJUSTES) {
+  terminar('Name the file of your settings in AJUSTES; ajustes/demo.json shows what it holds.');
+}
+const archivo = resolve(AJUSTES);
+const ajustes = leer(archivo);
+const nombres = Object.keys(leer('ajustes/demo.json'));
+const vacios = nombres.filter((nombre) => !ajustes[nombre]?.length);
+if (vacios.length) terminar(`${archivo} has no value for ${vacios.join(', ')}.`);
+const inseguros = nombres.filter(
+  (nombre) => nombre.includes('URL') && !String(ajustes[nombre]).startsWith('https://'),
+);
+if (inseguros.length) terminar(`${archivo} needs an https:// address for ${inseguros.join(', ')}.`);
+
+await preparar();
+mkdirSync('.cache', { recursive: true });
+const compilerOptions = { paths: { ajustes: [archivo] } };
+writeFileSync(TSCONFIG, JSON.stringify({ extends: '../tsconfig.app.json', compilerOptions }));
+console.log('Building the app…');
+const { bien, salida } = await correr(`ng build --ts-config=${TSCONFIG}`);
+if (!bien) terminar(`${salida}\nThe app could not be built.`);
+console.log('The app is in dist/app.');
+
+function leer(ruta) {
+  try {
+    return JSON.parse(readFileSync(ruta, 'utf8'));
+  } catch (error) {
+    return terminar(`${ruta} can't be read: ${error.message}.`);
+  }
+}
