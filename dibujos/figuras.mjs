@@ -38,9 +38,6 @@ const bien = '<path d="M41.5 47.5l4 4 7-8"/>';
 const reloj = '<path d="M47 40.5V47l4.5 3"/>';
 const lupa = '<circle cx="46" cy="46" r="4.5"/><path d="M49.5 49.5l3.5 3.5"/>';
 const lapiz = '<path d="M42 52l1-4 7-7 3 3-7 7z"/>';
-const pregunta = '<path d="M43.5 44c0-5 7-5 7-.5 0 3-3.5 3-3.5 5.5M47 53v.2"/>';
-
-const disco = (clase, dibujo) => `<circle class="${clase}" cx="32" cy="32" r="28"/>${dibujo}`;
 
 export const figuras = {
   giro: con(billete, derecha),
