@@ -44,14 +44,22 @@ export const registroPaginas: readonly EntradaRegistro[] = [
   ),
   pagina('ConfirmaTycWompiPage', 'confirma-tyc-wompi'),
   pagina('ContactosPage', 'contactos'),
-  pagina('DatosApostadorPage', 'datos-apostador'),
+  pagina('DatosApostadorPage', 'datos-apostador', () =>
+    import('../pages/datos-apostador/datos-apostador').then((m) => m.DatosApostadorPage),
+  ),
   pagina('DetalleNoticiaPage', 'detalle-noticia', () =>
     import('../pages/detalle-noticia/detalle-noticia').then((m) => m.DetalleNoticiaPage),
   ),
   pagina('DondeEstamosPage', 'donde-estamos'),
-  pagina('ErrorConexionPage', 'error-conexion'),
-  pagina('ErrorVersionPage', 'error-version'),
-  pagina('InfoUsuariosPage', 'info-usuarios'),
+  pagina('ErrorConexionPage', 'error-conexion', () =>
+    import('../pages/error-conexion/error-conexion').then((m) => m.ErrorConexionPage),
+  ),
+  pagina('ErrorVersionPage', 'error-version', () =>
+    import('../pages/error-version/error-version').then((m) => m.ErrorVersionPage),
+  ),
+  pagina('InfoUsuariosPage', 'info-usuarios', () =>
+    import('../pages/info-usuarios/info-usuarios').then((m) => m.InfoUsuariosPage),
+  ),
   pagina('InicioPage', 'inicio', () => import('../pages/inicio/inicio').then((m) => m.InicioPage)),
   pagina('ModalActualizarContactoPage', 'modal-actualizar-contacto'),
   pagina('ModalConfirGiroTransaccionPage', 'modal-confir-giro-transaccion'),
@@ -66,10 +74,20 @@ export const registroPaginas: readonly EntradaRegistro[] = [
   pagina('ModalConfirOrbelaTransaccionPage', 'modal-confir-orbela-transaccion'),
   pagina('ModalConfirTransaccionChanceBinaPage', 'modal-confir-transaccion-chance-bina'),
   pagina('ModalConfirTransaccionLumichancePage', 'modal-confir-transaccion-lumichance'),
-  pagina('ModalConfirTransaccionPage', 'modal-confir-transaccion'),
-  pagina('ModalConfirTransaccionPageChance', 'modal-confir-transaccion-chance'),
+  pagina('ModalConfirTransaccionPage', 'modal-confir-transaccion', () =>
+    import('../pages/modal-confir-transaccion/modal-confir-transaccion').then(
+      (m) => m.ModalConfirTransaccionPage,
+    ),
+  ),
+  pagina('ModalConfirTransaccionPageChance', 'modal-confir-transaccion-chance', () =>
+    import('../pages/modal-confir-transaccion-chance/modal-confir-transaccion-chance').then(
+      (m) => m.ModalConfirTransaccionPageChance,
+    ),
+  ),
   pagina('ModalContactosPage', 'modal-contactos'),
-  pagina('ModalCrearCuentaPage', 'modal-crear-cuenta'),
+  pagina('ModalCrearCuentaPage', 'modal-crear-cuenta', () =>
+    import('../pages/modal-crear-cuenta/modal-crear-cuenta').then((m) => m.ModalCrearCuentaPage),
+  ),
   pagina('ModalGenericoUqxPage', 'modal-generico-uqx', () =>
     import('../pages/modal-generico-uqx/modal-generico-uqx').then((m) => m.ModalGenericoUqxPage),
   ),
@@ -79,11 +97,23 @@ export const registroPaginas: readonly EntradaRegistro[] = [
   pagina('ModalMonedaExtranjeraPage', 'modal-moneda-extranjera'),
   pagina('ModalOrigenFondosPage', 'modal-origen-fondos'),
   pagina('ModalParticipacionAccionariaPage', 'modal-participacion-accionaria'),
-  pagina('ModalTransaccionExitosaPage', 'modal-transaccion-exitosa'),
-  pagina('NewVersionPage', 'new-version'),
-  pagina('NotificacionesPage', 'notificaciones'),
-  pagina('ProblemasConexionPage', 'problemas-conexion'),
-  pagina('SubmenuPage', 'submenu'),
+  pagina('ModalTransaccionExitosaPage', 'modal-transaccion-exitosa', () =>
+    import('../pages/modal-transaccion-exitosa/modal-transaccion-exitosa').then(
+      (m) => m.ModalTransaccionExitosaPage,
+    ),
+  ),
+  pagina('NewVersionPage', 'new-version', () =>
+    import('../pages/new-version/new-version').then((m) => m.NewVersionPage),
+  ),
+  pagina('NotificacionesPage', 'notificaciones', () =>
+    import('../pages/notificaciones/notificaciones').then((m) => m.NotificacionesPage),
+  ),
+  pagina('ProblemasConexionPage', 'problemas-conexion', () =>
+    import('../pages/problemas-conexion/problemas-conexion').then((m) => m.ProblemasConexionPage),
+  ),
+  pagina('SubmenuPage', 'submenu', () =>
+    import('../pages/submenu/submenu').then((m) => m.SubmenuPage),
+  ),
   pagina('TabsPage', 'tabs', () => import('../pages/tabs/tabs').then((m) => m.TabsPage)),
   pagina('TeLlamamosPage', 'te-llamamos'),
 
@@ -133,7 +163,11 @@ export const registroPaginas: readonly EntradaRegistro[] = [
   ),
 
   // pages/modificar-perfil/
-  pagina('ActualizarDatosPage', 'actualizar-datos'),
+  pagina('ActualizarDatosPage', 'actualizar-datos', () =>
+    import('../pages/modificar-perfil/actualizar-datos/actualizar-datos').then(
+      (m) => m.ActualizarDatosPage,
+    ),
+  ),
   pagina('CambioClavePage', 'cambio-clave', () =>
     import('../pages/modificar-perfil/cambio-clave/cambio-clave').then((m) => m.CambioClavePage),
   ),
@@ -152,11 +186,31 @@ export const registroPaginas: readonly EntradaRegistro[] = [
   pagina('ValidarFotoPage', 'validar-foto'),
 
   // pages/registro-pages/
-  pagina('ActividadEconomicaPage', 'actividad-economica'),
-  pagina('AperturaCuentaPage', 'apertura-cuenta'),
-  pagina('PasosRegistroPage', 'pasos-registro'),
-  pagina('RegistroContrasenaPage', 'registro-contrasena'),
-  pagina('RegistroUsuarioPage', 'registro-usuario'),
+  pagina('ActividadEconomicaPage', 'actividad-economica', () =>
+    import('../pages/registro-pages/actividad-economica/actividad-economica').then(
+      (m) => m.ActividadEconomicaPage,
+    ),
+  ),
+  pagina('AperturaCuentaPage', 'apertura-cuenta', () =>
+    import('../pages/registro-pages/apertura-cuenta/apertura-cuenta').then(
+      (m) => m.AperturaCuentaPage,
+    ),
+  ),
+  pagina('PasosRegistroPage', 'pasos-registro', () =>
+    import('../pages/registro-pages/pasos-registro/pasos-registro').then(
+      (m) => m.PasosRegistroPage,
+    ),
+  ),
+  pagina('RegistroContrasenaPage', 'registro-contrasena', () =>
+    import('../pages/registro-pages/registro-contrasena/registro-contrasena').then(
+      (m) => m.RegistroContrasenaPage,
+    ),
+  ),
+  pagina('RegistroUsuarioPage', 'registro-usuario', () =>
+    import('../pages/registro-pages/registro-usuario/registro-usuario').then(
+      (m) => m.RegistroUsuarioPage,
+    ),
+  ),
 
   // pages/simulador-chance-pages/
   pagina('PlanPremioPage', 'plan-premio'),
@@ -171,7 +225,11 @@ export const registroPaginas: readonly EntradaRegistro[] = [
   pagina('TransaccionesPage', 'transacciones'),
 
   // pages/transacciones-pages/apuestas-pages/
-  pagina('ApuestasPage', 'apuestas'),
+  pagina('ApuestasPage', 'apuestas', () =>
+    import('../pages/transacciones-pages/apuestas-pages/apuestas/apuestas').then(
+      (m) => m.ApuestasPage,
+    ),
+  ),
 
   // pages/transacciones-pages/apuestas-pages/bis-acierto-page/
   pagina('LoteriasBAPage', 'loterias-bis-acierto'),
@@ -193,9 +251,17 @@ export const registroPaginas: readonly EntradaRegistro[] = [
   pagina('ResumenChanceFortunoPage', 'resumen-chance-fortuno'),
 
   // pages/transacciones-pages/apuestas-pages/chance-pages/
-  pagina('ChancePage', 'chance'),
+  pagina('ChancePage', 'chance', () =>
+    import('../pages/transacciones-pages/apuestas-pages/chance-pages/chance/chance').then(
+      (m) => m.ChancePage,
+    ),
+  ),
   pagina('ConfirmacionChancePage', 'confirmacion-chance'),
-  pagina('ResumenChancePage', 'resumen-chance'),
+  pagina('ResumenChancePage', 'resumen-chance', () =>
+    import('../pages/transacciones-pages/apuestas-pages/chance-pages/resumen-chance/resumen-chance').then(
+      (m) => m.ResumenChancePage,
+    ),
+  ),
 
   // pages/transacciones-pages/apuestas-pages/loteria-pages/
   pagina('LoteriaPage', 'loteria'),

@@ -2,6 +2,8 @@ import { Component, EventEmitter, inject, Input, Output } from '@angular/core';
 import { IonButton } from '@ionic/angular';
 import { ModalAbierto } from '../../plataforma/modales';
 
+export const ICONO_CONFIRMACION = 'assets/iconos/alerta/icono_popup_confirmacion.png';
+
 /**
  * The card of every notice and question: picture, heading, message, whatever
  * the page puts in the middle, and the buttons, which close the modal.
@@ -15,7 +17,7 @@ import { ModalAbierto } from '../../plataforma/modales';
 export class MarcoModalComponent {
   private readonly modal = inject(ModalAbierto);
 
-  @Input() icono = 'assets/iconos/alerta/icono_popup_confirmacion.png';
+  @Input() icono = ICONO_CONFIRMACION;
   @Input() titulo = '';
   @Input() subtitulo = '';
   /** Text with markup. */

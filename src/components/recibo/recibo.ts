@@ -1,0 +1,16 @@
+import { UpperCasePipe } from '@angular/common';
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { Recibo } from '../../services/recibo';
+import { ICONO_CONFIRMACION, MarcoModalComponent } from '../marco-modal/marco-modal';
+
+/** The card that ends a sale or payment; what a page puts inside stands above the lines. */
+@Component({
+  selector: 'kx-recibo',
+  imports: [MarcoModalComponent, UpperCasePipe],
+  templateUrl: './recibo.html',
+})
+export class ReciboComponent {
+  @Input({ required: true }) recibo!: Recibo;
+  @Input() imagen = ICONO_CONFIRMACION;
+  @Output() readonly finalizar = new EventEmitter<void>();
+}

@@ -1,0 +1,40 @@
+import { Component, inject, Input } from '@angular/core';
+import { constantesProviders } from '../../app/constantes';
+import { AvisoPantallaComponent } from '../../components/aviso-pantalla/aviso-pantalla';
+import { InfoDevComponent } from '../../components/info-dev/info-dev';
+import { CommonVxclientProvider } from '../../services/common-vxclient';
+import { PaginaBase } from '../../services/pagina-base';
+import { RespuestaError } from '../../services/respuesta-error';
+
+/** The check of the app's version failed. */
+@Component({
+  selector: 'page-error-version',
+  imports: [AvisoPantallaComponent, InfoDevComponent],
+  templateUrl: './error-version.html',
+})
+export class ErrorVersionPage extends PaginaBase {
+  static readonly necesita = ['error'];
+  private readonly commonVxClient = inject(CommonVxclientProvider);
+  titulo = '';
+  mensaje = '';
+  /** Taps on the logo; the tenth shows the panel for support staff, the next hides it for good. */
+  contador = 0;
+
+  @Input({ required: true }) set error({ retorno, tituloAlerta, error }: RespuestaError) {
+    const titulo = retorno === constantesProviders.RETORNO_OK ? 'Error inesperado' : tituloAlerta;
+    this.titulo = `¡${titulo}!`.toUpperCase();
+    this.mensaje = error.mensaje;
+  }
+
+  reintentar(): void {
+    void this.unaVez(async () => {
+      try {
+        const { versionActualizada, mensaje } = await this.commonVxClient.funValidarVersion();
+        if (versionActualizada) await this.navCtrl.setRoot('TabsPage');
+        else await this.navCtrl.push('NewVersionPage', { mensaje: mensaje ?? '' });
+      } catch (error) {
+        await this.navCtrl.setRoot('ErrorVersionPage', { error });
+      }
+    });
+  }
+}

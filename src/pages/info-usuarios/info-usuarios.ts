@@ -1,0 +1,60 @@
+import { Component, inject, OnInit } from '@angular/core';
+import { IonContent, IonIcon } from '@ionic/angular';
+import { chevronForwardOutline } from 'ionicons/icons';
+import { ToolbarRecargaSaldoComponent } from '../../components/toolbar-recarga-saldo/toolbar-recarga-saldo';
+import { abrirPaginaWeb } from '../../plataforma/navegador-interno';
+import { hayPuente } from '../../plataforma/telefono';
+import { InfoUsuario, MensajesParametrizables } from '../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../services/pagina-base';
+
+const FONDOS = ['#5ce8ff', '#00fec8'];
+
+/** Important information for users: ways of contact and what the law asks to be told. */
+@Component({
+  selector: 'page-info-usuarios',
+  imports: [IonContent, IonIcon, ToolbarRecargaSaldoComponent],
+  templateUrl: './info-usuarios.html',
+  styleUrl: './info-usuarios.scss',
+})
+export class InfoUsuariosPage extends PaginaBase implements OnInit {
+  private readonly mensajes = inject(MensajesParametrizables);
+
+  readonly titulo = hayPuente() ? 'Información importante' : 'Información importante para usuarios';
+  readonly iconoAdelante = chevronForwardOutline;
+  objeto: { contacto: InfoUsuario[]; informacion: InfoUsuario[] } = {
+    contacto: [],
+    informacion: [],
+  };
+  imagen?: string;
+
+  ngOnInit(): void {
+    void this.funConsultarMensajes();
+  }
+
+  async funConsultarMensajes(): Promise<void> {
+    try {
+      const { infoUsuario, mensajeSic } = await this.mensajes.funConsultaMensajesInfoUsuario();
+      const [contacto, informacion] = infoUsuario.map((grupo) => grupo.infoUsuario);
+      this.objeto = { contacto: contacto ?? [], informacion: informacion ?? [] };
+      this.imagen = mensajeSic.icono;
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+  }
+
+  funIrAPage({ links }: InfoUsuario): void {
+    const destino = links[0]?.link;
+    if (!destino) return;
+    if (funValidHttpUrl(destino)) void abrirPaginaWeb(destino);
+    else void this.navCtrl.push(destino);
+  }
+
+  funColorBackground(posicion: number): string {
+    return FONDOS[posicion] ?? '#f6f6f8';
+  }
+}
+
+/** Any other target is the name of a page of the app. */
+export function funValidHttpUrl(texto: string): boolean {
+  return URL.canParse(texto) && ['http:', 'https:'].includes(new URL(texto).protocol);
+}

@@ -1,0 +1,36 @@
+import { Component, inject, Input } from '@angular/core';
+import { ReciboComponent } from '../../components/recibo/recibo';
+import { AlertaProvider } from '../../services/alerta';
+import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
+import { Confir, esReciboJugalia, prepararRecibo, Recibo } from '../../services/recibo';
+import { RespuestaError } from '../../services/respuesta-error';
+
+/** The common receipt. */
+@Component({
+  selector: 'page-modal-confir-transaccion',
+  imports: [ReciboComponent],
+  templateUrl: './modal-confir-transaccion.html',
+})
+export class ModalConfirTransaccionPage {
+  static readonly necesita = ['confir'];
+  private readonly alertaProvider = inject(AlertaProvider);
+  private readonly mensajes = inject(MensajesParametrizables);
+  private isJugalia = false;
+  recibo!: Recibo;
+
+  @Input({ required: true }) set confir(confir: Confir) {
+    this.isJugalia = esReciboJugalia(confir);
+    this.recibo = prepararRecibo(confir);
+  }
+
+  /** After a top-up of the betting wallet comes the operator's own notice. */
+  async funCloseModal(): Promise<void> {
+    if (!this.isJugalia) return;
+    try {
+      const { operador } = await this.mensajes.textos({ operador: 51 });
+      void this.alertaProvider.funConfirTransaccionJugaliaModal(operador);
+    } catch (fallo) {
+      void this.alertaProvider.informacion({ mensaje: fallo as RespuestaError });
+    }
+  }
+}

@@ -1,0 +1,34 @@
+import { Component, Input } from '@angular/core';
+import ajustes from 'ajustes';
+import { EnlacePoliticaComponent } from '../../components/enlace-politica/enlace-politica';
+import { MarcoModalComponent } from '../../components/marco-modal/marco-modal';
+import { hayPuente } from '../../plataforma/telefono';
+import { funExtraerLinks } from '../../services/textos-html';
+
+/** Asks whether to create an account, with a link to the data policy. */
+@Component({
+  selector: 'page-modal-crear-cuenta',
+  imports: [EnlacePoliticaComponent, MarcoModalComponent],
+  templateUrl: './modal-crear-cuenta.html',
+})
+export class ModalCrearCuentaPage {
+  static readonly necesita = ['tituloModal', 'mensajeModal'];
+  @Input() tituloModal = '';
+  politicaHtml = '';
+  politicaLink = '';
+  politicaUlr = '';
+  politicaHtml2 = '';
+
+  @Input() set mensajeModal(mensaje: string) {
+    const [antes = '', palabras = '', url = '', despues = ''] = funExtraerLinks(mensaje);
+    this.politicaHtml = antes;
+    this.politicaLink = palabras;
+    this.politicaUlr = hayPuente() ? ajustes.POLITICA_DATOS_URL : url;
+    this.politicaHtml2 = despues;
+  }
+
+  /** The page of the activation code chooses its label by it. */
+  funRecordarRegistro(): void {
+    sessionStorage.setItem('labelRegistar', 'true');
+  }
+}

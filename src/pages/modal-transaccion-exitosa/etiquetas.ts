@@ -1,0 +1,10 @@
+/** The labels that the server sends as a JSON list of records with a `nombre`. */
+export function leerEtiquetas(mensaje: string): string[] {
+  try {
+    const lista: unknown = JSON.parse(mensaje);
+    if (!Array.isArray(lista)) return [];
+    return lista.map((etiqueta: { nombre?: string } | null) => etiqueta?.nombre ?? '');
+  } catch {
+    return [];
+  }
+}

@@ -1,0 +1,53 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { Id } from '../../app/contex';
+import { MarcoModalComponent } from '../../components/marco-modal/marco-modal';
+import { AlertaProvider } from '../../services/alerta';
+import { formatearSaldo } from '../../services/formatos';
+import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
+import { RespuestaError } from '../../services/respuesta-error';
+import { leerEtiquetas } from './etiquetas';
+
+interface Transaccion {
+  recaudo: string;
+  referencia: Id;
+  Identificacion: string;
+  cliente: string;
+  ntransaccion: Id;
+  valor: number;
+}
+
+/** Confirms the payment of a bill; the server gives the labels. */
+@Component({
+  selector: 'page-modal-transaccion-exitosa',
+  imports: [MarcoModalComponent],
+  templateUrl: './modal-transaccion-exitosa.html',
+})
+export class ModalTransaccionExitosaPage implements OnInit {
+  static readonly necesita = ['transaccion'];
+  private readonly alertaProvider = inject(AlertaProvider);
+  private readonly mensajes = inject(MensajesParametrizables);
+
+  @Input() titulo = '';
+  @Input() textoBotonOk = '';
+  valores: Id[] = [];
+  etiquetas: string[] = [];
+
+  @Input({ required: true }) set transaccion(transaccion: Transaccion) {
+    const { recaudo, referencia, Identificacion, cliente, ntransaccion, valor } = transaccion;
+    const importe = formatearSaldo(valor);
+    this.valores = [recaudo, referencia, Identificacion, cliente, ntransaccion, importe];
+  }
+
+  ngOnInit(): void {
+    void this.funEtiquetaParametrizable();
+  }
+
+  async funEtiquetaParametrizable(): Promise<void> {
+    try {
+      const { etiquetas } = await this.mensajes.textos({ etiquetas: 99 });
+      this.etiquetas = leerEtiquetas(etiquetas.mensaje);
+    } catch (fallo) {
+      void this.alertaProvider.informacion({ mensaje: fallo as RespuestaError });
+    }
+  }
+}

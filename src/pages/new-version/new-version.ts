@@ -1,0 +1,21 @@
+import { Component, Input } from '@angular/core';
+import { AvisoPantallaComponent } from '../../components/aviso-pantalla/aviso-pantalla';
+import { hayPuente } from '../../plataforma/telefono';
+import { abrirTienda } from '../../plataforma/tienda';
+
+/** The server no longer takes this version of the app: there is no way on but the update. */
+@Component({
+  selector: 'page-new-version',
+  imports: [AvisoPantallaComponent],
+  templateUrl: './new-version.html',
+})
+export class NewVersionPage {
+  static readonly necesita = ['mensaje'];
+  @Input() mensaje = '';
+
+  /** A browser gets the new version by loading the page again. */
+  async funActualizar(): Promise<void> {
+    if (!hayPuente()) return location.reload();
+    await abrirTienda().catch((fallo: unknown) => console.warn(fallo));
+  }
+}

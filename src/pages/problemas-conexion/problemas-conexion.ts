@@ -1,0 +1,22 @@
+import { Component, inject, Input } from '@angular/core';
+import { AvisoPantallaComponent } from '../../components/aviso-pantalla/aviso-pantalla';
+import { ModalAbierto } from '../../plataforma/modales';
+import { OpcionesAlerta, textoDe } from '../../services/alerta';
+
+/** A request didn't reach the server. The user repeats what failed by hand. */
+@Component({
+  selector: 'page-problemas-conexion',
+  imports: [AvisoPantallaComponent],
+  templateUrl: './problemas-conexion.html',
+})
+export class ProblemasConexionPage {
+  static readonly necesita = ['parametros'];
+  readonly modal = inject(ModalAbierto);
+  titulo = '';
+  mensaje = '';
+
+  @Input({ required: true }) set parametros(parametros: OpcionesAlerta) {
+    this.titulo = `¡${parametros.titulo ?? ''}!`.toUpperCase();
+    this.mensaje = textoDe(parametros);
+  }
+}
