@@ -53,7 +53,7 @@ export class AppComponent {
     this.eventos.suscribir('navegacion:sinCodigo', () => this.avisarSinConexion());
     this.inactividad.vigilar(() => void this.funVencerSesion());
     void vigilarRed(
-      () => void this.pilas.raiz.push('ErrorConexionPage', {}),
+      () => void this.pilas.raiz.push('ErrorConexionPage', { sinRed: true }),
       () => void this.pilas.raiz.popToRoot(),
     );
     window.addEventListener('load', () => void this.cargarLoQueEspera());

@@ -70,6 +70,7 @@ export class ModalController {
         delegate: this.vistas.delegado(injector),
         backdropDismiss: opciones.cierraAlTocarFuera ?? false,
         cssClass: opciones.clase ?? 'modal-centrado',
+        htmlAttributes: { 'aria-label': String(parametros['titulo'] ?? 'Aviso') },
       });
     });
   }

@@ -7,4 +7,7 @@ import { AvisoPantallaComponent } from '../../components/aviso-pantalla/aviso-pa
   imports: [AvisoPantallaComponent],
   templateUrl: './error-conexion.html',
 })
-export class ErrorConexionPage {}
+export class ErrorConexionPage {
+  /** Loaded again by its address, it would stay for ever. */
+  static readonly necesita = ['sinRed'];
+}
