@@ -39,6 +39,8 @@ const reloj = '<path d="M47 40.5V47l4.5 3"/>';
 const lupa = '<circle cx="46" cy="46" r="4.5"/><path d="M49.5 49.5l3.5 3.5"/>';
 const lapiz = '<path d="M42 52l1-4 7-7 3 3-7 7z"/>';
 
+const disco = (clase, dibujo) => `<circle class="${clase}" cx="32" cy="32" r="28"/>${dibujo}`;
+
 export const figuras = {
   giro: con(billete, derecha),
   retiro: con(billete, abajo),
