@@ -15,7 +15,14 @@ import { fileURLToPath } from 'node:url';
 export const APP_DEMO = 'dist/demo/browser';
 const SELLO_DEMO = '.cache/demo';
 const FUENTES = ['src', 'public', 'ajustes', 'angular.json', 'tsconfig.json', 'tsconfig.app.json'];
-const CHROMIUM = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** The shell without windows opens pages twice as fast. */
+const CHROMIUM = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+];
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)));
 
@@ -85,8 +92,8 @@ function ultimoCambio(ruta) {
 export function buscarChromium() {
   const { CHROMIUM: elegido, PATH = '' } = process.env;
   if (elegido) return elegido;
-  const lugares = PATH.split(delimiter).flatMap((carpeta) =>
-    CHROMIUM.map((nombre) => join(carpeta, nombre)),
+  const lugares = CHROMIUM.flatMap((nombre) =>
+    PATH.split(delimiter).map((carpeta) => join(carpeta, nombre)),
   );
   return lugares.find((lugar) => existsSync(lugar));
 }
@@ -96,7 +103,7 @@ export async function prepararChromium() {
   if (buscarChromium()) return;
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium…');
-    await correr('apt-get -q update && apt-get -qy install --no-install-recommends chromium');
+    await correr('apt-get update && apt-get install --yes chromium-headless-shell');
   }
   if (!buscarChromium()) {
     terminar('The browser tests need Chromium: install it, or name its program in CHROMIUM.');

@@ -11,7 +11,7 @@ const cuenta = { passed: 0, failed: 0 };
 await preparar();
 await prepararChromium();
 
-const [solo = ''] = process.argv.slice(2);
+const solo = process.argv.slice(2).join(' ');
 const enNavegador = async () =>
   (await paso('build', construirDemo)) &&
   paso('browser tests', () => correr(`playwright test -c pruebas ${solo}`));

@@ -1,6 +1,66 @@
-import { entrar, expect, prueba } from './base';
+import { abrirEnTelefono, entrar, expect, prueba, responderAviso } from './base';
 
-prueba('a customer logs in', async ({ page }) => {
+prueba('a customer logs in, finds the balance and leaves', async ({ page }) => {
   await entrar(page);
   await expect(page.getByText('$185.000')).toBeVisible();
+  await page.getByRole('button', { name: 'Menú' }).click();
+  await page.getByRole('button', { name: 'Cerrar Sesión' }).click();
+  await responderAviso(page, '¿Estás seguro de cerrar la sesión?', 'Sí');
+  await expect(page.getByText('BIENVENIDOS')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Inicio' })).toBeHidden();
+});
+
+prueba('the installed app starts behind its own picture', async ({ page }) => {
+  await page.goto('/?telefono=android');
+  await expect(page.locator('.pantalla-presentacion')).toBeVisible();
+  await expect(page.locator('.pantalla-presentacion')).toBeHidden();
+  await expect(page.getByText('BIENVENIDOS')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('BIENVENIDOS')).toBeVisible();
+  await expect(page.locator('.pantalla-presentacion')).toBeHidden();
+});
+
+prueba('a lost connection covers the app until it is back', async ({ page, context }) => {
+  // What is shown without a network must have been fetched while there was one.
+  await page.goto('/');
+  await expect(page.getByText('BIENVENIDOS')).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  await context.setOffline(true);
+  await expect(page.getByText('SIN CONEXIÓN A INTERNET')).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByText('SIN CONEXIÓN A INTERNET')).toBeHidden();
+  await expect(page.getByText('BIENVENIDOS')).toBeVisible();
+});
+
+prueba('a phone without network says so from the start', async ({ page, mundo }) => {
+  await mundo.telefono({ red: 'none' });
+  await abrirEnTelefono(page, 'ios');
+  await expect(page.getByText('SIN CONEXIÓN A INTERNET')).toBeVisible();
+  await mundo.telefono({ red: 'cellular' });
+  await expect(page.getByText('BIENVENIDOS')).toBeVisible();
+});
+
+prueba('the back button of a phone asks before it closes the app', async ({ page, mundo }) => {
+  const atras = () => page.evaluate('__telefono.atras()');
+  await abrirEnTelefono(page, 'android');
+  await entrar(page);
+  await atras();
+  await responderAviso(page, '¿Seguro que quieres salir de Quenda Rozaz?', 'Cancelar');
+  await expect(page.getByText('$185.000')).toBeVisible();
+  await atras();
+  await responderAviso(page, '¿Seguro que quieres salir de Quenda Rozaz?', 'Confirmar');
+  await page.waitForURL('**/paginas/app-cerrada*');
+  expect(await mundo.peticiones('/api/autenticacion/salir')).toHaveLength(1);
+});
+
+prueba('a session left alone expires, with the server too', async ({ page, mundo }) => {
+  const numero = '3001234567';
+  const cliente = mundo.datos.clientePorNumero(numero);
+  const jwt = mundo.datos.abrirSesion({ numero, cliente });
+  await mundo.responder({ ruta: '/api/autenticacion', cuerpo: { jwt, clienteTimeOut: 4 } });
+  await entrar(page, numero);
+  await page.mouse.move(100, 100);
+  await responderAviso(page, 'Tu sesión ha caducado por tiempo de inactividad');
+  await expect(page.getByText('BIENVENIDOS')).toBeVisible();
+  expect(mundo.datos.sesiones.has(jwt)).toBe(false);
 });

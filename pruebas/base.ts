@@ -192,3 +192,14 @@ export async function escribirPin(page: Page, pin: string): Promise<void> {
   else for (const digito of pin) await pantalla.getByRole('button', { name: digito }).click();
   await pantalla.getByRole('button', { name: 'Continuar' }).click();
 }
+
+/** Waits for the notice or question with a text, and answers it. */
+export async function responderAviso(
+  page: Page,
+  texto: string | RegExp,
+  boton = 'Continuar',
+): Promise<void> {
+  const aviso = page.locator('ion-modal').filter({ hasText: texto });
+  await aviso.getByRole('button', { name: boton }).click();
+  await expect(aviso).toBeHidden();
+}

@@ -73,6 +73,8 @@ export async function iniciarServidor(opciones: {
   );
   let peticiones: PeticionVista[] = [];
   let forzadas: RespuestaForzada[] = [];
+  /** The last body met with a cut: browsers send it again by themselves, and must not get through. */
+  let cortada = '';
   /** Pages that listen to changes of the simulated phone. */
   const oyentes = new Set<ServerResponse>();
 
@@ -121,6 +123,10 @@ export async function iniciarServidor(opciones: {
     res: ServerResponse,
   ): Promise<void> {
     const texto = await leerCuerpo(req);
+    if (texto && texto === cortada) {
+      res.destroy();
+      return;
+    }
     const vista: PeticionVista = { ruta, cuerpo: undefined };
     peticiones.push(vista);
     const forzada = tomarForzada(ruta);
@@ -137,6 +143,7 @@ export async function iniciarServidor(opciones: {
     if (forzada?.demora) await esperar(forzada.demora);
     vista.estado = forzada?.estado ?? respuesta.estado;
     if (vista.estado === 0) {
+      cortada = texto;
       res.destroy();
       return;
     }
