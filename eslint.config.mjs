@@ -3,10 +3,16 @@ import angular from 'angular-eslint';
 import { defineConfig, globalIgnores } from 'eslint/config';
 import tseslint from 'typescript-eslint';
 
+/** From the common entry every page's controls would end up in the first download. */
+const controles = {
+  regex: '^@ionic/angular$',
+  message: "Import each control from its own path, as in '@ionic/angular/ion-button'.",
+};
+
 /** Files of one kind may not import what the pattern names. */
 const sinImportar = (files, regex, message) => ({
   files: [files],
-  rules: { 'no-restricted-imports': ['error', { patterns: [{ regex, message }] }] },
+  rules: { 'no-restricted-imports': ['error', { patterns: [{ regex, message }, controles] }] },
 });
 
 export default defineConfig(

@@ -250,6 +250,7 @@ export class AlertaProvider {
 }
 
 export function textoDe({ mensaje }: OpcionesAlerta): string {
-  if (typeof mensaje === 'object') return mensaje.error.mensaje;
-  return mensaje ?? '';
+  // The server sends null for a text that it lacks.
+  if (!mensaje) return '';
+  return typeof mensaje === 'object' ? mensaje.error.mensaje : mensaje;
 }

@@ -1,5 +1,10 @@
 import { Component, EventEmitter, inject, Output } from '@angular/core';
-import { IonContent, IonFooter, IonHeader, IonIcon, IonMenu, MenuController } from '@ionic/angular';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonHeader } from '@ionic/angular/ion-header';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonMenu } from '@ionic/angular/ion-menu';
+import { MenuController } from '@ionic/angular/menu-controller';
 import { chevronDownOutline, chevronForwardOutline, exitOutline } from 'ionicons/icons';
 import { contex } from '../contex';
 import { mostrarChat } from '../../plataforma/chat';

@@ -1,5 +1,5 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { IonButton } from '@ionic/angular';
+import { IonButton } from '@ionic/angular/ion-button';
 import { LogopagesBlancoComponent } from '../logos/logos';
 
 /** A notice that covers the app: heading, picture, text, perhaps a button, and the brand below. */

@@ -1,5 +1,5 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { IonInput } from '@ionic/angular';
+import { IonInput } from '@ionic/angular/ion-input';
 import { ENTRADAS, limpiarEntrada, TipoEntrada } from './limpiar-entrada';
 
 /**

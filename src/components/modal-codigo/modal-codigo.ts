@@ -1,5 +1,5 @@
 import { Component, inject, Input, ViewChild } from '@angular/core';
-import { IonButton } from '@ionic/angular';
+import { IonButton } from '@ionic/angular/ion-button';
 import { ModalAbierto } from '../../plataforma/modales';
 import { Codigos } from '../../services/codigos';
 import { PaginaBase } from '../../services/pagina-base';

@@ -1,12 +1,20 @@
-import { AfterViewInit, Component, ElementRef, inject, Input, ViewChild } from '@angular/core';
-import { IonNav } from '@ionic/angular';
+import {
+  AfterViewInit,
+  Component,
+  CUSTOM_ELEMENTS_SCHEMA,
+  ElementRef,
+  inject,
+  Input,
+  ViewChild,
+} from '@angular/core';
+import { defineCustomElement } from '@ionic/core/components/ion-nav.js';
 import { ElementoPila, NavController } from '../../plataforma/navegacion';
 import { Parametros } from '../../plataforma/vistas';
 
 /** A navigation stack on screen. The pages inside it are injected with its `NavController`. */
 @Component({
   selector: 'kx-pila',
-  imports: [IonNav],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   providers: [NavController],
   template: '<ion-nav #pila></ion-nav>',
   styles: `
@@ -24,6 +32,10 @@ export class PilaComponent implements AfterViewInit {
   @Input() parametros?: Parametros;
   @ViewChild('pila', { read: ElementRef }) private pila!: ElementRef<ElementoPila>;
   readonly nav = inject(NavController);
+
+  constructor() {
+    defineCustomElement();
+  }
 
   ngAfterViewInit(): void {
     this.nav.iniciar(this.pila.nativeElement);

@@ -1,5 +1,6 @@
 import { Component, inject, OnInit, ViewChild } from '@angular/core';
-import { IonButton, ToastController } from '@ionic/angular';
+import { IonButton } from '@ionic/angular/ion-button';
+import { ToastController } from '@ionic/angular/toast-controller';
 import { CajasCodigoComponent } from '../../components/cajas-codigo/cajas-codigo';
 import { CaptchaComponent } from '../../components/captcha/captcha';
 import { LogopagesComponent } from '../../components/logos/logos';

@@ -1,5 +1,6 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { IonButton, IonContent } from '@ionic/angular';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
 import { constantesProviders } from '../../app/constantes';
 import { contex } from '../../app/contex';
 import { CaptchaComponent } from '../../components/captcha/captcha';

@@ -1,5 +1,6 @@
 import { Component, Input, OnInit } from '@angular/core';
-import { IonButton, IonContent } from '@ionic/angular';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
 import { write } from '../../app/contex';
 import { ToolbarBackComponent } from '../../components/toolbar-back/toolbar-back';
 import { hayPuente } from '../../plataforma/telefono';

@@ -1,5 +1,6 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { IonContent, IonIcon } from '@ionic/angular';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonIcon } from '@ionic/angular/ion-icon';
 import { chevronForwardOutline } from 'ionicons/icons';
 import { ToolbarRecargaSaldoComponent } from '../../components/toolbar-recarga-saldo/toolbar-recarga-saldo';
 import { abrirPaginaWeb } from '../../plataforma/navegador-interno';

@@ -1,5 +1,7 @@
 import { Component, inject, Input, OnDestroy, OnInit, ViewChild } from '@angular/core';
-import { IonButton, IonContent, MenuController } from '@ionic/angular';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { MenuController } from '@ionic/angular/menu-controller';
 import { conexiones } from '../../app/conexiones';
 import { contex, write } from '../../app/contex';
 import { sinMonevo } from '../../components/opciones-nav/filtros';

@@ -1,5 +1,8 @@
 import { Component, inject, OnDestroy, OnInit, QueryList, ViewChildren } from '@angular/core';
-import { IonIcon, IonLabel, IonTabBar, IonTabButton } from '@ionic/angular';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonLabel } from '@ionic/angular/ion-label';
+import { IonTabBar } from '@ionic/angular/ion-tab-bar';
+import { IonTabButton } from '@ionic/angular/ion-tab-button';
 import { homeOutline } from 'ionicons/icons';
 import { PilaComponent } from '../../components/pila/pila';
 import { Eventos } from '../../plataforma/eventos';

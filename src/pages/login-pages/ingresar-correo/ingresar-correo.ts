@@ -1,6 +1,8 @@
 import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
-import { IonButton, IonContent, IonInput } from '@ionic/angular';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonInput } from '@ionic/angular/ion-input';
 import { conexiones } from '../../../app/conexiones';
 import { constantesProviders } from '../../../app/constantes';
 import { write } from '../../../app/contex';

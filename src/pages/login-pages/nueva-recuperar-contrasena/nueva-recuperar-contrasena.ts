@@ -1,6 +1,7 @@
 import { Component, inject, Input } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { IonButton, IonContent } from '@ionic/angular';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
 import { CampoClaveComponent } from '../../../components/campo-clave/campo-clave';
 import { LogoRegistroComponent } from '../../../components/logos/logos';
 import { AdmonContrasenaProvider } from '../../../services/admon-contrasena';

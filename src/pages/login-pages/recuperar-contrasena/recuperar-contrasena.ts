@@ -1,6 +1,7 @@
 import { Component, inject, Input } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { IonButton, IonContent } from '@ionic/angular';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
 import { CampoEmailComponent } from '../../../components/campo-email/campo-email';
 import { LogoRegistroComponent } from '../../../components/logos/logos';
 import { Ingreso } from '../../../services/ingreso';

@@ -1,5 +1,6 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { IonButton, IonContent } from '@ionic/angular';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
 import { EntradaEnmascaradaComponent } from '../../../components/entrada-enmascarada/entrada-enmascarada';
 import { LogoRegistroComponent } from '../../../components/logos/logos';
 import { Codigos } from '../../../services/codigos';

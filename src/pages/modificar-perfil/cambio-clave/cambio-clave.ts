@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { IonButton, IonContent } from '@ionic/angular';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
 import { contex } from '../../../app/contex';
 import { CampoClaveComponent } from '../../../components/campo-clave/campo-clave';
 import { ToolbarRecargaSaldoComponent } from '../../../components/toolbar-recarga-saldo/toolbar-recarga-saldo';
