@@ -1,6 +1,7 @@
 import { Component, ContentChild, ElementRef, inject, Input } from '@angular/core';
 import { FormGroupDirective, NgControl, NgForm, PatternValidator } from '@angular/forms';
-import { admite, limpiar } from './filtro-campo';
+import { corregir } from './corregir';
+import { admite, esAcentoSuelto, limpiar } from './filtro-campo';
 import { mensajeDeCampo, MensajePropio } from './mensaje-campo';
 
 /**
@@ -56,12 +57,11 @@ export class CampoComponent {
   private onInput(evento: InputEvent): void {
     const campo = evento.target as HTMLInputElement;
     if (evento.inputType === 'insertFromPaste' || evento.inputType === 'insertFromDrop') {
-      campo.value = this.valorAnterior;
+      corregir(evento, this.valorAnterior);
       return;
     }
-    if (!this.filtra(campo)) return;
-    const limpio = limpiar(this.patronTexto, campo.value);
-    if (limpio !== campo.value) campo.value = limpio;
+    if (!this.filtra(campo) || esAcentoSuelto(evento)) return;
+    corregir(evento, limpiar(this.patronTexto, campo.value));
   }
 
   private filtra(campo: HTMLInputElement): boolean {

@@ -16,3 +16,8 @@ export function limpiar(patron: string, valor: string): string {
     .join('');
   return patron === SIN_CERO_INICIAL ? limpio.replace(/^0+/, '') : limpio;
 }
+
+/** The first half of an "á" on many keyboards: it waits for its letter. */
+export function esAcentoSuelto({ isComposing, data }: InputEvent): boolean {
+  return isComposing && /^[´`¨^~]$/.test(data ?? '');
+}

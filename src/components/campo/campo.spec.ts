@@ -1,0 +1,45 @@
+import { admite, limpiar } from './filtro-campo';
+import { mensajeDeCampo, MensajePropio } from './mensaje-campo';
+
+describe('mensajeDeCampo', () => {
+  const minimo = { minlength: { requiredLength: 6 } };
+  const maximo = { maxlength: { requiredLength: 12 } };
+  const tope = { mensajeTopeMinimo: 'El valor mínimo es $5.000' };
+
+  it.each<[object, string, MensajePropio | undefined, string | undefined]>([
+    [{ required: true, pattern: {} }, 'txtValor', 'Solo números', 'Este campo es requerido.'],
+    [{ pattern: {}, ...minimo }, 'txtValor', 'Solo números', 'Solo números'],
+    [{ pattern: {}, ...minimo }, 'txtValor', undefined, undefined],
+    [minimo, 'txtValor', 'Solo números', 'Se requieren mínimo 6 caracteres'],
+    [minimo, 'txtValorTransferencia', undefined, 'Se requiere mínimo un valor de 4 digitos'],
+    [minimo, 'txtValorSaldoHibrido', tope, 'El valor mínimo es $5.000'],
+    [minimo, 'txtValorConfirmarSaldoHibrido', tope, 'El valor mínimo es $5.000'],
+    [maximo, 'txtNumeroDocumento', 'Solo números', 'Se requieren máximo 12 caracteres.'],
+    [maximo, 'txtConfirmarNumeroDocumento', undefined, 'Se requieren máximo 12 caracteres.'],
+    [maximo, 'txtValor', 'Muy largo', 'Muy largo'],
+    [maximo, 'txtValor', undefined, 'Se requieren máximo 12 caracteres'],
+    [{ email: true }, 'txt', '', 'La dirección de correo electrónico no tiene un formato válido'],
+    [{ diferente: true }, 'txtValor', 'Solo números', undefined],
+  ])('%j on %s with %j says %j', (errores, nombre, propio, mensaje) => {
+    expect(mensajeDeCampo(errores, nombre, propio)).toBe(mensaje);
+  });
+});
+
+it.each([
+  ['^[0-9]*$', 'a', '', false],
+  ['^[0-9]*$', '7', '', true],
+  ['^[0-9]*$', '12a', '', false],
+  ['^[1-9,0]*$', '0', '', false],
+  ['^[1-9,0]*$', '0', '5', true],
+  ['^[0-9]*$', '0', '', true],
+])('%s and "%s" typed into "%s": %s', (patron, insertado, valor, esperado) => {
+  expect(admite(patron, insertado, valor)).toBe(esperado);
+});
+
+it.each([
+  ['^[0-9,.$]*$', '$1.2a3 4', '$1.234'],
+  ['^[1-9,0]*$', '0050', '50'],
+  ['^[a-zA-Z ]*$', 'Ana 3 María', 'Ana  Mara'],
+])('%s leaves of "%s" only "%s"', (patron, valor, esperado) => {
+  expect(limpiar(patron, valor)).toBe(esperado);
+});
