@@ -1,4 +1,5 @@
 import { Id } from '../app/contex';
+import { CiudadId } from './actualizar-datos';
 import { IdNombre } from './registros';
 
 /**
@@ -12,9 +13,15 @@ export class CascadaCiudades<C extends IdNombre = IdNombre> {
 
   constructor(private readonly pedirCiudades: (departamentoId: Id) => Promise<C[]>) {}
 
+  /** The choice as requests name it. */
+  get ciudad(): CiudadId {
+    return { id: this.ciudadId ?? null, departamento: { id: this.departamentoId ?? null } };
+  }
+
   /**
    * Settles once the cities are there, false when they no longer matter.
    * `preferida` picks the city of a stored or scanned value from the new list.
+   * Without its cities a department isn't kept: it can be chosen again.
    */
   async elegirDepartamento(
     departamentoId: Id | undefined,
@@ -25,10 +32,15 @@ export class CascadaCiudades<C extends IdNombre = IdNombre> {
     this.ciudades = [];
     if (departamentoId === undefined) return true;
 
-    const ciudades = await this.pedirCiudades(departamentoId);
-    if (this.departamentoId !== departamentoId) return false;
-    this.ciudades = ciudades;
-    if (preferida) this.ciudadId = ciudades.find(preferida)?.id;
+    try {
+      const ciudades = await this.pedirCiudades(departamentoId);
+      if (this.departamentoId !== departamentoId) return false;
+      this.ciudades = ciudades;
+    } catch (fallo) {
+      if (this.departamentoId === departamentoId) this.departamentoId = undefined;
+      throw fallo;
+    }
+    if (preferida) this.ciudadId = this.ciudades.find(preferida)?.id;
     return true;
   }
 }

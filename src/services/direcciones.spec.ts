@@ -7,6 +7,10 @@ it('gives an address back as it was saved', () => {
   expect(unirDireccion(direccion)).toBe(texto);
 });
 
+it('keeps every part in its place whatever was typed', () => {
+  expect(unirDireccion({ tipoId: 3, partes: ['12||A', '45|', ''] })).toBe('3||12A||45||');
+});
+
 it.each([
   [null, undefined, ['', '', '']],
   ['Calle 12 # 34-56', undefined, ['', '', '']],

@@ -9,9 +9,9 @@ export interface PartesDireccion {
   partes: [string, string, string];
 }
 
-/** One text for the back end: 3||12A||45||67. */
+/** One text for the back end: 3||12A||45||67. A typed bar would move the parts after it. */
 export function unirDireccion({ tipoId, partes }: PartesDireccion): string {
-  return [tipoId, ...partes].join(SEPARADOR);
+  return [tipoId, ...partes.map((parte) => parte.replaceAll('|', ''))].join(SEPARADOR);
 }
 
 /** An address that was not saved in parts gives empty ones. */

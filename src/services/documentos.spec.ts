@@ -15,7 +15,7 @@ describe('reglasNumero', () => {
   });
 
   it('sets no limits before the types have arrived', () => {
-    expect(reglasNumero([], undefined)).toMatchObject({ minimo: undefined, maximo: undefined });
+    expect(reglasNumero([], undefined)).toMatchObject({ minimo: null, maximo: null });
   });
 });
 

@@ -8,8 +8,8 @@ import { Id } from '../app/contex';
 import { TipoDocumento } from './registros';
 
 export interface ReglasNumero {
-  minimo?: number;
-  maximo?: number;
+  minimo: number | null;
+  maximo: number | null;
   patron: string;
   teclado: 'tel' | 'text';
   /** Shown for a number that the pattern refuses. */
@@ -25,8 +25,8 @@ export function reglasNumero(tipos: TipoDocumento[], tipoId: Id | undefined): Re
   const pasaporte = esPasaporte(tipoId);
   const limites = tipos.filter(({ id }) => esPasaporte(id) === pasaporte).at(-1);
   return {
-    minimo: limites && Number(limites.minValue),
-    maximo: limites && Number(limites.maxValue),
+    minimo: limites ? Number(limites.minValue) : null,
+    maximo: limites ? Number(limites.maxValue) : null,
     ...(pasaporte
       ? {
           patron: '^[a-zA-Z0-9$]*$',

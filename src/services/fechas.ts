@@ -18,6 +18,16 @@ export function conMesEnLetras(fecha: string): string {
   return `${dia}/${MESES[Number(mes) - 1]}/${anio}`;
 }
 
+/** "20/05/2008", as most requests have it, for the "2008-05-20" of a form. */
+export function enDiaMesAnio(fecha: string | null | undefined): string | null {
+  return fecha ? fecha.split('-').reverse().join('/') : null;
+}
+
+/** The way back. */
+export function deDiaMesAnio(fecha: string | null | undefined): string | null {
+  return fecha ? fecha.split('/').reverse().join('-') : null;
+}
+
 type Fecha = Date | number | string;
 
 /** Reads the device's clock and writes dates for requests and date pickers, in local time. */

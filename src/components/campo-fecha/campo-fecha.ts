@@ -1,8 +1,13 @@
 import { Component, forwardRef, Input } from '@angular/core';
-import { ControlValueAccessor, NG_VALUE_ACCESSOR } from '@angular/forms';
-import { IonButton, IonButtons, IonDatetime, IonIcon, IonModal } from '@ionic/angular';
+import { NG_VALUE_ACCESSOR } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonButtons } from '@ionic/angular/ion-buttons';
+import { IonDatetime } from '@ionic/angular/ion-datetime';
+import { IonModal } from '@ionic/angular/ion-modal';
 import { calendarOutline } from 'ionicons/icons';
 import { conMesEnLetras } from '../../services/fechas';
+import { BotonCampoComponent } from '../campo-modal/boton-campo';
+import { CampoModal } from '../campo-modal/campo-modal';
 
 /**
  * A date of a form, chosen from wheels. Its value is "yyyy-MM-dd".
@@ -11,7 +16,7 @@ import { conMesEnLetras } from '../../services/fechas';
  */
 @Component({
   selector: 'kx-campo-fecha',
-  imports: [IonButton, IonButtons, IonDatetime, IonIcon, IonModal],
+  imports: [BotonCampoComponent, IonButton, IonButtons, IonDatetime, IonModal],
   templateUrl: './campo-fecha.html',
   styleUrl: './campo-fecha.scss',
   providers: [
@@ -21,50 +26,22 @@ import { conMesEnLetras } from '../../services/fechas';
       multi: true,
     },
   ],
-  host: { '[class.has-value]': '!!fecha' },
 })
-export class CampoFechaComponent implements ControlValueAccessor {
-  @Input({ required: true }) etiqueta = '';
+export class CampoFechaComponent extends CampoModal<string> {
   /** The last day offered. */
   @Input() maximo?: string;
   /** Where the wheels of an empty field stand at first; today when it isn't given. */
   @Input() inicio?: string;
 
   readonly icono = calendarOutline;
-  fecha = '';
-  bloqueada = false;
-  abierta = false;
-  private avisarCambio: (fecha: string) => void = () => undefined;
-  private avisarTocado: () => void = () => undefined;
 
-  get textoFecha(): string {
-    return this.fecha && conMesEnLetras(this.fecha);
+  get texto(): string {
+    return this.valor ? conMesEnLetras(this.valor) : '';
   }
 
   elegir(elegida: string | string[] | null | undefined): void {
     if (typeof elegida !== 'string') return;
-    this.fecha = elegida.slice(0, 10);
-    this.avisarCambio(this.fecha);
-  }
-
-  cerrar(): void {
-    this.abierta = false;
-    this.avisarTocado();
-  }
-
-  writeValue(fecha: string | null | undefined): void {
-    this.fecha = fecha?.slice(0, 10) ?? '';
-  }
-
-  registerOnChange(avisar: (fecha: string) => void): void {
-    this.avisarCambio = avisar;
-  }
-
-  registerOnTouched(avisar: () => void): void {
-    this.avisarTocado = avisar;
-  }
-
-  setDisabledState(bloqueada: boolean): void {
-    this.bloqueada = bloqueada;
+    this.valor = elegida.slice(0, 10);
+    this.avisarCambio(this.valor);
   }
 }

@@ -1,0 +1,96 @@
+import { Component, EventEmitter, inject, OnInit, Output } from '@angular/core';
+import { contex } from '../../app/contex';
+import { Cargando } from '../../plataforma/cargando';
+import { escanearPdf417 } from '../../plataforma/escaner';
+import { hayPuente } from '../../plataforma/telefono';
+import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../services/pagina-base';
+import { PermisosProvider } from '../../services/permisos';
+import { InfoCodeDocument, leerTarjeta } from '../../services/tarjeta-identidad';
+import { TextosAyuda } from '../../services/textos-ayuda';
+
+const SOLO_ANDROID = {
+  titulo: 'Escaneo de Documento de Identidad',
+  mensaje: 'Este servicio solo se encuentra habilitado para dispositivos Android.',
+};
+
+/** Reads the holder's data from the back of the national ID card. */
+@Component({
+  selector: 'modulo-camara',
+  templateUrl: './camara.html',
+})
+export class ModuloCamaraComponent extends PaginaBase implements OnInit {
+  private readonly cargando = inject(Cargando);
+  private readonly mensajesParametrizables = inject(MensajesParametrizables);
+  private readonly permisosProvider = inject(PermisosProvider);
+
+  @Output() readonly funLoadDataDocument = new EventEmitter<{
+    infoCodeDocument: InfoCodeDocument;
+  }>();
+
+  titulo = '';
+  /** Tells how to hold the card while the scanner opens, which has no room for it. */
+  private messageScann = '';
+
+  ngOnInit(): void {
+    void this.cargarDatos();
+  }
+
+  funVerRecomendaciones(): void {
+    if (!hayPuente() && contex.so !== 'ios') {
+      void this.alertaProvider.informacion(SOLO_ANDROID);
+      return;
+    }
+    void this.unaVez(async () => {
+      const { titulo, subtitulo, Recomendacion } = TextosAyuda.scannDocument;
+      const sigue = await this.alertaProvider.pregunta({
+        titulo,
+        subtitulo,
+        mensaje: `Recomendación: ${Recomendacion.descripcion}`,
+        textoBotonOk: 'Continuar',
+        textoBotonCancel: 'Cancelar',
+      });
+      if (sigue) await this.funScannCode();
+    });
+  }
+
+  private async cargarDatos(): Promise<void> {
+    try {
+      const textos = await this.mensajesParametrizables.textosGiros({ escaner: 1, titulo: 2 });
+      this.messageScann = textos.escaner.mensaje;
+      this.titulo = textos.titulo.mensaje;
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+  }
+
+  private async funScannCode(): Promise<void> {
+    const { concedido, mensaje } = await this.permisosProvider.validarCamara();
+    if (!concedido) {
+      void this.alertaProvider.informacion({ mensaje });
+      return;
+    }
+    const texto = await this.escanear();
+    const infoCodeDocument = texto && leerTarjeta(texto);
+    if (!infoCodeDocument) return;
+    this.funLoadDataDocument.emit({ infoCodeDocument });
+    try {
+      const { leido } = await this.mensajesParametrizables.textosGiros({ leido: 74 });
+      void this.alertaProvider.informacion({ mensaje: leido.mensaje });
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+  }
+
+  private async escanear(): Promise<string | undefined> {
+    const indicador = this.cargando.mostrar(this.messageScann);
+    try {
+      return await escanearPdf417();
+    } catch {
+      void this.alertaProvider.informacion(SOLO_ANDROID);
+      return undefined;
+    } finally {
+      this.cargando.ocultar(indicador);
+    }
+  }
+}

@@ -1,0 +1,26 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
+import { IonSelect } from '@ionic/angular/ion-select';
+import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { Id } from '../../app/contex';
+import { IdNombre } from '../../services/registros';
+import { CampoComponent } from '../campo/campo';
+
+/** A required choice of a form, made by the id of an option. */
+@Component({
+  selector: 'kx-campo-seleccion',
+  imports: [CampoComponent, FormsModule, IonSelect, IonSelectOption],
+  templateUrl: './campo-seleccion.html',
+  viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
+})
+export class CampoSeleccionComponent {
+  @Input({ required: true }) nombre = '';
+  @Input({ required: true }) etiqueta = '';
+  /** Heads the list of options. */
+  @Input() titulo?: string;
+  @Input() opciones: IdNombre[] = [];
+  @Input() bloqueada = false;
+  @Input() elegida?: Id;
+  /** A choice of the user's, never a value that the page sets. */
+  @Output() readonly elegidaChange = new EventEmitter<Id>();
+}

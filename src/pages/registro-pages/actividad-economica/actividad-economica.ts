@@ -1,0 +1,133 @@
+import { Component, inject, OnInit } from '@angular/core';
+import { FormsModule, NgForm } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonToggle } from '@ionic/angular/ion-toggle';
+import { Id } from '../../../app/contex';
+import { CampoSeleccionComponent } from '../../../components/campo-seleccion/campo-seleccion';
+import { ToolbarBackComponent } from '../../../components/toolbar-back/toolbar-back';
+import { AgenciaApertura, AperturaCuentaProvider } from '../../../services/apertura-cuenta';
+import { Aperturas } from '../../../services/aperturas';
+import { PaginaBase } from '../../../services/pagina-base';
+import { IdNombre } from '../../../services/registros';
+import { funTransformTextToHTML } from '../../../services/textos-html';
+import { TransaccionesProvider } from '../../../services/transacciones';
+import { alternarPeps, PreguntaPeps, respuestaPeps } from './peps';
+
+/** Second step of opening an account: what the customer lives on. */
+@Component({
+  selector: 'page-actividad-economica',
+  imports: [
+    CampoSeleccionComponent,
+    FormsModule,
+    IonButton,
+    IonContent,
+    IonToggle,
+    ToolbarBackComponent,
+  ],
+  templateUrl: './actividad-economica.html',
+})
+export class ActividadEconomicaPage extends PaginaBase implements OnInit {
+  private readonly aperturaCuentaProvider = inject(AperturaCuentaProvider);
+  private readonly aperturas = inject(Aperturas);
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+
+  readonly titulo = 'Apertura cuenta';
+  listaActividad: IdNombre[] = [];
+  /** The ranges of the income and of the expenses. */
+  listaRangos: IdNombre[] = [];
+  listaPeps: PreguntaPeps[] = [];
+  /** The point of sale that opens the account. */
+  agencia?: AgenciaApertura;
+  private idColaborador: Id = '';
+  actividadEconomicaSelectId?: Id;
+  ingresosSelectId?: Id;
+  egresosSelectId?: Id;
+  terminosHtml = '';
+
+  ngOnInit(): void {
+    PaginaBase.ocultarTabbar(true);
+    void this.funConsultarActividadEconomica();
+    void this.funTerminosCondiciones();
+  }
+
+  seleccionPeps(pregunta: PreguntaPeps): void {
+    this.listaPeps = alternarPeps(this.listaPeps, pregunta);
+  }
+
+  funEnviarDatos(formulario: NgForm): void {
+    const { agencia } = this;
+    if (formulario.valid && agencia) void this.unaVez(() => this.guardar(agencia));
+  }
+
+  funGoBack(): void {
+    PaginaBase.ocultarTabbar(false);
+    void this.navCtrl.pop();
+  }
+
+  private async funConsultarActividadEconomica(): Promise<void> {
+    const lugar = await this.aperturas.lugar(this, { aviso: 'informacion' });
+    if (!lugar) return;
+    try {
+      const respuesta = await this.aperturaCuentaProvider.funConsultarActividadEconomica(lugar);
+      this.listaActividad = respuesta.listaActividadEconomica.map(({ codigo, descripcion }) => ({
+        id: codigo,
+        nombre: descripcion,
+      }));
+      this.listaRangos = respuesta.listaRangosSalariales.map(({ rangoSalariaId, nombre }) => ({
+        id: rangoSalariaId,
+        nombre,
+      }));
+      this.listaPeps = respuesta.listaPropiedadesConvenioQuenda.map((propiedad) => ({
+        ...propiedad,
+        opcionSeleccionada: false,
+      }));
+      this.agencia = respuesta.listaAgenciaQuenda[0];
+      this.idColaborador = respuesta.idColaborador;
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+  }
+
+  private async funTerminosCondiciones(): Promise<void> {
+    try {
+      const { terminosHtml } =
+        await this.transaccionesProvider.funTerminosCondiciones('aceptaPdptyc');
+      this.terminosHtml = funTransformTextToHTML(terminosHtml, true);
+    } catch {
+      // The card of the terms stays empty.
+    }
+  }
+
+  private async guardar(agencia: AgenciaApertura): Promise<void> {
+    const { codigo, codigoCaja, usuario, clave, nombre, nombreTercero, telefono, direccion } =
+      agencia;
+    try {
+      await this.aperturaCuentaProvider.funRegistrarActividadEconomica({
+        actividadId: this.actividadEconomicaSelectId!,
+        ingresoId: this.ingresosSelectId!,
+        egresoId: this.egresosSelectId!,
+        peps: {
+          codigoQuenda: codigo,
+          colaboradorId: this.idColaborador,
+          ...respuestaPeps(this.listaPeps),
+        },
+        agenciaQuenda: {
+          codigo,
+          codigoCaja,
+          usuario,
+          clave,
+          nombre,
+          nombreTercero,
+          telefono,
+          direccion,
+        },
+      });
+      void this.alertaProvider.informacion({
+        mensaje: 'Aquí envía a la pantalla de configurar cuenta, que falta crear.',
+      });
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+  }
+}

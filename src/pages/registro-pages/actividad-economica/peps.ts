@@ -1,0 +1,26 @@
+import { ActividadEconomica, PropiedadConvenio } from '../../../services/apertura-cuenta';
+
+/** A question whether the customer is a politically exposed person. */
+export interface PreguntaPeps extends PropiedadConvenio {
+  opcionSeleccionada: boolean;
+}
+
+/** At most one question is answered with yes. */
+export function alternarPeps(preguntas: PreguntaPeps[], tocada: PreguntaPeps): PreguntaPeps[] {
+  return preguntas.map((pregunta) => ({
+    ...pregunta,
+    opcionSeleccionada: pregunta === tocada && !tocada.opcionSeleccionada,
+  }));
+}
+
+export function respuestaPeps(
+  preguntas: PreguntaPeps[],
+): Pick<ActividadEconomica['peps'], 'esPeps' | 'opcionSeleccionadaPeps'> {
+  const si = preguntas.find(({ opcionSeleccionada }) => opcionSeleccionada);
+  return si
+    ? {
+        esPeps: 'S',
+        opcionSeleccionadaPeps: `${si.codigoPropiedad};${si.etiquetaPropiedad};S`,
+      }
+    : { esPeps: 'N', opcionSeleccionadaPeps: '' };
+}

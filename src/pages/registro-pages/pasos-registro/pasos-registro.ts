@@ -1,0 +1,52 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule, NgForm } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonInput } from '@ionic/angular/ion-input';
+import { constantesProviders } from '../../../app/constantes';
+import { write } from '../../../app/contex';
+import { CampoComponent } from '../../../components/campo/campo';
+import { dispositivoActual, Ingreso } from '../../../services/ingreso';
+import { PaginaBase } from '../../../services/pagina-base';
+
+/** Explains the sign-up and starts it; menus and addresses lead here. */
+@Component({
+  selector: 'page-pasos-registro',
+  imports: [CampoComponent, FormsModule, IonButton, IonContent, IonInput],
+  templateUrl: './pasos-registro.html',
+})
+export class PasosRegistroPage extends PaginaBase {
+  private readonly ingreso = inject(Ingreso);
+
+  varNumero = '';
+
+  funAbrirCodigoActivacion(formulario: NgForm): void {
+    if (formulario.valid) void this.unaVez(() => this.abrirCodigo());
+  }
+
+  private async abrirCodigo(): Promise<void> {
+    try {
+      if (!hayCliente()) await this.prepararRegistro();
+      void this.navCtrl.push('ConfirmarCodigoActivacionPage', {
+        objetoActivacion: {
+          tipoRegistro: constantesProviders.BILLETERA,
+          destino: 'RegistroUsuarioPage',
+        },
+      });
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+  }
+
+  /** The code goes to the typed number; who is logged in keeps the session. */
+  private async prepararRegistro(): Promise<void> {
+    sessionStorage.setItem('numero', this.varNumero);
+    write('numero', this.varNumero);
+    await this.ingreso.pedirFichaTemporal(dispositivoActual());
+  }
+}
+
+/** A customer is logged in, also after the page was reloaded. */
+function hayCliente(): boolean {
+  return Boolean(sessionStorage.getItem('existe_login') && sessionStorage.getItem('JWT'));
+}

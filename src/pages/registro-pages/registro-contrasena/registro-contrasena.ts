@@ -1,0 +1,94 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { FormsModule, NgForm } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { IonContent } from '@ionic/angular/ion-content';
+import ajustes from 'ajustes';
+import { CampoClaveComponent } from '../../../components/campo-clave/campo-clave';
+import { EnlacePoliticaComponent } from '../../../components/enlace-politica/enlace-politica';
+import { LogoRegistroComponent } from '../../../components/logos/logos';
+import { AdmonContrasenaProvider } from '../../../services/admon-contrasena';
+import { GeorreferenciacionProvider } from '../../../services/georreferenciacion';
+import { PaginaBase } from '../../../services/pagina-base';
+import { RegistroContrasenaProvider } from '../../../services/registro-contrasena';
+import { RegistroUsuario } from '../../../services/registro-usuario';
+import { ReparoClave, revisarClaveNueva } from '../../../services/reglas-clave';
+import { solicitudRegistro } from './solicitud-registro';
+
+const REPAROS: Record<ReparoClave, string> = {
+  distintas: 'Por favor verifica que ambas contraseñas sean iguales ',
+  'en-el-numero': 'La clave no puede hacer parte del número de celular ',
+  debil:
+    'Lo sentimos, la contraseña no puede contener dígitos consecutivos, ni repetidos de forma secuencial.',
+};
+
+/** Last step of the sign-up: the PIN, the consents and the registration. */
+@Component({
+  selector: 'page-registro-contrasena',
+  imports: [
+    CampoClaveComponent,
+    EnlacePoliticaComponent,
+    FormsModule,
+    IonButton,
+    IonCheckbox,
+    IonContent,
+    LogoRegistroComponent,
+  ],
+  templateUrl: './registro-contrasena.html',
+  styles: 'h1 { text-transform: uppercase; }',
+})
+export class RegistroContrasenaPage extends PaginaBase implements OnInit {
+  static readonly necesita = ['registroUsuario'];
+  private readonly admonContrasenaProvider = inject(AdmonContrasenaProvider);
+  private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
+  private readonly registroContrasenaProvider = inject(RegistroContrasenaProvider);
+
+  @Input() registroUsuario!: RegistroUsuario;
+
+  readonly mensajeCampo = 'Éste campo solo permite el ingreso de números';
+  readonly terminosComerciales = ajustes.TERMINOS_COMERCIALES_URL;
+  readonly condiciones = ajustes.CONDICIONES_DINERO_MOVIL_URL;
+  tituloPantalla = '';
+  varContrasena = '';
+  varConfContrasena = '';
+  aceptaPoliticaComercial = false;
+
+  async ngOnInit(): Promise<void> {
+    try {
+      const { tituloPantalla } =
+        await this.registroContrasenaProvider.funConsultarParamPantallaContrasena();
+      this.tituloPantalla = tituloPantalla;
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+  }
+
+  funTerminarRegistro(formulario: NgForm): void {
+    if (formulario.invalid) return;
+    const { varContrasena, varConfContrasena, registroUsuario } = this;
+    const reparo = revisarClaveNueva(varContrasena, varConfContrasena, registroUsuario.numero);
+    if (reparo) void this.alertaProvider.informacion({ mensaje: REPAROS[reparo] });
+    else void this.unaVez(() => this.registrar(varContrasena));
+  }
+
+  funGoBack(): void {
+    void this.navCtrl.pop();
+  }
+
+  /** The new customer logs in from the number page. */
+  private async registrar(pin: string): Promise<void> {
+    try {
+      const { mensaje } = await this.registroContrasenaProvider.funRegistrarUsuario(
+        solicitudRegistro(this.registroUsuario, {
+          clave: this.admonContrasenaProvider.getContrasena(pin),
+          aceptaPoliticaComercial: this.aceptaPoliticaComercial,
+          lugar: await this.georreferenciacionProvider.obtenerGeorreferenciacion(),
+        }),
+      );
+      void this.alertaProvider.informacion({ titulo: '¡Ya eres Quenda Rozaz!', mensaje });
+      void this.navCtrl.setRoot('TabsPage');
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+  }
+}

@@ -1,0 +1,41 @@
+import { enDiaMesAnio } from '../../../services/fechas';
+import { Lugar } from '../../../services/georreferenciacion';
+import { RegistroCliente } from '../../../services/registro-contrasena';
+import { RegistroUsuario } from '../../../services/registro-usuario';
+
+export interface CierreRegistro {
+  /** The encoded PIN. */
+  clave: string;
+  aceptaPoliticaComercial: boolean;
+  lugar: Lugar;
+}
+
+/** The registration of a new customer, who accepts the terms by sending it. */
+export function solicitudRegistro(
+  registro: RegistroUsuario,
+  { clave, aceptaPoliticaComercial, lugar }: CierreRegistro,
+): RegistroCliente {
+  return {
+    primerNombre: registro.primerNombre,
+    segundoNombre: registro.segundoNombre,
+    primerApellido: registro.primerApellido,
+    segundoApellido: registro.segundoApellido,
+    tipoDocumentoId: registro.tipoDocumentoId,
+    identificacion: registro.identificacion,
+    fechaVencimientoPasaporte: enDiaMesAnio(registro.fechaVencimiento),
+    email: registro.email,
+    celular: registro.celular,
+    fechaExpedicion: enDiaMesAnio(registro.fechaExpedicion),
+    numero: registro.numero,
+    clave,
+    identificadorFisico: registro.identificadorFisico,
+    ciudadNacimiento: registro.ciudadNacimiento ?? null,
+    deptoNacimiento: registro.deptoNacimiento ?? null,
+    fechaNacimiento: enDiaMesAnio(registro.fechaNacimiento),
+    aceptaTerminosCondiciones: 'S',
+    aceptaPoliticaTratamientoDatos: 'S',
+    aceptacionComercial: aceptaPoliticaComercial ? 'S' : 'N',
+    departamentoRegistro: lugar.nombreDepartamento,
+    ciudadRegistro: lugar.nombreCiudad,
+  };
+}

@@ -1,0 +1,335 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { FormsModule, NgForm } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonInput } from '@ionic/angular/ion-input';
+import { constantesProviders } from '../../../app/constantes';
+import { contex, Id } from '../../../app/contex';
+import { ModuloCamaraComponent } from '../../../components/camara/camara';
+import { CampoComponent } from '../../../components/campo/campo';
+import { largoMaximo, ReglaDirective } from '../../../components/campo/regla';
+import { CampoFechaComponent } from '../../../components/campo-fecha/campo-fecha';
+import { CampoSeleccionComponent } from '../../../components/campo-seleccion/campo-seleccion';
+import { LogoRegistroComponent } from '../../../components/logos/logos';
+import { Codigos } from '../../../services/codigos';
+import { ConsultasProvider } from '../../../services/consultas';
+import { esPasaporte, reglasNumero } from '../../../services/documentos';
+import { diaActual } from '../../../services/fechas';
+import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../../services/pagina-base';
+import { RegistroDocumentoProvider } from '../../../services/registro-documento';
+import { RegistroUsuario, RegistroUsuarioProvider } from '../../../services/registro-usuario';
+import { Dispositivo, TipoDocumento } from '../../../services/registros';
+import { InfoCodeDocument } from '../../../services/tarjeta-identidad';
+import { TextosAyuda } from '../../../services/textos-ayuda';
+import { CAMPOS_NOMBRE, Nombres } from './campos-nombre';
+import { AVISOS, fechaInexistente, revisarDocumento } from './reglas-registro';
+
+interface Documento {
+  tipoDocumentoId: Id;
+  identificacion: string;
+}
+
+/** The identity of a new customer, whose number and e-mail have been confirmed. */
+@Component({
+  selector: 'page-registro-usuario',
+  imports: [
+    CampoComponent,
+    CampoFechaComponent,
+    CampoSeleccionComponent,
+    FormsModule,
+    IonButton,
+    IonContent,
+    IonInput,
+    LogoRegistroComponent,
+    ModuloCamaraComponent,
+    ReglaDirective,
+  ],
+  templateUrl: './registro-usuario.html',
+})
+export class RegistroUsuarioPage extends PaginaBase implements OnInit {
+  static readonly necesita = ['informacionDispositivo'];
+  private readonly codigos = inject(Codigos);
+  private readonly consultasProvider = inject(ConsultasProvider);
+  private readonly mensajesParametrizables = inject(MensajesParametrizables);
+  private readonly registroDocumentoProvider = inject(RegistroDocumentoProvider);
+  private readonly registroUsuarioProvider = inject(RegistroUsuarioProvider);
+
+  @Input() informacionDispositivo!: Dispositivo;
+
+  listaTiposDocumento: TipoDocumento[] = [];
+  reglas = reglasNumero([], undefined);
+  tipoDocumentoSelectId?: Id;
+  numeroDocumento = '';
+  confirmarNumeroDocumento = '';
+  fechaNacimiento = '';
+  varFechaExpedicion = '';
+  varFechaVencimiento = '';
+  nombres: Nombres = {
+    primerNombre: '',
+    segundoNombre: '',
+    primerApellido: '',
+    segundoApellido: '',
+  };
+  readonly camposNombre = CAMPOS_NOMBRE;
+  readonly largoMaximo = largoMaximo;
+
+  private readonly hoy = diaActual();
+  private readonly anio = Number(this.hoy.slice(0, 4));
+  readonly maxFecha = `${this.anio + 10}-12-31`;
+  /** Where most birth dates are near. */
+  readonly nacimientoProbable = `${this.anio - 30}-06-15`;
+
+  /** Kept from the start: a number page that opens above this one empties `contex`. */
+  private readonly email = (contex.email ?? '').toLowerCase();
+  private mensajeDocumento = '';
+  private mensajePopUp = '';
+  private revision?: Documento & { libre: Promise<boolean> };
+  private escaneado?: InfoCodeDocument;
+  private lugarNacimiento: Pick<RegistroUsuario, 'ciudadNacimiento' | 'deptoNacimiento'> = {};
+
+  get esPasaporte(): boolean {
+    return esPasaporte(this.tipoDocumentoSelectId);
+  }
+
+  ngOnInit(): void {
+    void this.funInitRegistroUsuario();
+    void this.texto(140).then((texto) => (this.mensajeDocumento = texto));
+    void this.texto(155).then((texto) => (this.mensajePopUp = texto));
+  }
+
+  onSelectChange(tipoDocumentoId: Id): void {
+    this.tipoDocumentoSelectId = tipoDocumentoId;
+    this.numeroDocumento = '';
+    this.confirmarNumeroDocumento = '';
+    this.varFechaVencimiento = '';
+    this.reglas = reglasNumero(this.listaTiposDocumento, tipoDocumentoId);
+  }
+
+  funEliminarCerosDelanteDelNumero(): void {
+    if (this.numeroDocumento.startsWith('0')) this.numeroDocumento = this.numeroDocumento.slice(1);
+  }
+
+  funVerAyuda(): void {
+    const { subtitulo, icono, Paso1 } = TextosAyuda.registroUsuario;
+    void this.alertaProvider.ayuda({
+      titulo: 'IMPORTANTE',
+      subtitulo,
+      icono,
+      mensaje: Paso1.descripcion,
+      imagen: Paso1.img,
+    });
+  }
+
+  funGoBack(): void {
+    void this.navCtrl.setRoot('IngresarNumeroPage');
+  }
+
+  /** The names of the card fill the form unless the back end knows the holder. */
+  funLoadDataDocument({ infoCodeDocument }: { infoCodeDocument: InfoCodeDocument }): void {
+    this.onSelectChange(Number(infoCodeDocument.tipoDocumento));
+    this.numeroDocumento = infoCodeDocument.numeroDocumento;
+    this.escaneado = infoCodeDocument;
+    void this.funValidarInfoDocumentUsuario();
+  }
+
+  /**
+   * Whether the document on screen is free for a new customer. An answer is
+   * good until the document changes; only a no is asked again.
+   */
+  funValidarInfoDocumentUsuario(): Promise<boolean> {
+    const { tipoDocumentoSelectId: tipoDocumentoId, numeroDocumento: identificacion } = this;
+    if (!tipoDocumentoId || !identificacion) return Promise.resolve(false);
+    if (!this.revision || !this.estaEnPantalla(this.revision)) {
+      const documento = { tipoDocumentoId, identificacion };
+      this.revision = { ...documento, libre: this.revisar(documento) };
+    }
+    return this.revision.libre;
+  }
+
+  funValidarInfoUsuario(formulario: NgForm): void {
+    if (formulario.valid) void this.unaVez(() => this.continuar());
+  }
+
+  private async funInitRegistroUsuario(): Promise<void> {
+    try {
+      const respuesta = await this.registroDocumentoProvider.funInitRegistroUsuario();
+      this.listaTiposDocumento = respuesta.listaTipoDocumento;
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+  }
+
+  private async texto(numero: number): Promise<string> {
+    try {
+      return (await this.mensajesParametrizables.textos({ texto: numero })).texto.mensaje;
+    } catch (fallo) {
+      this.mostrarFallo(fallo, { sinValidar: true });
+      return '';
+    }
+  }
+
+  private estaEnPantalla({ tipoDocumentoId, identificacion }: Documento): boolean {
+    return (
+      tipoDocumentoId === this.tipoDocumentoSelectId && identificacion === this.numeroDocumento
+    );
+  }
+
+  private async revisar(documento: Documento): Promise<boolean> {
+    try {
+      const respuesta = await this.registroDocumentoProvider.funValidarUsuario(documento);
+      if (!this.estaEnPantalla(documento)) return false;
+      if (!respuesta.existeUsuario) {
+        if (respuesta.existeUsuarioTem) await this.funcionValidarUsuario(documento);
+        else this.funLlenarDatos();
+        return true;
+      }
+      void this.funIrConfirmarContrasena(respuesta.numero);
+    } catch (fallo) {
+      if (!this.estaEnPantalla(documento)) return false;
+      this.mostrarFallo(fallo, { alCerrar: () => this.navCtrl.push('IngresarNumeroPage') });
+    }
+    this.revision = undefined;
+    return false;
+  }
+
+  /** A customer who signs up with a new number can take the wallet along. */
+  private async funIrConfirmarContrasena(numeroAnterior: string | undefined): Promise<void> {
+    const { numero: numeroNuevo, identificadorFisico, plataforma } = this.informacionDispositivo;
+    const mudar = await this.alertaProvider.pregunta({
+      mensaje: this.mensajePopUp,
+      textoBotonOk: 'Confirmar',
+      textoBotonCancel: 'Cancelar',
+    });
+    if (!mudar) {
+      void this.navCtrl.push('IngresarNumeroPage');
+      return;
+    }
+    void this.navCtrl.push('ConfirmarContrasenaPage', {
+      objConfirmarContrasena: { numeroAnterior, numeroNuevo, identificadorFisico, plataforma },
+    });
+  }
+
+  /** Fills in the names of a person whom the network knows. */
+  private async funcionValidarUsuario(documento: Documento): Promise<void> {
+    try {
+      const persona = await this.consultasProvider.funConsultarUsuIdentificacion(documento);
+      if (!this.estaEnPantalla(documento)) return;
+      this.confirmarNumeroDocumento = persona.identificacion;
+      this.nombres = {
+        primerNombre: persona.primerNombre,
+        segundoNombre: sinMarca(persona.segundoNombre),
+        primerApellido: persona.primerApellido,
+        segundoApellido: sinMarca(persona.segundoApellido),
+      };
+    } catch {
+      // The customer types them instead.
+    }
+  }
+
+  private funLlenarDatos(): void {
+    if (!this.escaneado) return;
+    const { primerNombre, segundoNombre, primerApellido, segundoApellido } = this.escaneado;
+    const { fechaNacimientoCompleta, ciudadNacimiento, deptoNacimiento } = this.escaneado;
+    this.nombres = { primerNombre, segundoNombre, primerApellido, segundoApellido };
+    this.fechaNacimiento = fechaNacimientoCompleta;
+    this.lugarNacimiento = { ciudadNacimiento, deptoNacimiento };
+    this.escaneado = undefined;
+  }
+
+  private async continuar(): Promise<void> {
+    const documento = {
+      tipoId: this.tipoDocumentoSelectId,
+      nacimiento: this.fechaNacimiento,
+      expedicion: this.varFechaExpedicion,
+      vencimiento: this.varFechaVencimiento,
+    };
+    if (documento.expedicion > this.hoy) {
+      this.avisar('Por favor, valida la fecha de expedición ingresada.');
+      return;
+    }
+    if (this.numeroDocumento !== this.confirmarNumeroDocumento) {
+      void this.pedirCorreccion();
+      return;
+    }
+    const inexistente = fechaInexistente(documento);
+    if (inexistente) {
+      void this.alertaProvider.informacion({
+        titulo: 'Atención',
+        mensaje: `La Fecha de ${inexistente} ingresada, no existe`,
+      });
+      return;
+    }
+    if (!(await this.funValidarInfoDocumentUsuario()) || !(await this.correoLibre())) return;
+    const revision = revisarDocumento(documento, this.hoy);
+    if (revision === 'apto') await this.funGenerarCodigoActivacion();
+    else if (revision !== 'desconocido') this.avisar(AVISOS[revision]);
+  }
+
+  private avisar(mensaje: string): void {
+    void this.alertaProvider.alerta({ mensaje });
+  }
+
+  private async pedirCorreccion(): Promise<void> {
+    const corrige = await this.alertaProvider.pregunta({
+      titulo: 'Atención',
+      mensaje: this.mensajeDocumento,
+      textoBotonOk: 'ACEPTAR',
+      textoBotonCancel: 'Cancelar',
+    });
+    if (corrige) void this.navCtrl.popToRoot();
+    else this.funGoBack();
+  }
+
+  private async correoLibre(): Promise<boolean> {
+    try {
+      const { email } = this;
+      const { estado } = await this.registroUsuarioProvider.funValidarInfoUsuario({ email });
+      if (!estado) return true;
+      void this.alertaProvider.error({
+        titulo: 'Email existente.',
+        mensaje:
+          'Ya existe un usuario con el mismo correo electrónico, por favor ingresa uno diferente.',
+      });
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+    return false;
+  }
+
+  /** The e-mail is confirmed with a code; a refused request for it closes the modal. */
+  private async funGenerarCodigoActivacion(): Promise<void> {
+    const { email } = this;
+    this.codigos
+      .enviar('MAI', email, this.informacionDispositivo)
+      .catch((fallo: unknown) => this.mostrarFallo(fallo));
+    const confirmado = await this.confirmarEnModal(
+      'ConfirmarCodigoVerificacionPage',
+      { email },
+      { cierraAlTocarFuera: true },
+    );
+    if (confirmado) this.funEnviarDatos();
+  }
+
+  private funEnviarDatos(): void {
+    const { numero = '', identificadorFisico } = this.informacionDispositivo;
+    const registroUsuario: RegistroUsuario = {
+      ...this.nombres,
+      tipoDocumentoId: this.tipoDocumentoSelectId!,
+      identificacion: this.numeroDocumento,
+      fechaVencimiento: this.varFechaVencimiento,
+      fechaExpedicion: this.varFechaExpedicion,
+      email: this.email,
+      celular: numero,
+      numero,
+      identificadorFisico,
+      fechaNacimiento: this.fechaNacimiento,
+      ...this.lugarNacimiento,
+    };
+    void this.navCtrl.push('RegistroContrasenaPage', { registroUsuario });
+  }
+}
+
+function sinMarca(nombre: string): string {
+  return nombre === constantesProviders.VACIO ? '' : nombre;
+}

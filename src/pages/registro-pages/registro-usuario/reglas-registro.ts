@@ -1,0 +1,44 @@
+import { constantesProviders as C } from '../../../app/constantes';
+import { Id } from '../../../app/contex';
+import { esPasaporte, FaltaDocumento, faltaDelDocumento } from '../../../services/documentos';
+import { funExisteFecha } from '../../../services/formatos';
+
+/** Dates are "yyyy-MM-dd". */
+export interface DocumentoRegistro {
+  tipoId: Id | undefined;
+  nacimiento: string;
+  expedicion: string;
+  /** Of a passport. */
+  vencimiento: string;
+}
+
+const DE_ADULTO: unknown[] = [
+  C.CED_CIUDADANIA_ID,
+  C.CED_EXTRANJERA_ID,
+  C.CED_EXTRANJERIA_ID,
+  C.PASAPORTE_ID,
+];
+
+export const AVISOS: Record<FaltaDocumento, string> = {
+  menorDeEdad: 'El usuario debe ser mayor a 18 años.',
+  expedidoAntes: 'Por favor, valida la fecha ingresada de expedición del documento.',
+  vencido: 'El documento ya expiro, verifique la fecha de vencimiento y vuelva a intentar.',
+};
+
+/** The name of the first date that no calendar has. */
+export function fechaInexistente(documento: DocumentoRegistro): string | undefined {
+  if (!funExisteFecha(documento.nacimiento)) return 'Nacimiento';
+  if (!funExisteFecha(documento.expedicion)) return 'Expedición';
+  const vence = esPasaporte(documento.tipoId);
+  return vence && !funExisteFecha(documento.vencimiento) ? 'Vencimiento' : undefined;
+}
+
+/** A minor's card has no rules; of other types the sign-up knows nothing. */
+export function revisarDocumento(
+  documento: DocumentoRegistro,
+  hoy: string,
+): 'apto' | 'desconocido' | FaltaDocumento {
+  if (documento.tipoId === C.TARJETA_IDENTIDAD_ID) return 'apto';
+  if (!DE_ADULTO.includes(documento.tipoId)) return 'desconocido';
+  return faltaDelDocumento(documento, hoy) ?? 'apto';
+}
