@@ -10,7 +10,8 @@ initialize({ mode: 'md', swipeBackEnabled: false });
 
 bootstrapApplication(AppComponent, {
   providers: [
-    provideZoneChangeDetection({ eventCoalescing: true }),
+    // Coalesced checks would run after the form controls have read their own state.
+    provideZoneChangeDetection(),
     { provide: REGISTRO, useValue: registroPaginas },
   ],
 }).catch((error: unknown) => console.error(error));
