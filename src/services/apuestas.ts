@@ -18,6 +18,39 @@ export interface RespuestaChance extends RespuestaJuego {
   nombreColaborador?: string;
 }
 
+/** What a bet for a friend says, as its page takes it. */
+export interface TextosAmigo {
+  /** How a friend who wins gets the prize. */
+  mensaje1: string;
+  /** Addresses of the terms and of the data policy. */
+  enlace1?: string;
+  enlace2?: string;
+  /** For what was typed twice and differs. */
+  mensaje3: string;
+  /** Heads the friend's data. */
+  mensaje4: string;
+  nombreColaborador: string;
+  /** Asks for whom the bet is. */
+  paraQuien: string;
+}
+
+/** The opener's texts are known by their place. */
+export function textosAmigo({
+  listadoMensajeParametrizables: textos = [],
+  nombreColaborador = '',
+}: Partial<RespuestaChance>): TextosAmigo {
+  const mensaje = (lugar: number) => textos[lugar]?.mensaje ?? '';
+  return {
+    mensaje1: mensaje(0),
+    enlace1: textos[0]?.url,
+    enlace2: textos[1]?.url,
+    mensaje3: mensaje(4),
+    mensaje4: mensaje(3),
+    nombreColaborador,
+    paraQuien: mensaje(5),
+  };
+}
+
 export interface RespuestaLoterias extends RespuestaPantalla {
   listadoLoterias: { nombre: string; subproductoId: Id; idLoteriaColaborador: Id }[];
 }

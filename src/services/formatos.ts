@@ -18,6 +18,11 @@ export function soloDigitos(texto: string | number | undefined | null): string {
   return String(texto ?? '').replace(/\D/g, '');
 }
 
+/** The amount that a text shows: "2.000" gives 2000. */
+export function aPesos(texto: string): number {
+  return Number(soloDigitos(texto));
+}
+
 function agrupar(digitos: string, separador: string): string {
   return digitos.replace(/\B(?=(\d{3})+$)/g, separador);
 }

@@ -162,6 +162,11 @@ export function esRespuestaError(fallo: unknown): fallo is RespuestaError {
   );
 }
 
+/** The back end refuses, and says why. */
+export function esRechazo(fallo: unknown): boolean {
+  return esRespuestaError(fallo) && fallo.retorno === constantesProviders.RETORNO_OK;
+}
+
 /** The position service fails with a text alone. */
 function esFalloDeLugar(fallo: unknown): fallo is { mensaje: string } {
   return typeof (fallo as { mensaje?: unknown } | undefined)?.mensaje === 'string';

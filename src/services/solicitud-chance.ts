@@ -1,18 +1,11 @@
-import { contex, Id } from '../app/contex';
+import { contex } from '../app/contex';
 import { PreventaChance, SolicitudChance } from './chance';
-import { ChanceDto, IncentivoDto, Loteria } from './juegos-registros';
+import { ChanceDto, Loteria } from './juegos-registros';
+import { LUMICHANCE, Pierna, VIRENO } from './piernas';
 import { TerceroApostador } from './registro-contrasena';
 import { LoteriaVendida, VentaChance } from './resumen-chance';
 
-/** The incentive chance that a chance may carry along. */
-export interface Pierna {
-  juego: 'vireno' | 'lumichance';
-  apuesta: IncentivoDto;
-  /** The incentive game's product. */
-  codigoProducto: Id;
-}
-
-const SIN_PIERNA = { loterias: [], numerosApostados: '1', valor: 0 };
+const SIN_PIERNA: Pierna['apuesta'] = { loterias: [], numerosApostados: '1', valor: 0 };
 
 /** What a lottery is called in a sale. */
 export function loteriaVendida(loteria: Loteria): LoteriaVendida {
@@ -31,24 +24,29 @@ export function preventaChance(
 ): PreventaChance {
   return {
     ...comun(chance, (loteria) => loteria, conPierna ? pierna : undefined),
-    idProductoColaboradorIncentivo: pierna?.codigoProducto,
     ...(pierna && {
-      esVireno: conPierna ? pierna.juego === 'vireno' || undefined : false,
-      esLumichance: conPierna ? pierna.juego === 'lumichance' || undefined : false,
+      esVireno: conPierna ? pierna.juego === VIRENO || undefined : false,
+      esLumichance: conPierna ? pierna.juego === LUMICHANCE || undefined : false,
     }),
+    idProductoColaboradorIncentivo: pierna?.codigoProducto,
     valorTotal: chance.valor * chance.listadoLoteria.length,
     valorPromocional: 2,
   };
 }
 
-export function ventaChance(chance: ChanceDto, registrarUsuario?: TerceroApostador): VentaChance {
+/** The sale, for the customer or for a friend. It charges for both legs. */
+export function ventaChance(
+  chance: ChanceDto,
+  { pierna, registrarUsuario }: { pierna?: Pierna; registrarUsuario?: TerceroApostador } = {},
+): VentaChance {
   return {
-    ...comun(chance, loteriaVendida),
-    valor: chance.venta.valor ?? 0,
+    ...comun(chance, loteriaVendida, pierna),
+    esVireno: pierna && pierna.juego === VIRENO,
+    esLumichance: pierna?.juego === LUMICHANCE,
+    idProductoColaboradorIncentivo: pierna?.codigoProducto,
+    valor: (chance.venta.valor ?? 0) + (pierna?.apuesta.valor ?? 0),
     valorPromocional: chance.valorVenta,
     esCombinado: chance.esCombinado,
-    esVireno: chance.esVireno,
-    esLumichance: false,
     registrarUsuario,
   };
 }
@@ -58,8 +56,8 @@ function comun<L>(
   nombrar: (loteria: Loteria) => L,
   pierna?: Pierna,
 ): SolicitudChance<L> {
-  const vireno = pierna?.juego === 'vireno' ? pierna.apuesta : SIN_PIERNA;
-  const lumichance = pierna?.juego === 'lumichance' ? pierna.apuesta : SIN_PIERNA;
+  const vireno = pierna?.juego === VIRENO ? pierna.apuesta : SIN_PIERNA;
+  const lumichance = pierna?.juego === LUMICHANCE ? pierna.apuesta : SIN_PIERNA;
   return {
     codigoServicioColaborador: chance.subProducto.codigoServicioColaborador,
     idProductoColaborador: chance.subProducto.idProductoColaborador,

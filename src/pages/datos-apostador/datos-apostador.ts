@@ -1,0 +1,230 @@
+import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
+import { FormsModule, NgForm } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonInput } from '@ionic/angular/ion-input';
+import ajustes from 'ajustes';
+import { Id } from '../../app/contex';
+import { CampoComponent } from '../../components/campo/campo';
+import { igualA, largoMaximo, ReglaDirective } from '../../components/campo/regla';
+import { CampoEmailComponent } from '../../components/campo-email/campo-email';
+import { CampoSeleccionComponent } from '../../components/campo-seleccion/campo-seleccion';
+import { EnlacePoliticaComponent } from '../../components/enlace-politica/enlace-politica';
+import { ToolbarBackComponent } from '../../components/toolbar-back/toolbar-back';
+import { Aperturas } from '../../services/aperturas';
+import { TextosAmigo } from '../../services/apuestas';
+import { ConsultasProvider, UsuarioConsultado } from '../../services/consultas';
+import { reglasNumero } from '../../services/documentos';
+import { Lugar } from '../../services/georreferenciacion';
+import { ChanceDto } from '../../services/juegos-registros';
+import { esRechazo, PaginaBase } from '../../services/pagina-base';
+import { RegistroContrasenaProvider, TerceroApostador } from '../../services/registro-contrasena';
+import { RegistroDocumentoProvider } from '../../services/registro-documento';
+import { RegistroUsuarioProvider } from '../../services/registro-usuario';
+import { TipoDocumento } from '../../services/registros';
+import { nombreYApellido, partirNombre } from './nombre-amigo';
+
+const SOLO_LETRAS = /^[a-zA-ZñÑ\sáéíóúÁÉÍÓÚ]+$/;
+
+interface Documento {
+  tipoDocumentoId: Id;
+  identificacion: string;
+}
+
+/** The friend for whom a customer bets; a new one is registered on the way. */
+@Component({
+  selector: 'page-datos-apostador',
+  imports: [
+    CampoComponent,
+    CampoEmailComponent,
+    CampoSeleccionComponent,
+    EnlacePoliticaComponent,
+    FormsModule,
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonInput,
+    ReglaDirective,
+    ToolbarBackComponent,
+  ],
+  templateUrl: './datos-apostador.html',
+})
+export class DatosApostadorPage extends PaginaBase implements OnInit {
+  static readonly necesita = ['mensajes', 'chanceDto'];
+  private readonly aperturas = inject(Aperturas);
+  private readonly consultasProvider = inject(ConsultasProvider);
+  private readonly registroContrasenaProvider = inject(RegistroContrasenaProvider);
+  private readonly registroDocumentoProvider = inject(RegistroDocumentoProvider);
+  private readonly registroUsuarioProvider = inject(RegistroUsuarioProvider);
+
+  @Input() mensajes!: TextosAmigo;
+  // The bet passes through.
+  @Input() chanceDto!: ChanceDto;
+  @Input() tipoPago?: string;
+  @Input() esVentaCruzada?: 'S' | 'N';
+  @ViewChild(NgForm) private formulario?: NgForm;
+
+  listaTiposDocumento: TipoDocumento[] = [];
+  tipoDocumentoSelectId?: Id;
+  reglas = reglasNumero([], undefined);
+  numeroDocumento = '';
+  confirmarNumeroDocumento = '';
+  nombreCompleto = '';
+  varCelular = '';
+  varCelularConfirmar = '';
+  email = '';
+  confirmarEmail = '';
+
+  readonly imagen = ajustes.AVISO_APUESTA_URL;
+  readonly igualA = igualA;
+  readonly largoMaximo = largoMaximo;
+  readonly nombreYApellido = nombreYApellido;
+  /** The network knows the friend, by this name of the document type. */
+  private usuarioExiste = false;
+  private nombreDocumento?: string;
+  private busqueda?: Documento & { fin: Promise<void> };
+
+  async ngOnInit(): Promise<void> {
+    try {
+      const { listaTipoDocumento } = await this.registroDocumentoProvider.funInitRegistroUsuario();
+      this.listaTiposDocumento = listaTipoDocumento;
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+  }
+
+  onSelectChange(tipoId: Id): void {
+    this.tipoDocumentoSelectId = tipoId;
+    this.reglas = reglasNumero(this.listaTiposDocumento, tipoId);
+    this.numeroDocumento = '';
+    this.llenar();
+  }
+
+  funEliminarCerosDelanteDelNumero(): void {
+    if (this.numeroDocumento.startsWith('0')) this.numeroDocumento = this.numeroDocumento.slice(1);
+  }
+
+  funElimCerosDelanteDelNumeroCel(): void {
+    if (this.varCelular.startsWith('0')) this.varCelular = this.varCelular.slice(1);
+  }
+
+  /**
+   * Looks up whose the document on screen is. The answer is good until the
+   * document changes: asking again would undo what the customer corrected.
+   */
+  funValidarInfoDocumentUsuario(): Promise<void> {
+    const { tipoDocumentoSelectId: tipoDocumentoId, numeroDocumento: identificacion } = this;
+    if (!tipoDocumentoId || !identificacion) return Promise.resolve();
+    if (!this.busqueda || !this.estaEnPantalla(this.busqueda)) {
+      const documento = { tipoDocumentoId, identificacion };
+      this.busqueda = { ...documento, fin: this.funLlenarDatos(documento) };
+    }
+    return this.busqueda.fin;
+  }
+
+  /** Whether a field needs a word from this page, once the customer has tried it. */
+  conReparo(campo: string): boolean {
+    const control = this.formulario?.controls[campo];
+    return !!control && control.invalid && control.dirty && control.touched;
+  }
+
+  funContinual(): void {
+    if (this.formulario?.valid) void this.unaVez(() => this.continuar());
+  }
+
+  /** Leaves the bet as well. */
+  async funGoBack(): Promise<void> {
+    const nombres = await this.navCtrl.nombres();
+    void this.navCtrl.popTo(nombres.length - 3);
+  }
+
+  private estaEnPantalla({ tipoDocumentoId, identificacion }: Documento): boolean {
+    return (
+      tipoDocumentoId === this.tipoDocumentoSelectId && identificacion === this.numeroDocumento
+    );
+  }
+
+  private async funLlenarDatos(documento: Documento): Promise<void> {
+    try {
+      const persona = await this.consultasProvider.funConsultarUsuIdentificacion(documento);
+      if (this.estaEnPantalla(documento)) this.llenar(persona);
+    } catch (fallo) {
+      if (!this.estaEnPantalla(documento)) return;
+      // Nobody holds the document.
+      if (esRechazo(fallo)) return this.llenar();
+      this.busqueda = undefined;
+      this.mostrarFallo(fallo);
+    }
+  }
+
+  private llenar(persona?: UsuarioConsultado): void {
+    this.usuarioExiste = !!persona;
+    this.nombreDocumento = persona?.tipoDocumento.nombre;
+    this.confirmarNumeroDocumento = persona?.identificacion ?? '';
+    this.nombreCompleto = persona?.nombre ?? '';
+    this.varCelular = this.varCelularConfirmar = persona?.celular ?? '';
+    this.email = this.confirmarEmail = persona?.email ?? '';
+  }
+
+  private async continuar(): Promise<void> {
+    await this.funValidarInfoDocumentUsuario();
+    const lugar = await this.aperturas.lugar(this, { alCerrar: () => this.navCtrl.pop() });
+    if (!lugar) return;
+    if (!SOLO_LETRAS.test(this.nombreCompleto)) {
+      void this.alertaProvider.error({
+        titulo: 'Datos incorrecto',
+        mensaje: 'El campo Nombre y Apellido solo permite el ingreso de letras.',
+      });
+      return;
+    }
+    const terceroApostador = this.crearTercero(lugar);
+    try {
+      if (!this.usuarioExiste && !(await this.registrar(terceroApostador))) return;
+      await this.registroContrasenaProvider.funEnviarMensajeTexto({ celular: this.varCelular });
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+      return;
+    }
+    await this.navCtrl.push('ResumenChancePage', {
+      chanceDto: this.chanceDto,
+      tipoPago: this.tipoPago,
+      esVentaCruzada: this.esVentaCruzada,
+      mensajeAmigoGanador: this.mensajes.mensaje1,
+      terceroApostador,
+    });
+  }
+
+  private crearTercero({ nombreCiudad, nombreDepartamento }: Lugar): TerceroApostador {
+    return {
+      ...partirNombre(this.nombreCompleto),
+      tipoDocumentoId: this.tipoDocumentoSelectId!,
+      identificacion: this.numeroDocumento,
+      celular: this.varCelular,
+      email: this.email,
+      aceptaTerminosCondiciones: 'S',
+      aceptaPoliticaTratamientoDatos: 'S',
+      ciudadRegistro: nombreCiudad,
+      departamentoRegistro: nombreDepartamento,
+      nombreDocumento: this.nombreDocumento,
+    };
+  }
+
+  /** False when the e-mail belongs to somebody else. */
+  private async registrar(amigo: TerceroApostador): Promise<boolean> {
+    const email = amigo.email.toLowerCase();
+    const { estado } = await this.registroUsuarioProvider.funValidarInfoUsuario({ email });
+    if (estado) {
+      void this.alertaProvider.error({
+        titulo: 'Email existente.',
+        mensaje:
+          'Ya existe un usuario con el mismo correo electrónico, por favor ingresa uno diferente.',
+      });
+      return false;
+    }
+    await this.registroContrasenaProvider.funRegistrarUsuario(amigo);
+    // From now on the network knows the friend, also if the customer comes back here.
+    this.usuarioExiste = true;
+    return true;
+  }
+}

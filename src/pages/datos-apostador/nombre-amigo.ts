@@ -1,0 +1,14 @@
+import { Regla } from '../../components/campo/regla';
+import { TerceroApostador } from '../../services/registro-contrasena';
+
+type Nombre = Pick<TerceroApostador, 'primerNombre' | 'segundoNombre' | 'primerApellido'>;
+
+/** Of four words or more, those after the second are surnames. */
+export function partirNombre(nombreCompleto: string): Nombre {
+  const [primerNombre, ...resto] = nombreCompleto.trim().split(/\s+/);
+  if (resto.length < 2) return { primerNombre, primerApellido: resto[0] };
+  return { primerNombre, segundoNombre: resto[0], primerApellido: resto.slice(1).join(' ') };
+}
+
+export const nombreYApellido: Regla<undefined> = (nombreCompleto) =>
+  partirNombre(nombreCompleto).primerApellido ? null : { diferte: true };

@@ -1,0 +1,99 @@
+import { contex } from '../../../../../app/contex';
+import { aPesos, formatearNumeroMoneda } from '../../../../../services/formatos';
+import {
+  ChanceDto,
+  DetalleProducto,
+  Loteria,
+  ModoJuego,
+  ValorFijo,
+  VentaCruzada,
+} from '../../../../../services/juegos-registros';
+
+/** The amounts on the page, as it shows them. */
+export interface Importes {
+  /** For each lottery. */
+  varValorFormato: string;
+  varTotalFormato: string;
+}
+
+/** The amount of an offer is fixed: it is shared out among the lotteries, without the odd pesos. */
+export function calcularImportes(
+  importes: Importes,
+  cantLoterias: number,
+  ventaCruzada?: VentaCruzada,
+): Importes {
+  if (ventaCruzada) {
+    const { valorVenta } = ventaCruzada;
+    return {
+      varValorFormato: formatearNumeroMoneda(Math.floor(valorVenta / (cantLoterias || 1))),
+      varTotalFormato: formatearNumeroMoneda(valorVenta),
+    };
+  }
+  const { varValorFormato } = importes;
+  if (!varValorFormato) return { varValorFormato, varTotalFormato: '' };
+  // With no lottery chosen the last total stays.
+  if (!cantLoterias) return importes;
+  return {
+    varValorFormato,
+    varTotalFormato: formatearNumeroMoneda(cantLoterias * aPesos(varValorFormato)),
+  };
+}
+
+/** Combined bets take every order of the digits. */
+export function sePuedeCombinar(numero: string): boolean {
+  return numero.length === 3 || numero.length === 4;
+}
+
+/** What the customer has chosen besides the mode. */
+export interface Eleccion extends Importes {
+  varLoterias: Loteria[];
+  varNumero: string;
+  varObjValor?: ValorFijo;
+  esCombinadoDataCenter: boolean;
+  isVireno: boolean;
+  ventaCruzada?: VentaCruzada;
+}
+
+export function crearChance(
+  modo: ModoJuego,
+  detalle: DetalleProducto,
+  eleccion: Eleccion,
+): ChanceDto {
+  const { ventaCruzada } = eleccion;
+  return {
+    subProducto: {
+      subproductoId: modo.subproductoId,
+      nombre: modo.nombre,
+      idProductoColaborador: modo.codigoColaborador,
+      codigoServicioColaborador: modo.codigoServicioColaborador,
+    },
+    listadoLoteria: eleccion.varLoterias,
+    numeroApostado: eleccion.varNumero,
+    tieneValoresFijos: detalle.tieneValoresFijos,
+    idValorFijoColaborador: eleccion.varObjValor?.idValorFijoColaborador,
+    valor: aPesos(eleccion.varValorFormato),
+    venta: {
+      valor: aPesos(eleccion.varTotalFormato),
+      ciudadId: contex.ciudad_Id,
+      colaboradorId: contex.colaborador_id,
+      departamentoId: contex.departamento_Id,
+      subproductoId: modo.subproductoId,
+    },
+    esCombinado: eleccion.esCombinadoDataCenter ? 'S' : 'N',
+    esVireno: eleccion.isVireno || undefined,
+    ventaCruzadaId: ventaCruzada?.ventaCruzadaId,
+    recargaPromocionalId: ventaCruzada?.recargaPromocional.recargaPromocionalId,
+    valorVenta: ventaCruzada?.valorVenta,
+  };
+}
+
+/** The question about an incentive bet whose price isn't what was bet; none when it is. */
+export function avisoDePrecio(
+  apostado: number,
+  precio: number,
+  { masCara, masBarata }: Record<'masCara' | 'masBarata', { mensaje: string }>,
+): string | undefined {
+  if (apostado === precio) return undefined;
+  const { mensaje } = apostado < precio ? masCara : masBarata;
+  return `${mensaje}${precio} ¿Desea continuar con la apuesta?`;
+}

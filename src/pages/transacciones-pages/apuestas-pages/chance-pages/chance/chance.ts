@@ -1,0 +1,316 @@
+import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
+import { FormsModule, NgForm } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonInput } from '@ionic/angular/ion-input';
+import { IonSegment } from '@ionic/angular/ion-segment';
+import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
+import { IonSelect } from '@ionic/angular/ion-select';
+import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { contex, Id } from '../../../../../app/contex';
+import { CampoComponent } from '../../../../../components/campo/campo';
+import { MonedaDirective } from '../../../../../components/campo/moneda';
+import { largoMaximo, ReglaDirective } from '../../../../../components/campo/regla';
+import { MedioPagoComponent } from '../../../../../components/medio-pago/medio-pago';
+import { ToolbarBackComponent } from '../../../../../components/toolbar-back/toolbar-back';
+import { hayPuente } from '../../../../../plataforma/telefono';
+import { Parametros } from '../../../../../plataforma/vistas';
+import { OpcionesAlerta } from '../../../../../services/alerta';
+import { Aperturas } from '../../../../../services/aperturas';
+import { ApuestasProvider, RespuestaChance, textosAmigo } from '../../../../../services/apuestas';
+import { ChanceProvider } from '../../../../../services/chance';
+import { CommonVxclientProvider } from '../../../../../services/common-vxclient';
+import { formatearNumeroMoneda } from '../../../../../services/formatos';
+import { GuardiaJuegos } from '../../../../../services/guardia-juegos';
+import {
+  ChanceDto,
+  DetalleProducto,
+  IncentivoDto,
+  Loteria,
+  ModoJuego,
+  ValorFijo,
+  VentaCruzada,
+} from '../../../../../services/juegos-registros';
+import {
+  MensajesParametrizables,
+  porNombre,
+} from '../../../../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../../../../services/pagina-base';
+import { JUEGOS_INCENTIVO, Pierna, VIRENO } from '../../../../../services/piernas';
+import { preventaChance } from '../../../../../services/solicitud-chance';
+import { avisoDePrecio, calcularImportes, crearChance, sePuedeCombinar } from './apuesta';
+
+const SIN_CHANCE = 'El chance que acompaña tu apuesta no está disponible donde te encuentras.';
+
+/**
+ * Where a chance is put together: for the customer, for a friend, or as the
+ * chance that goes with an incentive game.
+ */
+@Component({
+  selector: 'page-chance',
+  imports: [
+    CampoComponent,
+    FormsModule,
+    IonButton,
+    IonCheckbox,
+    IonContent,
+    IonFooter,
+    IonInput,
+    IonSegment,
+    IonSegmentButton,
+    IonSelect,
+    IonSelectOption,
+    MedioPagoComponent,
+    MonedaDirective,
+    ReglaDirective,
+    ToolbarBackComponent,
+  ],
+  templateUrl: './chance.html',
+})
+export class ChancePage extends PaginaBase implements OnInit {
+  private readonly aperturas = inject(Aperturas);
+  private readonly apuestasProvider = inject(ApuestasProvider);
+  private readonly chanceProvider = inject(ChanceProvider);
+  private readonly commonVxclientProvider = inject(CommonVxclientProvider);
+  private readonly guardia = inject(GuardiaJuegos);
+  private readonly mensajesParametrizables = inject(MensajesParametrizables);
+
+  @Input() esEjeCafetero = false;
+  /** Offers the bet for a friend. */
+  @Input() chanceTerceroToggle = false;
+  @Input() ventaCruzada?: VentaCruzada;
+
+  // Given by an incentive game.
+  @Input() isVireno = false;
+  @Input() esLumichance = false;
+  @Input() virenoDto?: IncentivoDto;
+  @Input() lumichanceDto?: IncentivoDto;
+  @Input() valorMinimo: string | number = '';
+  /** The chance mode that goes with the game, and the game itself. */
+  @Input() codigoProducto: Id = '';
+  @Input() codigoProductoColaborador: Id = '';
+
+  @ViewChild(NgForm) private formulario!: NgForm;
+  @ViewChild(MedioPagoComponent) private medioPagoComponent!: MedioPagoComponent;
+
+  listadoSubProductos: ModoJuego[] = [];
+  varChance?: ModoJuego;
+  /** What the chosen mode allows. */
+  detalle?: DetalleProducto;
+  varLoterias: Loteria[] = [];
+  varNumero = '';
+  varValorFormato = '';
+  varObjValor?: ValorFijo;
+  varTotalFormato = '';
+  esCombinadoDataCenter = false;
+  apuestaAmigo = false;
+  isFocused = false;
+
+  pierna?: Pierna;
+  textosAmigo = textosAmigo({});
+  /** About the combined bets. */
+  mensaje = '';
+  readonly largoMaximo = largoMaximo;
+  readonly formatearNumeroMoneda = formatearNumeroMoneda;
+  private textosPierna = porNombre(VIRENO.textos);
+  private readonly alInicio = () => void this.navCtrl.setRoot('InicioPage');
+
+  get puedeSerCombinado(): boolean {
+    return sePuedeCombinar(this.varNumero);
+  }
+
+  override puedeEntrar(): Promise<boolean> {
+    return this.guardia.admite(this);
+  }
+
+  async ngOnInit(): Promise<void> {
+    PaginaBase.ocultarTabbar(true);
+    this.pierna = this.leerPierna();
+    if (this.pierna) this.varValorFormato = formatearNumeroMoneda(this.valorMinimo);
+    const respuesta = await this.aperturas.abrir(this, {
+      operacion: (lugar) => this.apuestasProvider.funAbrirPantallaChance(lugar),
+      sinLugar: { alCerrar: this.alInicio },
+      rechazada: { titulo: 'LO SENTIMOS', alCerrar: this.alInicio },
+      alCancelar: this.alInicio,
+    });
+    if (respuesta) this.funCargarDatos(respuesta);
+  }
+
+  ionViewWillEnter(): void {
+    void this.funMensajesParametrizables();
+  }
+
+  funHabilitarLoterias(): void {
+    this.detalle = undefined;
+    this.varLoterias = [];
+    this.varObjValor = undefined;
+    this.funCambiaNumero('');
+    if (!this.pierna) this.varValorFormato = '';
+    this.funCalculaTotal();
+    if (this.varChance) void this.funConsultarDetalle(this.varChance);
+  }
+
+  /** The list hands over one lottery when it takes no more. */
+  funEligeLoterias(elegidas: Loteria | Loteria[]): void {
+    this.varLoterias = [elegidas].flat();
+    this.funCalculaTotal();
+  }
+
+  funCambiaNumero(numero: string): void {
+    this.varNumero = numero;
+    this.esCombinadoDataCenter &&= this.puedeSerCombinado;
+  }
+
+  funSelectValor({ valor }: ValorFijo): void {
+    this.varValorFormato = formatearNumeroMoneda(valor);
+    this.funCalculaTotal();
+  }
+
+  funCalculaTotal(): void {
+    const cantLoterias = this.pierna ? 1 : this.varLoterias.length;
+    Object.assign(this, calcularImportes(this, cantLoterias, this.ventaCruzada));
+  }
+
+  /** On a phone the keyboard needs the room of the buttons. */
+  focused(enfocado: boolean): void {
+    this.isFocused = enfocado && hayPuente();
+  }
+
+  funContinuar(): void {
+    const { varChance, detalle } = this;
+    if (!this.formulario.valid || !varChance || !detalle) return;
+    void this.unaVez(() => this.continuar(crearChance(varChance, detalle, this)));
+  }
+
+  async funGoBack(): Promise<void> {
+    const { mensaje } = this.textosPierna.cancelar;
+    if (!this.pierna || (await this.preguntar({ mensaje }))) void this.navCtrl.popToRoot();
+  }
+
+  private leerPierna(): Pierna | undefined {
+    const juego = JUEGOS_INCENTIVO.find(({ bandera }) => this[bandera]);
+    const apuesta = juego && this[juego.registro];
+    return apuesta && { juego, apuesta, codigoProducto: this.codigoProductoColaborador };
+  }
+
+  private funCargarDatos(respuesta: RespuestaChance): void {
+    this.esEjeCafetero = respuesta.esEjeCafetero === 'S';
+    this.textosAmigo = textosAmigo(respuesta);
+    const modos = respuesta.listadoSubProductos ?? [];
+    if (!this.pierna) {
+      this.listadoSubProductos = modos.filter(({ es_incentivo }) => es_incentivo !== 'S');
+      return;
+    }
+    const codigo = String(this.codigoProducto);
+    this.listadoSubProductos = modos.filter((modo) => String(modo.codigoColaborador) === codigo);
+    this.varChance = this.listadoSubProductos.at(-1);
+    if (this.varChance) this.funHabilitarLoterias();
+    else this.avisar({ mensaje: SIN_CHANCE, alIrse: this.alInicio });
+  }
+
+  /** Only the answer for the mode chosen last counts. */
+  private async funConsultarDetalle(modo: ModoJuego): Promise<void> {
+    try {
+      const detalle = await this.chanceProvider.funConsultarDetalleProducto({
+        proveedorId: contex.colaborador_id,
+        idProductoColaborador: modo.codigoColaborador,
+      });
+      if (modo === this.varChance) this.detalle = detalle;
+    } catch (fallo) {
+      if (modo === this.varChance) this.mostrarFallo(fallo, { alCerrar: this.alInicio });
+    }
+  }
+
+  private async funMensajesParametrizables(): Promise<void> {
+    const textos = this.mensajesParametrizables;
+    void textos.textosOpcionales({ nota: 98 }).then(({ nota }) => (this.mensaje = nota.mensaje));
+    if (!this.pierna) return;
+    try {
+      this.textosPierna = await textos.textos(this.pierna.juego.textos);
+    } catch (fallo) {
+      this.mostrarFallo(fallo, { sinValidar: true });
+    }
+  }
+
+  private avisar(opciones: OpcionesAlerta): void {
+    void this.alertaProvider.informacion(opciones);
+  }
+
+  private async continuar(chanceDto: ChanceDto): Promise<void> {
+    const tipoPago = this.medioPagoComponent.funGetOpcionSelect();
+    if (!tipoPago) {
+      return this.avisar({
+        titulo: 'Medio de pago!',
+        mensaje: 'Por favor seleccionar un medio de pago y vuelve a intentarlo',
+      });
+    }
+    const minimo = this.pierna ? Number(this.valorMinimo) : 0;
+    if (chanceDto.valor < minimo) {
+      return this.avisar({ mensaje: `${this.textosPierna.minimo.mensaje}${this.valorMinimo}.` });
+    }
+    const esVentaCruzada = this.ventaCruzada?.esVentaCruzada ?? 'N';
+    const parametros = { chanceDto, tipoPago, esVentaCruzada };
+    try {
+      const precioPierna = await this.cotizar(chanceDto, esVentaCruzada);
+      await (this.pierna
+        ? this.irAResumenPierna(this.pierna, precioPierna, parametros)
+        : this.irAResumen(parametros));
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+  }
+
+  /** Has the purchase checked and priced; answers the price of the leg. */
+  private async cotizar(chance: ChanceDto, esVentaCruzada: 'S' | 'N'): Promise<number> {
+    const sola = preventaChance(chance, this.pierna, false);
+    await this.commonVxclientProvider.funValidarPreventa({
+      valorTransaccion: sola.valorTotal,
+      subProductoId: sola.subproductoId,
+      esVentaCruzada,
+    });
+    await this.chanceProvider.funRealizarPreventa(sola);
+    if (!this.pierna) return 0;
+    const juntas = await this.chanceProvider.funRealizarPreventa(
+      preventaChance(chance, this.pierna),
+    );
+    return juntas.valor - sola.valorTotal;
+  }
+
+  private irAResumen(parametros: Parametros): Promise<boolean> {
+    const mensajes = this.textosAmigo;
+    return this.apuestaAmigo
+      ? this.navCtrl.push('DatosApostadorPage', { ...parametros, mensajes })
+      : this.navCtrl.push('ResumenChancePage', {
+          ...parametros,
+          mensajeAmigoGanador: mensajes.mensaje1,
+        });
+  }
+
+  /** A price other than the value that was bet needs the customer's word. */
+  private async irAResumenPierna(
+    { juego, apuesta, codigoProducto }: Pierna,
+    precio: number,
+    parametros: Parametros,
+  ): Promise<void> {
+    const aviso = avisoDePrecio(apuesta.valor, precio, this.textosPierna);
+    if (aviso && !(await this.preguntar({ titulo: 'IMPORTANTE', mensaje: aviso }))) {
+      return void this.navCtrl.popToRoot();
+    }
+    await this.navCtrl.push(juego.resumen, {
+      ...parametros,
+      [juego.registro]: apuesta,
+      [juego.precio]: precio,
+      codigoProductoColaborador: codigoProducto,
+    });
+  }
+
+  private preguntar(opciones: OpcionesAlerta): Promise<boolean> {
+    return this.alertaProvider.pregunta({
+      ...opciones,
+      textoBotonOk: 'ACEPTAR',
+      textoBotonCancel: 'Cancelar',
+    });
+  }
+}

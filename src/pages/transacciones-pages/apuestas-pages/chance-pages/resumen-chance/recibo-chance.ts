@@ -1,0 +1,23 @@
+import { formatearNumeroMoneda } from '../../../../../services/formatos';
+import { ChanceDto, RespuestaVentaJuego } from '../../../../../services/juegos-registros';
+import { Confir } from '../../../../../services/recibo';
+
+export function reciboChance(
+  { subProducto, listadoLoteria, numeroApostado, valor, venta }: ChanceDto,
+  { iva, transaccionId, saldoActual }: RespuestaVentaJuego,
+): Confir {
+  return {
+    titulo: '¡Chance Exitoso!',
+    itemsModal: [
+      { etiqueta: 'Modo de juego', valorEtiqueta: subProducto.nombre },
+      { etiqueta: 'Loterías', valorEtiqueta: listadoLoteria.map(({ nombre }) => nombre) },
+      { etiqueta: 'Número apostado', valorEtiqueta: numeroApostado },
+      { etiqueta: 'Valor de la apuesta', valorEtiqueta: `$${formatearNumeroMoneda(valor)}` },
+      { etiqueta: 'IVA', valorEtiqueta: `${iva}%` },
+      { etiqueta: 'Valor total', valorEtiqueta: `$${formatearNumeroMoneda(venta.valor ?? 0)}` },
+      { etiqueta: 'Código transacción', valorEtiqueta: transaccionId },
+    ],
+    valorTotal: String(venta.valor),
+    saldoActual,
+  };
+}
