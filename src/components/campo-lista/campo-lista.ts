@@ -1,8 +1,8 @@
 import { Component, EventEmitter, forwardRef, Input, Output } from '@angular/core';
 import { NG_VALUE_ACCESSOR } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
-import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonModal } from '@ionic/angular/ion-modal';
@@ -25,8 +25,8 @@ import { buscar } from './buscar';
   imports: [
     BotonCampoComponent,
     IonButton,
-    IonButtons,
     IonContent,
+    IonFooter,
     IonHeader,
     IonIcon,
     IonModal,

@@ -1,5 +1,5 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { IonIcon } from '@ionic/angular';
+import { IonIcon } from '@ionic/angular/ion-icon';
 
 /** What is seen of a `CampoModal` in its form: like a text field, whose label rises once it is filled. */
 @Component({
@@ -14,7 +14,7 @@ import { IonIcon } from '@ionic/angular';
       (click)="abrir.emit()"
     >
       <span class="textos">
-        <span class="etiqueta" [class.arriba]="texto">{{ etiqueta }}</span>
+        <span [class.arriba]="texto">{{ etiqueta }}</span>
         @if (texto) {
           <span>{{ texto }}</span>
         }

@@ -6,7 +6,7 @@ import { Id } from '../../app/contex';
 import { IdNombre } from '../../services/registros';
 import { CampoComponent } from '../campo/campo';
 
-/** A required choice of a form, made by the id of an option. */
+/** A choice of a form, made by the id of an option. */
 @Component({
   selector: 'kx-campo-seleccion',
   imports: [CampoComponent, FormsModule, IonSelect, IonSelectOption],
@@ -18,6 +18,9 @@ export class CampoSeleccionComponent {
   @Input({ required: true }) etiqueta = '';
   /** Heads the list of options. */
   @Input() titulo?: string;
+  /** The button that closes the list without a choice. */
+  @Input() cancelar = 'Cerrar';
+  @Input() requerida = true;
   @Input() opciones: IdNombre[] = [];
   @Input() bloqueada = false;
   @Input() elegida?: Id;

@@ -1,9 +1,7 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
-import { IonSelect } from '@ionic/angular/ion-select';
-import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { ControlContainer, NgForm } from '@angular/forms';
 import { Id } from '../../../app/contex';
-import { CampoComponent } from '../../../components/campo/campo';
+import { CampoSeleccionComponent } from '../../../components/campo-seleccion/campo-seleccion';
 import { IdNombre } from '../../../services/registros';
 import { Forma } from './campos-perfil';
 import { DatoFijoComponent } from './dato-fijo';
@@ -11,7 +9,7 @@ import { DatoFijoComponent } from './dato-fijo';
 /** A field chosen from a list by its id, or the stored name of what was chosen before. */
 @Component({
   selector: 'kx-eleccion',
-  imports: [CampoComponent, DatoFijoComponent, FormsModule, IonSelect, IonSelectOption],
+  imports: [CampoSeleccionComponent, DatoFijoComponent],
   templateUrl: './eleccion.html',
   viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
 })
@@ -24,7 +22,7 @@ export class EleccionComponent {
   @Input({ required: true }) forma: Forma | undefined;
   @Input() guardado: string | null = '';
   @Input() opciones: IdNombre[] = [];
-  @Input() deshabilitada = false;
+  @Input() bloqueada = false;
   @Input() elegida?: Id;
   @Output() readonly elegidaChange = new EventEmitter<Id>();
 }

@@ -1,0 +1,273 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { FormsModule, NgModel } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonInput } from '@ionic/angular/ion-input';
+import { constantesProviders } from '../../../app/constantes';
+import { Id, write } from '../../../app/contex';
+import { CampoComponent } from '../../../components/campo/campo';
+import { CampoEmailComponent } from '../../../components/campo-email/campo-email';
+import { CampoFechaComponent } from '../../../components/campo-fecha/campo-fecha';
+import { CampoListaComponent } from '../../../components/campo-lista/campo-lista';
+import { CampoSeleccionComponent } from '../../../components/campo-seleccion/campo-seleccion';
+import { EnlacePoliticaComponent } from '../../../components/enlace-politica/enlace-politica';
+import { ToolbarRecargaSaldoComponent } from '../../../components/toolbar-recarga-saldo/toolbar-recarga-saldo';
+import { Eventos } from '../../../plataforma/eventos';
+import { ActualizarDatosProvider, CiudadUsuario } from '../../../services/actualizar-datos';
+import { AgenciasCiudadeProvider } from '../../../services/agencias-ciudade';
+import { CascadaCiudades } from '../../../services/cascada-ciudades';
+import { Codigos } from '../../../services/codigos';
+import { diaActual } from '../../../services/fechas';
+import {
+  MensajeParametrizable,
+  MensajesParametrizables,
+} from '../../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../../services/pagina-base';
+import { IdNombre } from '../../../services/registros';
+import { funExtraerLinks } from '../../../services/textos-html';
+import { CamposPerfil } from './campos-perfil';
+import { DatoFijoComponent } from './dato-fijo';
+import { EleccionComponent } from './eleccion';
+import { LugarComponent } from './lugar';
+import {
+  avisoFechas,
+  conTarjetaDeIdentidad,
+  esExtranjero,
+  leerPerfil,
+  Lugares,
+  nombreVisible,
+  Perfil,
+  solicitudDe,
+} from './perfil';
+
+const { ACTUALIZAR_DATOS, ACTUALIZA_DATOS_EMAIL } = constantesProviders;
+const VENTANA_CODIGO = { clase: 'custom-modal-actualizar-datos' };
+
+/** The customer's personal data: what may still change, or only what is missing. */
+@Component({
+  selector: 'page-actualizar-datos',
+  imports: [
+    CampoComponent,
+    CampoEmailComponent,
+    CampoFechaComponent,
+    CampoListaComponent,
+    DatoFijoComponent,
+    EleccionComponent,
+    EnlacePoliticaComponent,
+    FormsModule,
+    IonButton,
+    IonCheckbox,
+    IonContent,
+    IonInput,
+    CampoSeleccionComponent,
+    LugarComponent,
+    ToolbarRecargaSaldoComponent,
+  ],
+  templateUrl: './actualizar-datos.html',
+  styleUrl: './actualizar-datos.scss',
+})
+export class ActualizarDatosPage extends PaginaBase implements OnInit {
+  private readonly actualizarDatosProvider = inject(ActualizarDatosProvider);
+  private readonly agenciasCiudad = inject(AgenciasCiudadeProvider);
+  private readonly codigos = inject(Codigos);
+  private readonly eventos = inject(Eventos);
+  private readonly mensajesParametrizables = inject(MensajesParametrizables);
+
+  /** Show only what the profile lacks. */
+  @Input() actualizarDatos = false;
+
+  readonly maxFecha = `${new Date().getFullYear() + 10}-12-31`;
+  perfil?: Perfil;
+  lugares!: Lugares;
+  campos!: CamposPerfil;
+  listadoDepartamentos: IdNombre[] = [];
+  paisesVedados: Id[] = [];
+  /** The e-mail as it was loaded. */
+  varEmailCambio: string | null = null;
+  varConfirmarEmail = '';
+  emailCambio = false;
+  aceptaPoliticaTratamientoDatos = false;
+  /** Text before the link, its words, its address, text after it. */
+  politica: string[] = [];
+  mensajeNovedades?: MensajeParametrizable;
+
+  ngOnInit(): void {
+    this.campos = new CamposPerfil(this.actualizarDatos);
+    void this.funConsultarDepartamento();
+    void this.funConsultarDatosUsuario();
+    void this.funconsultarPolitica();
+  }
+
+  get extranjero(): boolean {
+    return !!this.perfil && esExtranjero(this.perfil.tipoDocumento);
+  }
+
+  get conVencimiento(): boolean {
+    return ['PA', 'CE'].includes(this.perfil?.tipoDocumento.codigo ?? '');
+  }
+
+  cambioEmail(): void {
+    this.emailCambio = this.perfil?.email !== this.varEmailCambio;
+  }
+
+  /** A foreign document doesn't go with a birth in this country. */
+  seleccionPais(pais: IdNombre, campo: NgModel): void {
+    const { DESCRIPCION_COLOMBIA } = constantesProviders;
+    if (!this.perfil || !esExtranjero(this.perfil.tipoDocumento)) return;
+    if (!pais.nombre.includes(DESCRIPCION_COLOMBIA)) return;
+    campo.control.setValue(null);
+    this.paisesVedados = [...this.paisesVedados, pais.id];
+    void this.alertaProvider.ayuda({
+      titulo: 'Advertencia:',
+      subtitulo: 'Giros',
+      icono: 'alerta/icono_popup_informacion.png',
+      mensaje:
+        'Debido a que seleccionaste <strong>Pasaporte</strong> o <strong>Cédula extranjera</strong> como tipo de documento, no puedes seleccionar <strong>Colombia</strong> como tu país. Por favor valida tu selección.',
+    });
+  }
+
+  async funAyuda(): Promise<void> {
+    const textos = await this.mensajesParametrizables.textos({ ayuda: 227 }).catch(() => undefined);
+    if (textos) void this.alertaProvider.informacion({ mensaje: textos.ayuda.mensaje });
+  }
+
+  /** Without the lists of places the form is of no use. */
+  funSalirSinListas(fallo: unknown): void {
+    this.mostrarFallo(fallo, { alCerrar: () => this.volverAInicio() });
+  }
+
+  funGoBack(): void {
+    void this.navCtrl.popToRoot();
+  }
+
+  funContinuar(perfil: Perfil): void {
+    this.cambioEmail();
+    const esMenor = conTarjetaDeIdentidad(perfil);
+    const aviso = esMenor ? undefined : avisoFechas(perfil, diaActual());
+    if (aviso) return void this.alertaProvider.alerta({ mensaje: aviso });
+
+    void this.unaVez(async () => {
+      try {
+        const confirmado =
+          this.emailCambio && !esMenor
+            ? await this.confirmarEmail(perfil.email ?? '')
+            : await this.confirmarDatos();
+        if (confirmado) await this.actualizarDatosUsuario(perfil);
+      } catch (fallo) {
+        this.mostrarFallo(fallo);
+      }
+    });
+  }
+
+  private confirmarDatos(): Promise<boolean> {
+    const objetoActivacion = { tipoRegistro: ACTUALIZAR_DATOS };
+    return this.confirmarEnModal(
+      'ConfirmarCodigoActivacionGenericaPage',
+      { objetoActivacion },
+      VENTANA_CODIGO,
+    );
+  }
+
+  private async confirmarEmail(email: string): Promise<boolean> {
+    if (email.toLowerCase() !== this.varConfirmarEmail.toLowerCase()) {
+      void this.alertaProvider.informacion({
+        titulo: 'Atención',
+        mensaje: 'El email y su confirmación no son iguales.',
+      });
+      return false;
+    }
+    const { estado } = await this.actualizarDatosProvider.funValidarInfoUsuario({
+      email: email.toLowerCase(),
+    });
+    if (estado) {
+      void this.alertaProvider.error({
+        titulo: 'Email existente.',
+        mensaje:
+          'Ya existe un usuario con el mismo correo electrónico, por favor ingrese uno diferente.',
+      });
+      return false;
+    }
+    await this.codigos.enviar(ACTUALIZA_DATOS_EMAIL, email);
+    const objetoActivacion = { tipoRegistro: ACTUALIZA_DATOS_EMAIL };
+    return this.confirmarEnModal(
+      'ConfirmarCodigoVerificacionEmailPage',
+      { objetoActivacion, email },
+      VENTANA_CODIGO,
+    );
+  }
+
+  private async actualizarDatosUsuario(perfil: Perfil): Promise<void> {
+    const solicitud = solicitudDe(perfil, this.lugares);
+    const { mensaje } = await this.actualizarDatosProvider.actualizarDatosUsuario(solicitud);
+    void (mensaje === 'true' ? this.pedirDocumentoAdulto() : this.terminar(perfil));
+  }
+
+  private async pedirDocumentoAdulto(): Promise<void> {
+    await this.alertaProvider.alerta({
+      mensaje: '¡Ups! ya eres mayor de edad, por favor actualiza tu datos.',
+    });
+    await this.funConsultarDatosUsuario();
+  }
+
+  private async terminar(perfil: Perfil): Promise<void> {
+    write('usuario_nombre', nombreVisible(perfil));
+    this.eventos.publicar('app-component:varUsuario');
+    const seguir = await this.alertaProvider.pregunta({
+      mensaje: 'Actualización exitosa. ¿Deseas continuar actualizando tu información?',
+      textoBotonOk: 'Si',
+      textoBotonCancel: 'No',
+    });
+    if (seguir) void this.navCtrl.push('ActualizarDatosPage');
+    else this.funGoBack();
+  }
+
+  private async funConsultarDepartamento(): Promise<void> {
+    try {
+      const respuesta = await this.agenciasCiudad.funConsultarDepartamento();
+      this.listadoDepartamentos = respuesta.listadoDepartamentos;
+    } catch (fallo) {
+      this.funSalirSinListas(fallo);
+    }
+  }
+
+  private async funConsultarDatosUsuario(): Promise<void> {
+    try {
+      const datos = await this.actualizarDatosProvider.funConsultarDatosUsuario();
+      this.campos.registrar(datos);
+      this.lugares = {
+        expedicion: this.cascada(datos.ciudadExpedicion),
+        nacimiento: this.cascada(datos.ciudadNacimiento),
+        residencia: this.cascada(datos.ciudadResidencia),
+      };
+      this.perfil = leerPerfil(datos);
+      this.varEmailCambio = datos.email;
+    } catch (fallo) {
+      this.mostrarFallo(fallo, { alCerrar: () => this.funGoBack() });
+    }
+  }
+
+  private async funconsultarPolitica(): Promise<void> {
+    try {
+      const textos = await this.mensajesParametrizables.funConsultaMensajesParam({
+        identificacion: '27',
+        identificacionNovedades: '36',
+      });
+      this.politica = funExtraerLinks(textos.listadoMensajesParametrizable[0]?.mensaje ?? '');
+      this.mensajeNovedades = textos.listadoMensajeParametrizableLink?.[0];
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+  }
+
+  private cascada({ id, departamento }: CiudadUsuario): CascadaCiudades {
+    const cascada = new CascadaCiudades(
+      async (departamentoId) =>
+        (await this.agenciasCiudad.funConsultarCiudadesPorDepartamento({ id: departamentoId }))
+          .listadoCiudades,
+    );
+    cascada.departamentoId = departamento.id;
+    cascada.ciudadId = id;
+    return cascada;
+  }
+}

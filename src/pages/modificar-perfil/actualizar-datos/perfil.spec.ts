@@ -1,0 +1,191 @@
+import { CiudadUsuario, DatosUsuario } from '../../../services/actualizar-datos';
+import { CascadaCiudades } from '../../../services/cascada-ciudades';
+import { CampoPerfil, CamposPerfil } from './campos-perfil';
+import { leerPerfil, solicitudDe } from './perfil';
+
+const CIUDAD: CiudadUsuario = { id: 1, nombre: 'Cali', departamento: { id: 7, nombre: 'Valle' } };
+const SIN_CIUDAD: CiudadUsuario = { id: 0, nombre: '', departamento: { id: 0, nombre: null } };
+const CC = { id: 1, codigo: 'CC', nombre: 'Cédula' };
+const TI = { id: 2, codigo: 'TI', nombre: 'Tarjeta' };
+const CE = { id: 3, codigo: 'CE', nombre: 'Cédula extranjera' };
+const PA = { id: 5, codigo: 'PA', nombre: 'Pasaporte' };
+
+function datos(cambios: Partial<DatosUsuario> = {}): DatosUsuario {
+  return {
+    tipoDocumento: CC,
+    identificacion: '1012345678',
+    primerNombre: 'ÁNGELA',
+    segundoNombre: null,
+    primerApellido: 'EJEMPLO',
+    segundoApellido: null,
+    fechaNacimiento: '12/05/1990',
+    fechaExpedicion: '20/05/2008',
+    fechaVencimientoPasaporte: null,
+    lugarExpedicion: 'Cali',
+    ciudadExpedicion: CIUDAD,
+    ciudadNacimiento: CIUDAD,
+    ciudadResidencia: CIUDAD,
+    genero: { id: 2, nombre: 'Femenino' },
+    pais: { id: 57, nombre: 'COLOMBIA' },
+    email: 'angela@ejemplo.co',
+    celular: '3001234567',
+    telefono: '',
+    direccion: 'Calle 1',
+    autorizacionComercial: 'S',
+    fechaAutorizacionComercial: null,
+    debeActualizarDatos: true,
+    actualizarTI: false,
+    listadoTiposDocumento: [],
+    listadoGeneros: [],
+    listadoPaises: [],
+    ...cambios,
+  };
+}
+
+function campos(soloLoQueFalta: boolean, ...cargas: DatosUsuario[]): CamposPerfil {
+  const campos = new CamposPerfil(soloLoQueFalta);
+  cargas.forEach((carga) => campos.registrar(carga));
+  return campos;
+}
+
+describe('a department or a city', () => {
+  const FALTAN = {
+    ciudadExpedicion: SIN_CIUDAD,
+    ciudadNacimiento: SIN_CIUDAD,
+    ciudadResidencia: SIN_CIUDAD,
+  };
+
+  it.each<[string, boolean, CampoPerfil, Partial<DatosUsuario>, string | undefined]>([
+    ['is locked once it is stored', false, 'ciudadExpedicion', {}, 'fija'],
+    ['is hidden when only what is missing is asked', true, 'ciudadExpedicion', {}, undefined],
+    [
+      'stays locked and empty while no update is required',
+      true,
+      'ciudadNacimiento',
+      { ...FALTAN, debeActualizarDatos: false },
+      'fija',
+    ],
+    ['must be chosen by a citizen', false, 'departamentoNacimiento', FALTAN, 'requerida'],
+    [
+      'must be chosen with a CE',
+      true,
+      'ciudadExpedicion',
+      { ...FALTAN, tipoDocumento: CE },
+      'requerida',
+    ],
+    [
+      'may be chosen by a minor',
+      false,
+      'ciudadExpedicion',
+      { ...FALTAN, tipoDocumento: TI },
+      'opcional',
+    ],
+    [
+      'is not asked of a passport',
+      false,
+      'ciudadExpedicion',
+      { ...FALTAN, tipoDocumento: PA },
+      undefined,
+    ],
+    [
+      'of residence may be chosen with a passport',
+      false,
+      'departamentoResidencia',
+      { ...FALTAN, tipoDocumento: PA },
+      'opcional',
+    ],
+  ])('%s', (_caso, soloLoQueFalta, campo, cambios, esperada) => {
+    const perfil = datos(cambios);
+    expect(campos(soloLoQueFalta, perfil).formaLugar(campo, leerPerfil(perfil))).toBe(esperada);
+  });
+});
+
+describe('opened for what is missing', () => {
+  const ENCABEZADOS = ['expedicion', 'nacimiento', 'residencia'] as const;
+  const visibles = (estado: CamposPerfil, extranjero = false) =>
+    ENCABEZADOS.filter((encabezado) => !estado.sinEncabezado(encabezado, extranjero));
+
+  it.each<[string, Partial<DatosUsuario>, boolean, string[]]>([
+    ['nothing of a whole profile', {}, false, []],
+    ['the residence without an address', { direccion: '' }, false, ['residencia']],
+    [
+      'the place of issue for a missing birth date',
+      { fechaNacimiento: null },
+      false,
+      ['expedicion'],
+    ],
+    [
+      'no birthplace for a foreigner whose country and gender are known',
+      { ciudadNacimiento: SIN_CIUDAD },
+      true,
+      [],
+    ],
+    [
+      'the birthplace for a missing gender',
+      { genero: { id: 0, nombre: null } },
+      true,
+      ['nacimiento'],
+    ],
+  ])('it heads %s', (_caso, cambios, extranjero, esperados) => {
+    expect(visibles(campos(true, datos(cambios)), extranjero)).toEqual(esperados);
+  });
+
+  it('takes an empty phone for an answer, and no e-mail for a missing one', () => {
+    const estado = campos(true, datos({ email: '' }));
+    expect([estado.oculto('telefono'), estado.oculto('email')]).toEqual([true, false]);
+  });
+
+  it('never shows again what an earlier load has hidden', () => {
+    expect(campos(true, datos(), datos({ email: null })).oculto('email')).toBe(true);
+  });
+});
+
+it('hides nothing otherwise', () => {
+  const estado = campos(false, datos());
+  expect([estado.oculto('email'), estado.sinEncabezado('residencia', false)]).toEqual([
+    false,
+    false,
+  ]);
+});
+
+describe('the request', () => {
+  const COLOMBIA = { id: 57, nombre: 'COLOMBIA' };
+  const ITALIA = { id: 39, nombre: 'ITALIA' };
+
+  function solicitud(cambios: Partial<DatosUsuario>) {
+    const lugar = () => new CascadaCiudades(async () => []);
+    const expedicion = lugar();
+    Object.assign(expedicion, {
+      departamentoId: 5,
+      ciudadId: 51,
+      ciudades: [{ id: 51, nombre: 'Itagüí' }],
+    });
+    const perfil = leerPerfil(datos(cambios));
+    return solicitudDe(perfil, { expedicion, nacimiento: lugar(), residencia: lugar() });
+  }
+
+  it('carries the same days and places as the form', () => {
+    expect(solicitud({})).toMatchObject({
+      fechaNacimiento: '12/05/1990',
+      fechaExpedicion: '20/05/2008',
+      fechaVencimientoPasaporte: null,
+      ciudadExpedicion: { id: 51, departamento: { id: 5 } },
+      paisId: 57,
+      generoId: 2,
+    });
+  });
+
+  it.each<[string, Partial<DatosUsuario>, string]>([
+    ['the stored place of issue', {}, 'Cali'],
+    ['the chosen city where none was stored', { lugarExpedicion: '' }, 'Itagüí'],
+    ['the country of a foreign document', { tipoDocumento: PA, pais: ITALIA }, 'ITALIA'],
+  ])('names %s', (_caso, cambios, esperado) => {
+    expect(solicitud(cambios).lugarExpedicion).toBe(esperado);
+  });
+
+  it('offers a citizen this country alone', () => {
+    const paises = (tipoDocumento: typeof CC) =>
+      leerPerfil(datos({ tipoDocumento, listadoPaises: [COLOMBIA, ITALIA] })).listadoPaises;
+    expect([paises(CC), paises(CE)]).toEqual([[COLOMBIA], [COLOMBIA, ITALIA]]);
+  });
+});

@@ -1,0 +1,109 @@
+import { constantesProviders } from '../../../app/constantes';
+import { Id } from '../../../app/contex';
+import {
+  DatosUsuario,
+  SolicitudActualizarDatos,
+  TipoDocumentoUsuario,
+} from '../../../services/actualizar-datos';
+import { CascadaCiudades } from '../../../services/cascada-ciudades';
+import { faltaDelDocumento } from '../../../services/documentos';
+import { deDiaMesAnio, enDiaMesAnio } from '../../../services/fechas';
+import { IdNombre } from '../../../services/registros';
+
+/** The profile as the form edits it: dates are "yyyy-MM-dd", and what was never told is absent. */
+export interface Perfil extends Omit<DatosUsuario, 'pais'> {
+  pais: IdNombre | null;
+  generoId?: Id;
+  /** The adult document of a customer who has come of age. */
+  tipoElegidoId?: Id;
+}
+
+export type Lugares = Record<'expedicion' | 'nacimiento' | 'residencia', CascadaCiudades>;
+
+const AVISOS = {
+  menorDeEdad: 'El usuario debe ser mayor a 18 años.',
+  expedidoAntes: 'Por favor, valide la fecha de expedición ingresada.',
+  vencido: 'El documento ya expiro, verifique la fecha de vencimiento y vuelva a intentar.',
+};
+
+export function esExtranjero({ id }: TipoDocumentoUsuario): boolean {
+  const { CED_EXTRANJERA_ID, PASAPORTE_ID } = constantesProviders;
+  return [CED_EXTRANJERA_ID, PASAPORTE_ID].includes(Number(id));
+}
+
+export function leerPerfil(datos: DatosUsuario): Perfil {
+  const { CED_CIUDADANIA_ID, DESCRIPCION_COLOMBIA } = constantesProviders;
+  return {
+    ...datos,
+    fechaNacimiento: deDiaMesAnio(datos.fechaNacimiento),
+    fechaExpedicion: deDiaMesAnio(datos.fechaExpedicion),
+    fechaVencimientoPasaporte: deDiaMesAnio(datos.fechaVencimientoPasaporte),
+    generoId: datos.genero.id || undefined,
+    pais: datos.pais.id ? (datos.pais as IdNombre) : null,
+    listadoTiposDocumento: datos.listadoTiposDocumento.filter(({ id }) => id === CED_CIUDADANIA_ID),
+    listadoPaises: datos.listadoPaises.filter(
+      ({ nombre }) => esExtranjero(datos.tipoDocumento) || nombre === DESCRIPCION_COLOMBIA,
+    ),
+  };
+}
+
+function tipoPorGuardar(perfil: Perfil): TipoDocumentoUsuario {
+  const elegido = perfil.listadoTiposDocumento.find(({ id }) => id === perfil.tipoElegidoId);
+  return elegido ?? perfil.tipoDocumento;
+}
+
+export function conTarjetaDeIdentidad(perfil: Perfil): boolean {
+  return tipoPorGuardar(perfil).codigo === constantesProviders.CODIGO_TARJETA_IDENTIDAD;
+}
+
+/** Why the dates can't be saved. */
+export function avisoFechas(perfil: Perfil, hoy: string): string | undefined {
+  const falta = faltaDelDocumento(
+    {
+      nacimiento: perfil.fechaNacimiento ?? '',
+      expedicion: perfil.fechaExpedicion ?? '',
+      vencimiento: perfil.fechaVencimientoPasaporte ?? undefined,
+    },
+    hoy,
+  );
+  return falta && AVISOS[falta];
+}
+
+/** Where the document was issued: abroad it is the country, else the city chosen for a profile without one. */
+function lugarExpedicion(perfil: Perfil, { ciudades, ciudadId }: CascadaCiudades): string | null {
+  if (esExtranjero(tipoPorGuardar(perfil))) return perfil.pais?.nombre ?? null;
+  return perfil.lugarExpedicion || (ciudades.find(({ id }) => id === ciudadId)?.nombre ?? null);
+}
+
+export function solicitudDe(perfil: Perfil, lugares: Lugares): SolicitudActualizarDatos {
+  const tipo = tipoPorGuardar(perfil);
+  return {
+    tipoDocumentoId: tipo.id,
+    codigoTipoDocumento: tipo.codigo,
+    identificacion: perfil.identificacion,
+    primerNombre: perfil.primerNombre,
+    segundoNombre: perfil.segundoNombre,
+    primerApellido: perfil.primerApellido,
+    segundoApellido: perfil.segundoApellido,
+    email: perfil.email,
+    fechaNacimiento: enDiaMesAnio(perfil.fechaNacimiento),
+    celular: perfil.celular,
+    telefono: perfil.telefono,
+    direccion: perfil.direccion,
+    fechaExpedicion: enDiaMesAnio(perfil.fechaExpedicion),
+    lugarExpedicion: lugarExpedicion(perfil, lugares.expedicion),
+    generoId: perfil.generoId,
+    paisId: perfil.pais?.id,
+    fechaVencimientoPasaporte: enDiaMesAnio(perfil.fechaVencimientoPasaporte),
+    autorizacionComercial: perfil.autorizacionComercial === 'S' ? 'S' : 'N',
+    ciudadExpedicion: lugares.expedicion.ciudad,
+    ciudadNacimiento: lugares.nacimiento.ciudad,
+    ciudadResidencia: lugares.residencia.ciudad,
+  };
+}
+
+/** The name of the side menu; the second ones keep their place when they are missing. */
+export function nombreVisible(perfil: Perfil): string {
+  const { primerNombre, segundoNombre, primerApellido, segundoApellido } = perfil;
+  return [primerNombre, segundoNombre ?? ' ', primerApellido, segundoApellido ?? ' '].join(' ');
+}
