@@ -1,3 +1,7 @@
+import { Component } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { FormsModule } from '@angular/forms';
+import { CampoComponent } from './campo';
 import { admite, limpiar } from './filtro-campo';
 import { mensajeDeCampo, MensajePropio } from './mensaje-campo';
 
@@ -42,4 +46,37 @@ it.each([
   ['^[a-zA-Z ]*$', 'Ana 3 María', 'Ana  Mara'],
 ])('%s leaves of "%s" only "%s"', (patron, valor, esperado) => {
   expect(limpiar(patron, valor)).toBe(esperado);
+});
+
+describe('kx-campo', () => {
+  @Component({
+    imports: [CampoComponent, FormsModule],
+    template: `
+      <form>
+        <kx-campo><input name="txt" pattern="^[0-9]*$" [(ngModel)]="valor" /></kx-campo>
+      </form>
+    `,
+  })
+  class PaginaDePrueba {
+    valor = '';
+  }
+
+  it('takes out a letter of a phone keyboard, and the form still hears what follows', async () => {
+    const pagina = TestBed.createComponent(PaginaDePrueba);
+    document.body.append(pagina.nativeElement);
+    pagina.detectChanges();
+    await pagina.whenStable();
+    const campo: HTMLInputElement = pagina.nativeElement.querySelector('input');
+    const escribir = (valor: string, isComposing: boolean) => {
+      campo.value = valor;
+      campo.dispatchEvent(new InputEvent('input', { data: valor, isComposing, bubbles: true }));
+    };
+
+    campo.dispatchEvent(new CompositionEvent('compositionstart'));
+    escribir('a', true);
+    expect(campo.value).toBe('');
+    escribir('7', false);
+    expect(pagina.componentInstance.valor).toBe('7');
+    pagina.nativeElement.remove();
+  });
 });

@@ -1,0 +1,55 @@
+import type { Page } from '@playwright/test';
+import { entrar, expect, prueba, responderAviso, revisar } from './base';
+
+const INFORMACION = '/api/general/consulta-informacion-sic';
+
+async function abrirInformacion(page: Page): Promise<void> {
+  await entrar(page);
+  await page.getByRole('button', { name: 'Menú' }).click();
+  await page.getByRole('button', { name: 'Información importante para usuarios' }).click();
+}
+
+prueba('the information leads to pages of the app and of the web', async ({ page }) => {
+  await abrirInformacion(page);
+  const [web] = await Promise.all([
+    page.waitForEvent('popup'),
+    page.getByRole('button', { name: 'Política de tratamiento de datos' }).click(),
+  ]);
+  await expect(web).toHaveURL(/politica-datos/);
+  await page.getByRole('button', { name: 'Te llamamos' }).click();
+  await expect(page).toHaveURL(/te-llamamos/);
+});
+
+prueba('a refusal shows the text of the server, without its scripts', async ({ page, mundo }) => {
+  const mensaje = 'Hoy <b>no</b>. <a href="javascript:alert(1)" onclick="alert(2)">Ver</a>';
+  await mundo.responder({ ruta: INFORMACION, estado: 409, cuerpo: { mensaje } });
+  await abrirInformacion(page);
+  const enlace = page.getByText('Ver', { exact: true });
+  await expect(enlace).toHaveAttribute('href', /^unsafe:/);
+  await expect(enlace).not.toHaveAttribute('onclick');
+  await responderAviso(page, 'Hoy no. Ver');
+  await expect(page.getByText('CONTACTO')).toBeVisible();
+});
+
+prueba(
+  'an unreachable server is told over the page, and nothing is repeated',
+  async ({ page, mundo }) => {
+    await mundo.responder({ ruta: INFORMACION, estado: 0 });
+    await abrirInformacion(page);
+    await expect(page.getByText('¡PROBLEMAS DE CONEXIÓN!')).toBeVisible();
+    await revisar(page);
+    await page.getByRole('button', { name: 'Reintentar' }).click();
+    await expect(page.getByText('CONTACTO')).toBeVisible();
+    expect(await mundo.peticiones(INFORMACION)).toHaveLength(1);
+  },
+);
+
+prueba('an outdated app can only be updated', async ({ page, mundo }) => {
+  const mensaje = 'Esta versión ya no funciona.';
+  await mundo.responder({ ruta: INFORMACION, estado: 505, cuerpo: { mensaje } });
+  await abrirInformacion(page);
+  await expect(page.getByText(mensaje)).toBeVisible();
+  await revisar(page);
+  await page.getByRole('button', { name: 'Actualizar' }).click();
+  await expect(page.getByText('BIENVENIDOS')).toBeVisible();
+});
