@@ -24,6 +24,8 @@ import { Inactividad } from './inactividad';
 import { MenuPrincipalComponent } from './menu-principal/menu-principal';
 
 const SEGUNDA_IMAGEN = 5000;
+/** Fetched side by side at the start, though the second is asked for by the first. */
+const PRIMERAS = ['TabsPage', 'IngresarNumeroPage'];
 /** Pages that must open when the network is already gone. */
 const SIN_RED = ['ErrorConexionPage', 'ProblemasConexionPage', 'ModalInformacionPage'];
 
@@ -57,7 +59,7 @@ export class AppComponent {
       () => void this.pilas.raiz.push('ErrorConexionPage', { sinRed: true }),
       () => void this.pilas.raiz.popToRoot(),
     );
-    window.addEventListener('load', () => void this.cargarLoQueEspera());
+    void this.cargarPaginas(PRIMERAS).then(() => this.cargarLoQueEspera());
   }
 
   @ViewChild('raiz') set raiz({ nav }: PilaComponent) {
@@ -130,10 +132,10 @@ export class AppComponent {
   }
 
   private async cargarLoQueEspera(): Promise<void> {
-    await Promise.allSettled([
-      cargarMapas(),
-      cargarChat(),
-      ...SIN_RED.map((pagina) => this.registro.clase(pagina)),
-    ]);
+    await Promise.allSettled([cargarMapas(), cargarChat(), this.cargarPaginas(SIN_RED)]);
+  }
+
+  private cargarPaginas(paginas: string[]): Promise<unknown> {
+    return Promise.allSettled(paginas.map((pagina) => this.registro.clase(pagina)));
   }
 }

@@ -39,6 +39,11 @@ export class PilaComponent implements AfterViewInit {
 
   ngAfterViewInit(): void {
     this.nav.iniciar(this.pila.nativeElement);
-    void this.nav.setRoot(this.raiz, this.parametros);
+    void this.nav.setRoot(this.raiz, this.parametros).then(() => this.quitarArranque());
+  }
+
+  /** The start page covers the app until there is a page to see; the tab root alone shows nothing. */
+  private quitarArranque(): void {
+    if (this.raiz !== 'TabsPage') document.getElementById('arranque')?.remove();
   }
 }
