@@ -129,6 +129,11 @@ export class NavController {
     return this.volver((nombres) => nombres.lastIndexOf(pagina));
   }
 
+  /** Takes away the nearest page of that name, with every page above it. */
+  quitar(pagina: string): Promise<boolean> {
+    return this.volver((nombres) => nombres.lastIndexOf(pagina) - 1);
+  }
+
   /** Goes back to the page right above the topmost home page, where the current road began. */
   popAlPrincipioDelCamino(): Promise<boolean> {
     return this.volver((nombres) =>

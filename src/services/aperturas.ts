@@ -10,7 +10,9 @@ export interface Apertura<R> {
   /** What to do when the place can't be told, and when the opener refuses. */
   sinLugar?: TrasFallo;
   rechazada?: TrasFallo;
-  /** After "Cancelar" on the question for a data update. */
+  /** The feature's own page asks for the data update. */
+  sinPregunta?: boolean;
+  /** After "Cancelar" on that question. */
   alCancelar?: () => unknown;
 }
 
@@ -37,7 +39,7 @@ export class Aperturas {
       return undefined;
     }
     guardarIds(respuesta);
-    if (!respuesta.actualizarDatos) return respuesta;
+    if (!respuesta.actualizarDatos || apertura.sinPregunta) return respuesta;
     void pagina.pedirActualizarDatos(respuesta.mensajeCliente ?? '', apertura.alCancelar);
     return undefined;
   }

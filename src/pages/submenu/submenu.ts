@@ -1,0 +1,208 @@
+import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { constantesProviders } from '../../app/constantes';
+import { contex, write } from '../../app/contex';
+import {
+  conIconosDelLugar,
+  sinCobrarGiros,
+  sinOrbelaPlus,
+  sinProductosApagados,
+} from '../../components/opciones-nav/filtros';
+import {
+  AyudaOpciones,
+  ModuloOpcionesNavComponent,
+} from '../../components/opciones-nav/opciones-nav';
+import { ToolbarRecargaSaldoComponent } from '../../components/toolbar-recarga-saldo/toolbar-recarga-saldo';
+import { Cargando } from '../../plataforma/cargando';
+import { ActualizarDatosProvider, DatosUsuario } from '../../services/actualizar-datos';
+import { AperturaCuentaProvider } from '../../services/apertura-cuenta';
+import { Aperturas, guardarIds } from '../../services/aperturas';
+import { ACTUALIZA_DATOS } from '../../services/apuestas';
+import { CommonVxclientProvider } from '../../services/common-vxclient';
+import { Lugar } from '../../services/georreferenciacion';
+import { GiroDepositoProvider } from '../../services/giro-deposito';
+import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../services/pagina-base';
+import { OpcionNav } from '../../services/tabs';
+import { TransaccionesProvider } from '../../services/transacciones';
+import { pasosDelRemitente } from './pasos-remitente';
+
+const DOCUMENTOS_EXTRANJEROS = [
+  constantesProviders.CED_EXTRANJERA_ID,
+  constantesProviders.PASAPORTE_ID,
+];
+
+/** The options of one category. The giros and the bets have checks of their own. */
+@Component({
+  selector: 'page-submenu',
+  imports: [IonContent, ModuloOpcionesNavComponent, ToolbarRecargaSaldoComponent],
+  templateUrl: './submenu.html',
+})
+export class SubmenuPage extends PaginaBase implements OnInit {
+  private readonly actualizarDatosProvider = inject(ActualizarDatosProvider);
+  private readonly aperturaCuentaProvider = inject(AperturaCuentaProvider);
+  private readonly aperturas = inject(Aperturas);
+  private readonly cargando = inject(Cargando);
+  private readonly commonVxclientProvider = inject(CommonVxclientProvider);
+  private readonly giroDepositoProvider = inject(GiroDepositoProvider);
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+
+  @Input() opciones: OpcionNav[] = [];
+  /** The name of the option that opened the category. */
+  @Input() titulo = '';
+  @ViewChild(ToolbarRecargaSaldoComponent) private toolbarRecargas?: ToolbarRecargaSaldoComponent;
+
+  opcionesNav: OpcionNav[] = [];
+  etiquetaOpciones = '';
+  helpObject?: AyudaOpciones;
+  private respuestaGeo?: Lugar;
+  private listaMunicipios = '';
+  private preparada = false;
+
+  override async puedeEntrar(): Promise<boolean> {
+    if (!this.preparada) await this.preparar();
+    this.preparada = true;
+    PaginaBase.ocultarTabbar(false);
+    this.toolbarRecargas?.actualizarSaldo();
+    return true;
+  }
+
+  ngOnInit(): void {
+    void this.funCargaModal();
+  }
+
+  private async preparar(): Promise<void> {
+    this.respuestaGeo = await this.aperturas.lugar(this, { alCerrar: () => this.navCtrl.pop() });
+    try {
+      const { municipios } = await this.mensajes.textos({ municipios: 105 });
+      this.listaMunicipios = municipios.mensaje;
+    } catch (fallo) {
+      this.mostrarFallo(fallo, { sinValidar: true });
+    }
+  }
+
+  /** What doesn't wait for the rest finds the list as it is when its answer arrives. */
+  private async funCargaModal(): Promise<void> {
+    this.opcionesNav = this.opciones;
+    const usuario = this.funConsultarDatosUsuario();
+    const lugar = this.respuestaGeo;
+    if (!lugar) return;
+
+    const categoria = this.titulo.toUpperCase();
+    if (categoria === 'GIROS') {
+      void this.revisarTerminos();
+      void this.prepararAyuda();
+      void this.revisarRegistro(lugar);
+    }
+    await this.quitarProductosApagados(lugar);
+    if (categoria === 'GIROS') await this.funObtenerRemitente(lugar);
+    if (categoria === 'APUESTAS') {
+      this.opcionesNav = conIconosDelLugar(this.opcionesNav, this.listaMunicipios, lugar);
+      await this.funSolicitarActualizacionDatosPersonales(usuario);
+    }
+  }
+
+  private async funConsultarDatosUsuario(): Promise<DatosUsuario | undefined> {
+    try {
+      const usuario = await this.actualizarDatosProvider.funConsultarDatosUsuario();
+      this.opcionesNav = sinOrbelaPlus(this.opcionesNav, usuario.tipoDocumento.codigo);
+      this.etiquetaOpciones = this.opcionesNav[0]?.pantallaTituloCategoria ?? '';
+      return usuario;
+    } catch (fallo) {
+      this.mostrarFallo(fallo, { alCerrar: () => this.navCtrl.popToRoot() });
+      return undefined;
+    }
+  }
+
+  /** Without an answer every option stays: its own opener will tell. */
+  private async quitarProductosApagados(lugar: Lugar): Promise<void> {
+    const respuesta = await this.transaccionesProvider
+      .funConsultarProductosColaborador(lugar)
+      .catch(() => undefined);
+    const productos = respuesta?.listaProductosActivos ?? [];
+    this.opcionesNav = sinProductosApagados(this.opcionesNav, productos);
+  }
+
+  // Giros
+
+  private async revisarTerminos(): Promise<void> {
+    const terminos = await this.transaccionesProvider
+      .funTerminosCondiciones('aceptaPdptyc')
+      .catch(() => undefined);
+    if (!terminos || terminos.aceptaTycPdp) return;
+    const clase = 'custom-modal-terminos';
+    if (await this.confirmarEnModal('NotificacionesPage', { terminos }, { clase })) {
+      await this.aperturaCuentaProvider.funAceptaTerminos().catch(() => undefined);
+    } else {
+      void this.navCtrl.quitar('SubmenuPage');
+    }
+  }
+
+  private async prepararAyuda(): Promise<void> {
+    const ayuda: AyudaOpciones = {
+      verAyuda: true,
+      titulo: 'Información',
+      subtitulo: ' ',
+      icono: 'menu/icono_giros.png',
+    };
+    this.helpObject = ayuda;
+    const textos = await this.mensajes.textosGiros({ ayuda: 10 }).catch(() => undefined);
+    ayuda.mensaje = textos?.ayuda.mensaje;
+  }
+
+  private async revisarRegistro(lugar: Lugar): Promise<void> {
+    const { nombreDepartamento: departamento, nombreCiudad: ciudad } = lugar;
+    const cuenta = await this.giroDepositoProvider
+      .funExisteCuentaTarn({ departamento, ciudad })
+      .catch(() => undefined);
+    if (!cuenta) return;
+    try {
+      const estado = await this.giroDepositoProvider.funConsultarEstado({ numero: contex.numero });
+      this.opcionesNav = sinCobrarGiros(this.opcionesNav, { ...cuenta, ...estado });
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+  }
+
+  private async funObtenerRemitente(lugar: Lugar): Promise<void> {
+    const indicador = this.cargando.mostrar('Realizando petición, por favor espera...');
+    try {
+      const respuesta = await this.transaccionesProvider.funAbrirPantallaGiros(lugar);
+      guardarIds(respuesta);
+      const { paginas, traspaso } = pasosDelRemitente(respuesta);
+      if (traspaso) {
+        write('objTransaccion', traspaso.objTransaccion);
+        write('objDatosConfiguracion', traspaso.objDatosConfiguracion);
+      }
+      for (const { nombre, parametros } of paginas) void this.navCtrl.push(nombre, parametros);
+    } catch (fallo) {
+      this.mostrarFallo(fallo, { alCerrar: () => this.navCtrl.pop() });
+    } finally {
+      this.cargando.ocultar(indicador);
+    }
+  }
+
+  // Bets
+
+  private async funSolicitarActualizacionDatosPersonales(
+    usuario: Promise<DatosUsuario | undefined>,
+  ): Promise<void> {
+    try {
+      const { debeActualizarDatosPersonales: debe } =
+        await this.commonVxclientProvider.funValidarActualizaDatosPersonales();
+      if (!debe && !faltanDatos(await usuario)) return;
+      const volver = () => this.navCtrl.push('InicioPage');
+      void this.pedirActualizarDatos(ACTUALIZA_DATOS, volver, { actualizarDatos: true });
+    } catch (fallo) {
+      this.mostrarFallo(fallo, { alCerrar: () => this.navCtrl.popAlPrincipioDelCamino() });
+    }
+  }
+}
+
+function faltanDatos(usuario: DatosUsuario | undefined): boolean {
+  return (
+    !!usuario?.debeActualizarDatos &&
+    !DOCUMENTOS_EXTRANJEROS.includes(Number(usuario.tipoDocumento.id))
+  );
+}

@@ -1,0 +1,93 @@
+import { Component, inject } from '@angular/core';
+import { IonContent } from '@ionic/angular';
+import { LogopagesComponent } from '../../../components/logos/logos';
+import { ToolbarBackComponent } from '../../../components/toolbar-back/toolbar-back';
+import { Parametros } from '../../../plataforma/vistas';
+import { Apertura, Aperturas } from '../../../services/aperturas';
+import { PaginaBase } from '../../../services/pagina-base';
+import { RespuestaPantalla } from '../../../services/respuesta-pantalla';
+import { TransaccionesProvider } from '../../../services/transacciones';
+
+/** The main money features on one page. Each opens only if its back end lets the customer in. */
+@Component({
+  selector: 'page-transacciones',
+  imports: [IonContent, LogopagesComponent, ToolbarBackComponent],
+  templateUrl: './transacciones.html',
+})
+export class TransaccionesPage extends PaginaBase {
+  private readonly aperturas = inject(Aperturas);
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+
+  /** The pictures are files of "assets/imgs/". */
+  readonly opciones = [
+    { titulo: 'Movimientos', imagen: 'btnConsultas.png', abrir: () => this.funIrAConsulta() },
+    { titulo: 'Recarga de celular', imagen: 'btnRecargas.png', abrir: () => this.funIrARecargas() },
+    { titulo: 'Giros', imagen: 'btnGiros.png', abrir: () => this.funIrAGiros() },
+    {
+      titulo: 'Histórico Giros',
+      imagen: 'icono-historicogiros.png',
+      abrir: () => this.funIrAHistoricoGiros(),
+    },
+    { titulo: 'Apuestas', imagen: 'btnApuesta.png', abrir: () => this.funIrAApuesta() },
+    {
+      titulo: 'Recarga Jugalia',
+      imagen: 'icon_imagen_jugalia.svg',
+      abrir: () => this.funIrARecargaJugalia(),
+    },
+  ];
+
+  funAbrir(abrir: () => Promise<unknown>): void {
+    void this.unaVez(abrir);
+  }
+
+  private funIrAConsulta(): Promise<boolean> {
+    return this.navCtrl.push('MovimientosPage');
+  }
+
+  private funIrARecargas(): Promise<void> {
+    return this.entrar('OperadoresPage', {
+      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaRecarga(lugar),
+      parametros: ({ listadoOperadores: operadores, numeroSerieVirtual }) => ({
+        objOperadores: { operadores, numeroSerieVirtual },
+      }),
+    });
+  }
+
+  private funIrAGiros(): Promise<void> {
+    return this.entrar('RemitenteGirosPage', {
+      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaGiros(lugar),
+    });
+  }
+
+  private funIrAHistoricoGiros(): Promise<void> {
+    return this.entrar('HistoricoGirosPage', {
+      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaHistoricoGiros(lugar),
+      rechazada: { aviso: 'error' },
+    });
+  }
+
+  private funIrARecargaJugalia(): Promise<void> {
+    return this.entrar('JugaliaPage', {
+      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaJugalia(lugar),
+    });
+  }
+
+  private async funIrAApuesta(): Promise<void> {
+    try {
+      const { actualizarDatos, mensajeCliente = '' } =
+        await this.transaccionesProvider.cargarParametrosApuestas();
+      if (actualizarDatos) void this.pedirActualizarDatos(mensajeCliente);
+      else void this.navCtrl.push('ApuestasPage');
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+  }
+
+  private async entrar<R extends RespuestaPantalla>(
+    pagina: string,
+    { parametros, ...apertura }: Apertura<R> & { parametros?: (respuesta: R) => Parametros },
+  ): Promise<void> {
+    const respuesta = await this.aperturas.abrir(this, { ...apertura, sinPregunta: true });
+    if (respuesta) void this.navCtrl.push(pagina, parametros?.(respuesta));
+  }
+}
