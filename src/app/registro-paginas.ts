@@ -222,7 +222,11 @@ export const registroPaginas: readonly EntradaRegistro[] = [
   pagina('RecargaPsePage', 'recarga-PSE'),
   pagina('ResumenPagoDirectoPage', 'resumen-pago-directo'),
   pagina('ResumenRecargaWompiPage', 'resumen-recarga-wompi'),
-  pagina('TransaccionesPage', 'transacciones'),
+  pagina('TransaccionesPage', 'transacciones', () =>
+    import('../pages/transacciones-pages/transacciones/transacciones').then(
+      (m) => m.TransaccionesPage,
+    ),
+  ),
 
   // pages/transacciones-pages/apuestas-pages/
   pagina('ApuestasPage', 'apuestas', () =>
