@@ -13,6 +13,7 @@ import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const APP_DEMO = 'dist/demo/browser';
+export const SIMULADOR = 'dist/simulador.mjs';
 const SELLO_DEMO = '.cache/demo';
 const FUENTES = ['src', 'public', 'ajustes', 'angular.json', 'tsconfig.json', 'tsconfig.app.json'];
 /** The shell without windows opens pages twice as fast. */
@@ -31,6 +32,9 @@ export function terminar(frase) {
   console.error(frase);
   process.exit(1);
 }
+
+// Fewer and larger files: a phone waits for each round of them.
+process.env.NG_BUILD_OPTIMIZE_CHUNKS ??= '1';
 
 /** Runs a command line to its end: what it printed, and whether it went well. */
 export function correr(orden) {
@@ -78,6 +82,13 @@ export async function construirDemo() {
     utimesSync(SELLO_DEMO, inicio, inicio);
   }
   return resultado;
+}
+
+/** Makes the stand-in a program that Node runs by itself. */
+export function construirSimulador() {
+  return correr(
+    `esbuild simulador/principal.ts --bundle --platform=node --format=esm --packages=external --outfile=${SIMULADOR}`,
+  );
 }
 
 const modificado = (ruta) => statSync(ruta, { throwIfNoEntry: false })?.mtimeMs ?? 0;

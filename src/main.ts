@@ -1,12 +1,17 @@
 import { provideZoneChangeDetection } from '@angular/core';
 import { bootstrapApplication } from '@angular/platform-browser';
-import { initialize } from '@ionic/core/components';
+import { initialize, mdTransitionAnimation } from '@ionic/core/components';
 import { AppComponent } from './app/app.component';
 import { registroPaginas } from './app/registro-paginas';
 import { REGISTRO } from './plataforma/navegacion';
 
 document.documentElement.classList.add('ion-ce');
-initialize({ mode: 'md', swipeBackEnabled: false });
+initialize({
+  mode: 'md',
+  swipeBackEnabled: false,
+  // Comes with the app: the page that tells of a lost network is animated too.
+  navAnimation: mdTransitionAnimation,
+});
 
 bootstrapApplication(AppComponent, {
   providers: [
