@@ -1,0 +1,136 @@
+import type { Page } from '@playwright/test';
+import {
+  abrirEnTelefono,
+  entrar,
+  escribirNumero,
+  escribirPin,
+  expect,
+  prueba,
+  responderAviso,
+  revisar,
+} from './base';
+
+const BRUNO = '3001112222';
+const NUEVO = '3019998877';
+
+const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+const campo = (page: Page, name: string) => page.getByRole('textbox', { name }).last();
+
+async function escribirCodigo(page: Page, codigo: string, enviar = 'Continuar'): Promise<void> {
+  await campo(page, 'Código de Verificación').fill(codigo);
+  await boton(page, enviar).click();
+}
+
+/** A code that differs from the right one in every digit. */
+const otro = (codigo: string) => codigo.replace(/\d/g, (digito) => `${(Number(digito) + 1) % 10}`);
+
+prueba('three wrong PINs block the wallet, and a new PIN opens it', async ({ page, mundo }) => {
+  await page.goto('/');
+  await escribirNumero(page, '3001234567');
+  for (let intento = 0; intento < 3; intento++) await escribirPin(page, '1470');
+  await responderAviso(page, /Tu billetera está bloqueada/);
+
+  await boton(page, 'Continuar').click();
+  await boton(page, 'Recuperar contraseña').click();
+  await campo(page, 'Ingresa el correo electrónico').fill('otra@ejemplo.co');
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, '¡Correo Incorrecto!');
+  await campo(page, 'Ingresa el correo electrónico').fill('Angela@Ejemplo.co');
+  await boton(page, 'Continuar').click();
+
+  await expect(campo(page, 'Código de Verificación')).toBeVisible();
+  await escribirCodigo(page, otro(mundo.codigo('3001234567')), 'Verificar');
+  await responderAviso(page, '¡Código Incorrecto!');
+  await expect(campo(page, 'Código de Verificación')).toHaveValue('');
+  await escribirCodigo(page, mundo.codigo('3001234567'), 'Verificar');
+
+  for (const [clave, confirmacion, aviso] of [
+    ['1470', '1471', /ambas contraseñas sean iguales/],
+    ['3456', '3456', /parte del número de celular/],
+    ['7777', '7777', /dígitos consecutivos/],
+    ['1470', '1470', /recuperada con éxito/],
+  ] as const) {
+    await campo(page, 'Escribe tu nueva contraseña').fill(clave);
+    await campo(page, 'Confirma tu nueva contraseña').fill(confirmacion);
+    await boton(page, 'Continuar').click();
+    await responderAviso(page, aviso);
+  }
+  await boton(page, 'Continuar').click();
+  await escribirPin(page, '1470');
+  await expect(page).toHaveURL(/inicio$/);
+});
+
+prueba(
+  'a new phone is confirmed with a code, also after a used-up one',
+  async ({ page, mundo }) => {
+    await abrirEnTelefono(page, 'android');
+    await escribirNumero(page, BRUNO);
+    await escribirPin(page, '2580');
+    await responderAviso(page, /dispositivo nuevo/);
+    await expect.poll(() => mundo.codigo(BRUNO)).not.toBe('');
+
+    const primero = mundo.codigo(BRUNO);
+    for (const aviso of [/restantes: 2/, /restantes: 1/, /Consumiste los 3 intentos/]) {
+      await escribirCodigo(page, otro(primero));
+      await responderAviso(page, aviso);
+      await expect(campo(page, 'Código de Verificación')).toHaveValue('');
+    }
+    await expect
+      .poll(async () => (await mundo.peticiones('/api/general/generar-codigo')).length)
+      .toBe(2);
+    await escribirCodigo(page, mundo.codigo(BRUNO));
+    await expect(page).toHaveURL(/inicio$/);
+  },
+);
+
+prueba(
+  'a new number signs up with its e-mail, and many codes take a captcha',
+  async ({ page, mundo }) => {
+    await page.goto('/');
+    await escribirNumero(page, NUEVO);
+    await campo(page, 'Correo electrónico*').fill('Nueva@ejemplo.co');
+    await campo(page, 'Confirma tu correo*').fill('nueva@ejemplo.co');
+    await boton(page, 'Continuar').click();
+    await responderAviso(page, 'El email y su confirmación no son iguales.');
+    await campo(page, 'Confirma tu correo*').fill('Nueva@ejemplo.co');
+    await revisar(page);
+    await boton(page, 'Continuar').click();
+
+    for (let vez = 0; vez < 2; vez++) {
+      await boton(page, 'Pide otro código').dblclick();
+      await responderAviso(page, 'Generación de código exitosa');
+    }
+    await boton(page, 'Pide otro código').click();
+    await expect(page.getByText('No soy un robot!')).toBeVisible();
+    await expect(boton(page, 'Cancelar')).toBeHidden();
+    const pedidos = await mundo.peticiones('/api/general/generar-codigo');
+    expect(pedidos.map(({ cuerpo }) => (cuerpo as { email?: string }).email)).toEqual([
+      'Nueva@ejemplo.co',
+      undefined,
+      undefined,
+    ]);
+  },
+);
+
+prueba(
+  'without the app-settings service nobody gets in, and is told so',
+  async ({ page, mundo }) => {
+    await mundo.responder({ ruta: '/validarLogin', cuerpo: { codigoRespuesta: '1' } });
+    await page.goto('/');
+    await escribirNumero(page, '3001234567');
+    await escribirPin(page, '2580');
+    await responderAviso(page, /comunícate a la linea de atención nacional gratuita [\d ]+\./);
+
+    await mundo.responder({ ruta: '/validarLogin', estado: 500, cuerpo: { message: 'En obras.' } });
+    await escribirPin(page, '2580');
+    await responderAviso(page, 'En obras.');
+    await expect(page).toHaveURL(/ingresar-numero$/);
+    expect(await page.evaluate(() => sessionStorage.getItem('JWT'))).toBeNull();
+    await entrar(page);
+  },
+);
+
+prueba('the answer of a payment gateway in the address outlives the start', async ({ page }) => {
+  await page.goto('/?estado=APROBADA');
+  await expect(page).toHaveURL(/\?estado=APROBADA#\/tabs\/ingresar-numero$/);
+});
