@@ -4,7 +4,7 @@ import { write } from '../app/contex';
 import { FalloLugar, GeorreferenciacionProvider } from './georreferenciacion';
 import { MensajesParametrizables } from './mensajes-parametrizables';
 import { esRespuestaError } from './pagina-base';
-import type { PaginaBase, TrasFallo } from './pagina-base';
+import type { PaginaBase } from './pagina-base';
 import { RespuestaVenta } from './respuesta-pantalla';
 
 /** What one game's sale adds to the common road; each step is asked when its turn comes. */
@@ -58,22 +58,18 @@ export class Ventas {
       this.rechazar(pagina, fallo, camino.trasRechazo);
       return;
     }
-    write('saldo_actual', respuesta.saldoActual);
-    await this.mostrarRecibo(pagina, () => camino.recibo(respuesta));
-    void pagina.navCtrl.push('InicioPage');
-  }
-
-  /** The money is gone: whatever happens to the receipt, the customer hears of a sale. */
-  private async mostrarRecibo(pagina: PaginaBase, abrir: () => Promise<unknown>): Promise<void> {
     try {
-      await abrir();
+      write('saldo_actual', respuesta.saldoActual);
+      await camino.recibo(respuesta);
     } catch (error) {
+      // The money is gone: whatever happens to the receipt, the customer hears of a sale.
       console.error(error);
       void pagina.alertaProvider.informacion({
         titulo: '¡Transacción Exitosa!',
         mensaje: SIN_RECIBO,
       });
     }
+    void pagina.navCtrl.push('InicioPage');
   }
 
   /** The ids of a sale belong to a place: a customer who has left it starts over. */
@@ -84,8 +80,8 @@ export class Ventas {
     } catch (fallo) {
       const textos = await this.mensajes.textos({ cambioDeLugar: 73 }).catch(() => undefined);
       const mensaje = textos?.cambioDeLugar.mensaje || (fallo as FalloLugar).mensaje;
-      await pagina.alertaProvider.informacion({ mensaje });
-      void pagina.navCtrl.setRoot('InicioPage');
+      const alIrse = () => void pagina.navCtrl.setRoot('InicioPage');
+      void pagina.alertaProvider.informacion({ mensaje, alIrse });
       return false;
     }
   }
@@ -93,20 +89,20 @@ export class Ventas {
   private rechazar(
     pagina: PaginaBase,
     fallo: unknown,
-    trasRechazo: 'quedarse' | 'volver' | 'inicio',
+    trasRechazo: CaminoVenta<never, never>['trasRechazo'],
   ): void {
     const alInicio = () => void pagina.navCtrl.setRoot('InicioPage');
-    // No answer is no refusal: the back end may have sold.
-    if (esRespuestaError(fallo) && fallo.retorno === constantesProviders.RETORNO_ERROR) {
+    // Without a clear no the back end may have sold.
+    if (!esRespuestaError(fallo) || fallo.retorno === constantesProviders.RETORNO_ERROR) {
       pagina.mostrarFallo(fallo, { sinValidar: true, texto: SIN_CONFIRMAR, alCerrar: alInicio });
       return;
     }
     this.cerradas.delete(pagina);
-    const pasos: Record<typeof trasRechazo, TrasFallo['alCerrar']> = {
+    const alCerrar = {
       quedarse: undefined,
       volver: () => void pagina.navCtrl.pop(),
       inicio: alInicio,
-    };
-    pagina.mostrarFallo(fallo, { alCerrar: pasos[trasRechazo] });
+    }[trasRechazo];
+    pagina.mostrarFallo(fallo, { alCerrar });
   }
 }

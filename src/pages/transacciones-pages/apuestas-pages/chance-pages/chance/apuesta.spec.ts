@@ -1,0 +1,33 @@
+import { VentaCruzada } from '../../../../../services/juegos-registros';
+import { avisoDePrecio, calcularImportes } from './apuesta';
+
+const oferta = { valorVenta: 5000 } as VentaCruzada;
+
+it.each([
+  ['2.000', '', 3, undefined, '2.000', '6.000'],
+  ['99.999', '', 12, undefined, '99.999', '1.199.988'],
+  ['', '6.000', 3, undefined, '', ''],
+  ['2.000', '6.000', 0, undefined, '2.000', '6.000'],
+  ['', '', 3, oferta, '1.666', '5.000'],
+  ['1.666', '5.000', 0, oferta, '5.000', '5.000'],
+])(
+  'a value of "%s" and a total of "%s" on %i lotteries, offer %o: "%s" each, "%s" in all',
+  (varValorFormato, varTotalFormato, loterias, venta, valor, total) => {
+    expect(calcularImportes({ varValorFormato, varTotalFormato }, loterias, venta)).toEqual({
+      varValorFormato: valor,
+      varTotalFormato: total,
+    });
+  },
+);
+
+it.each([
+  [1500, undefined],
+  [1000, 'Cuesta más: $1500 ¿Desea continuar con la apuesta?'],
+  [2000, 'Cuesta menos: $1500 ¿Desea continuar con la apuesta?'],
+])('a leg priced at 1500 for which %i was bet asks: %s', (apostado, esperado) => {
+  const textos = {
+    masCara: { mensaje: 'Cuesta más: $' },
+    masBarata: { mensaje: 'Cuesta menos: $' },
+  };
+  expect(avisoDePrecio(apostado, 1500, textos)).toBe(esperado);
+});

@@ -1,0 +1,89 @@
+import { TestBed } from '@angular/core/testing';
+import { constantesProviders as C } from '../app/constantes';
+import { contex, deleteContext } from '../app/contex';
+import { GeorreferenciacionProvider } from './georreferenciacion';
+import { MensajesParametrizables } from './mensajes-parametrizables';
+import type { PaginaBase, TrasFallo } from './pagina-base';
+import { Ventas } from './ventas';
+
+const fallo = (retorno: number) => ({ retorno, tituloAlerta: '', error: { mensaje: 'No.' } });
+
+function preparar({ lugar = async () => ({}) }: { lugar?: () => Promise<unknown> } = {}) {
+  const avisos: string[] = [];
+  const pasos: string[] = [];
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: GeorreferenciacionProvider, useValue: { obtenerGeorreferenciacion: lugar } },
+      { provide: MensajesParametrizables, useValue: { textos: async () => Promise.reject() } },
+    ],
+  });
+  const pagina = {
+    navCtrl: {
+      push: (nombre: string) => pasos.push(`push ${nombre}`),
+      pop: () => pasos.push('pop'),
+      setRoot: (nombre: string) => pasos.push(`root ${nombre}`),
+    },
+    alertaProvider: {
+      informacion: async ({ mensaje, alIrse }: { mensaje: string; alIrse?: () => void }) => {
+        avisos.push(mensaje);
+        alIrse?.();
+      },
+    },
+    mostrarFallo: (_fallo: unknown, { texto = 'No.', alCerrar }: TrasFallo = {}) => {
+      avisos.push(texto);
+      alCerrar?.();
+    },
+  } as unknown as PaginaBase;
+  const vender = vi.fn(async () => ({ saldoActual: '179000' }));
+  const recibo = vi.fn(async () => undefined);
+  const ventas = TestBed.inject(Ventas);
+  const pagar = () =>
+    ventas.vender(pagina, { solicitud: () => ({}), vender, recibo, trasRechazo: 'volver' });
+  return { avisos, pasos, vender, recibo, pagar };
+}
+
+describe('Ventas', () => {
+  afterEach(deleteContext);
+
+  it('sells once, however often the customer taps, also once the sale is over', async () => {
+    const { pasos, vender, pagar } = preparar();
+    await Promise.all([pagar(), pagar()]);
+    await pagar();
+    expect(vender).toHaveBeenCalledTimes(1);
+    expect(contex.saldo_actual).toBe('179000');
+    expect(pasos).toEqual(['push InicioPage']);
+  });
+
+  it.each([
+    ['a refusal', fallo(C.RETORNO_OK), 2, 'pop', /^No[.]$/],
+    ['no answer', fallo(C.RETORNO_ERROR), 1, 'root InicioPage', /^No pudimos confirmar/],
+    ['an answer that makes no sense', new TypeError(), 1, 'root InicioPage', /^No pudimos conf/],
+  ])('after %s says what is known', async (_caso, error, ventas, paso, aviso) => {
+    const { avisos, pasos, vender, pagar } = preparar();
+    vender.mockRejectedValueOnce(error);
+    await pagar();
+    expect(pasos).toEqual([paso]);
+    expect(avisos).toEqual([expect.stringMatching(aviso)]);
+    await pagar();
+    expect(vender).toHaveBeenCalledTimes(ventas);
+  });
+
+  it('tells of a sale whose receipt fails', async () => {
+    const { avisos, pasos, recibo, pagar } = preparar();
+    vi.spyOn(console, 'error').mockImplementation(() => undefined);
+    recibo.mockRejectedValueOnce(new TypeError());
+    await pagar();
+    expect(avisos).toEqual([expect.stringMatching(/^Tu compra quedó registrada/)]);
+    expect(pasos).toEqual(['push InicioPage']);
+  });
+
+  it('sells nothing to a customer who has moved, and starts over', async () => {
+    const lugar = () => Promise.reject({ mensaje: 'Cambiaste de ciudad.' });
+    const { avisos, pasos, vender, pagar } = preparar({ lugar });
+    await pagar();
+    await pagar();
+    expect(vender).not.toHaveBeenCalled();
+    expect(avisos).toEqual(['Cambiaste de ciudad.']);
+    expect(pasos).toEqual(['root InicioPage']);
+  });
+});
