@@ -9,6 +9,7 @@ document.documentElement.classList.add('ion-ce');
 initialize({
   mode: 'md',
   swipeBackEnabled: false,
+  animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
   // Comes with the app: the page that tells of a lost network is animated too.
   navAnimation: mdTransitionAnimation,
 });
