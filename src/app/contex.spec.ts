@@ -1,0 +1,16 @@
+import { contex, deleteContext, write } from './contex';
+
+it('is as new after a reset, less what only a page sets', () => {
+  write('numero', '3001234567');
+  write('existe_login', true);
+  write('timeOut', 300_000);
+  write('pasarela', 'WOMPI');
+  write('objDatosConfiguracion', {});
+  deleteContext();
+  expect(Object.keys(contex)).toHaveLength(27);
+  expect(contex).toMatchObject({ numero: '', existe_login: false, timeOut: '900000' });
+  // Absent fields stay out of the requests that copy them.
+  for (const campo of ['so', 'objTransaccion', 'pasarela', 'es_pagoDirecto']) {
+    expect(contex).not.toHaveProperty(campo);
+  }
+});

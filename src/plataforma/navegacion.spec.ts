@@ -1,0 +1,125 @@
+import { Component, inject, Input } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { ElementoPila, NavController, Pilas, REGISTRO } from './navegacion';
+import { ClasePagina, Parametros } from './vistas';
+
+@Component({ selector: 'Exigente', template: '' })
+class Exigente {
+  static readonly necesita = ['dato'];
+  @Input() dato?: string;
+}
+
+/** Lets nobody in, or only the first time. */
+@Component({ selector: 'Cerrada', template: '' })
+class Cerrada {
+  @Input() entradas = 0;
+  puedeEntrar = async () => this.entradas-- > 0;
+}
+
+@Component({ selector: 'DePaso', template: '' })
+class DePaso {
+  private readonly navCtrl = inject(NavController);
+  puedeEntrar(): boolean {
+    void this.navCtrl.push('APage');
+    return true;
+  }
+}
+
+const PAGINAS: Record<string, ClasePagina> = { Exigente, Cerrada, DePaso };
+for (const nombre of ['TabsPage', 'InicioPage', 'APage', 'BPage', 'CPage']) {
+  PAGINAS[nombre] = class {} as ClasePagina;
+  Component({ selector: nombre, template: '' })(PAGINAS[nombre]);
+}
+
+/** The framework's stack, without its screen. */
+class PilaFalsa {
+  delegate!: { attachViewToDom(...vista: unknown[]): Promise<HTMLElement> };
+  private vistas: { component: ClasePagina; element: HTMLElement }[] = [];
+
+  async insert(indice: number, component: ClasePagina, datos?: Parametros): Promise<boolean> {
+    const contenedor = document.createElement('div');
+    const element = await this.delegate.attachViewToDom(contenedor, component, datos, []);
+    this.vistas.splice(indice, 0, { component, element });
+    return true;
+  }
+  push = (clase: ClasePagina, datos?: Parametros) => this.insert(this.vistas.length, clase, datos);
+  async setRoot(clase: ClasePagina, datos?: Parametros): Promise<boolean> {
+    await this.push(clase, datos);
+    this.vistas = this.vistas.slice(-1);
+    return true;
+  }
+  async popTo(indice: number): Promise<boolean> {
+    this.vistas.length = indice + 1;
+    return true;
+  }
+  getByIndex = async (indice: number) => this.vistas[indice];
+  getLength = async () => this.vistas.length;
+}
+
+async function preparar(paginas: string): Promise<NavController> {
+  const registro = Object.entries(PAGINAS).map(([nombre, clase]) => ({
+    nombre,
+    segmento: nombre.toLowerCase(),
+    cargar: async () => clase,
+  }));
+  TestBed.configureTestingModule({
+    providers: [NavController, { provide: REGISTRO, useValue: registro }],
+  });
+  const nav = TestBed.inject(NavController);
+  TestBed.inject(Pilas).raiz = nav;
+  nav.iniciar(new PilaFalsa() as unknown as ElementoPila);
+  for (const pagina of paginas.split(' ')) await nav.push(pagina);
+  return nav;
+}
+
+it.each<[string, (nav: NavController) => Promise<boolean>, boolean, string]>([
+  ['APage BPage', (nav) => nav.pop(), true, 'APage'],
+  ['APage', (nav) => nav.pop(), false, 'APage'],
+  ['APage BPage CPage', (nav) => nav.popToRoot(), true, 'APage'],
+  ['InicioPage APage BPage', (nav) => nav.popToPage('InicioPage'), true, 'InicioPage'],
+  ['APage BPage', (nav) => nav.popToPage('InicioPage'), false, 'APage BPage'],
+  ['APage BPage CPage', (nav) => nav.quitar('BPage'), true, 'APage'],
+  // The road begins right above the topmost home page.
+  [
+    'InicioPage APage InicioPage BPage CPage',
+    (nav) => nav.popAlPrincipioDelCamino(),
+    true,
+    'InicioPage APage InicioPage BPage',
+  ],
+  ['APage InicioPage', (nav) => nav.popAlPrincipioDelCamino(), true, 'APage InicioPage'],
+  ['APage', (nav) => nav.push('Cerrada'), false, 'APage'],
+  ['APage', (nav) => nav.push('NoExiste'), false, 'APage'],
+  [
+    'APage',
+    (nav) => nav.push('DePaso').then(() => nav.push('BPage')),
+    true,
+    'APage DePaso APage BPage',
+  ],
+])('%s: %s gives %s and %s', async (paginas, paso, resultado, esperado) => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const nav = await preparar(paginas);
+  expect(await paso(nav)).toBe(resultado);
+  expect((await nav.nombres()).join(' ')).toBe(esperado);
+});
+
+it('asks a page again before coming back to it', async () => {
+  const nav = await preparar('APage');
+  await nav.push('Cerrada', { entradas: 1 });
+  await nav.push('BPage');
+  expect(await nav.pop()).toBe(false);
+  expect(await nav.nombres()).toEqual(['APage', 'Cerrada', 'BPage']);
+});
+
+it('opens a page once, however often it is tapped', async () => {
+  const nav = await preparar('APage');
+  await Promise.all([nav.push('BPage'), nav.push('BPage'), nav.push('BPage')]);
+  expect(await nav.nombres()).toEqual(['APage', 'BPage']);
+});
+
+it('goes to the start when a page lacks what it needs', async () => {
+  const nav = await preparar('APage');
+  expect(await nav.push('Exigente', { dato: 'x' })).toBe(true);
+  expect(await nav.push('Exigente')).toBe(false);
+  await nav.pop();
+  expect(await nav.nombres()).toEqual(['TabsPage']);
+});

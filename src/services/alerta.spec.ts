@@ -1,0 +1,143 @@
+import { TestBed } from '@angular/core/testing';
+import { ModalController } from '../plataforma/modales';
+import { Parametros } from '../plataforma/vistas';
+import { AlertaProvider, OpcionesAlerta } from './alerta';
+import { Confir } from './recibo';
+
+/** A modal that closes as soon as it is asked to, and notes what it was told. */
+class ModalDePrueba {
+  readonly mostrado = Promise.resolve();
+  readonly cierre: Promise<unknown>;
+  /** "sigue", or how the alert service closed it. */
+  estado = 'sigue';
+  private terminar!: (resultado: unknown) => void;
+
+  constructor(
+    readonly pagina = 'propio',
+    readonly datos: Parametros = {},
+  ) {
+    this.cierre = new Promise((resolver) => (this.terminar = resolver));
+  }
+
+  dismiss(resultado?: unknown): void {
+    if (this.estado === 'sigue') this.estado = resultado ? 'con un no' : 'sin más';
+    this.terminar(resultado);
+  }
+
+  /** The user's own tap. */
+  tocar(resultado: unknown): void {
+    this.estado = 'tocado';
+    this.terminar(resultado);
+  }
+}
+
+function preparar() {
+  const modales: ModalDePrueba[] = [];
+  const abrir = (pagina?: string, datos?: Parametros) => {
+    const modal = new ModalDePrueba(pagina, datos);
+    modales.push(modal);
+    return modal;
+  };
+  TestBed.configureTestingModule({
+    providers: [{ provide: ModalController, useValue: { abrir } }],
+  });
+  return { alerta: TestBed.inject(AlertaProvider), modales, abrir };
+}
+
+const reposar = () => new Promise((listo) => setTimeout(listo));
+
+/** How a result stands once everything has settled. */
+async function desenlace(resultado: Promise<unknown>): Promise<unknown> {
+  return Promise.race([
+    resultado.catch((error: unknown) => `falla ${error}`),
+    reposar().then(() => 'pendiente'),
+  ]);
+}
+
+describe('which modal a new one closes', () => {
+  // A page registers a modal of its own ("propio") and releases it once it has closed
+  // ("libera"); "toca 1" is a tap on the first modal's button.
+  it.each([
+    ['aviso aviso', 'sin más, sigue'],
+    ['aviso pregunta', 'sin más, sigue'],
+    ['pregunta aviso', 'sin más, sigue'],
+    ['aviso recibo', 'sin más, sigue'],
+    // The one that closed another is not tracked; the next one is.
+    ['aviso aviso aviso', 'sin más, sigue, sigue'],
+    ['aviso aviso aviso aviso', 'sin más, sigue, sin más, sigue'],
+    // Its close empties the slot, though a later one is still open.
+    ['aviso aviso aviso toca2 aviso', 'sin más, tocado, sigue, sigue'],
+    // A page's own modal learns from a notice that it was not confirmed.
+    ['propio aviso', 'con un no, sigue'],
+    ['propio pregunta', 'sin más, sigue'],
+    ['propio aviso libera toca2 pregunta aviso', 'con un no, tocado, con un no, sigue'],
+    // After a release, what is tracked stays so even when it has closed.
+    ['libera pregunta toca1 recibo aviso', 'tocado, sigue, sigue'],
+    [
+      'libera pregunta toca1 recibo aviso toca3 pregunta aviso',
+      'tocado, sigue, tocado, sin más, sigue',
+    ],
+    // The ticket picker and the connection notice keep out of it.
+    ['aviso billetes aviso', 'sin más, sigue, sigue'],
+    ['aviso conexion aviso', 'sin más, sigue, sigue'],
+  ])('%s', async (pasos, esperado) => {
+    const { alerta, modales, abrir } = preparar();
+    const dar: Record<string, () => unknown> = {
+      aviso: () => alerta.informacion({}),
+      pregunta: () => alerta.pregunta({}),
+      recibo: () => alerta.funConfirTransaccionModal({} as Confir),
+      billetes: () => alerta.confirmacionNumLoteria({}),
+      conexion: () => alerta.error({ titulo: 'Problemas de conexión' }),
+      propio: () => alerta.setModalExterno(abrir() as never),
+      libera: () => alerta.setModalExterno(),
+    };
+    for (const paso of pasos.split(' ')) {
+      const [, tocado] = /^toca(\d)$/.exec(paso) ?? [];
+      if (tocado) modales[Number(tocado) - 1].tocar(true);
+      else void dar[paso]();
+      await reposar();
+    }
+    expect(modales.map(({ estado }) => estado).join(', ')).toBe(esperado);
+  });
+});
+
+describe('what the caller learns', () => {
+  type Operacion = 'informacion' | 'alerta' | 'error' | 'confirmacion' | 'confirmacionNumLoteria';
+
+  it.each<[Operacion, unknown, unknown]>([
+    ['informacion', true, ''],
+    ['informacion', undefined, 'pendiente'],
+    ['alerta', { confirmacion: false }, 'pendiente'],
+    ['error', true, ''],
+    ['confirmacion', true, 'true'],
+    ['confirmacion', false, 'falla false'],
+    ['confirmacion', undefined, 'falla false'],
+    ['confirmacion', { confirmacion: false }, 'falla false'],
+    ['confirmacionNumLoteria', { numero: '1234' }, { numero: '1234' }],
+    ['confirmacionNumLoteria', undefined, 'falla false'],
+  ])('%s closed with %j: %j', async (operacion, cierre, esperado) => {
+    const { alerta, modales } = preparar();
+    const resultado = alerta[operacion]({});
+    modales[0].tocar(cierre);
+    expect(await desenlace(resultado)).toEqual(esperado);
+  });
+
+  it('nothing follows a notice of an unreachable server', async () => {
+    const { alerta, modales } = preparar();
+    const resultado = alerta.error({ titulo: 'Problemas de conexión', mensaje: 'No hay.' });
+    expect(modales[0].pagina).toBe('ProblemasConexionPage');
+    modales[0].tocar(true);
+    expect(await desenlace(resultado)).toBe('pendiente');
+  });
+});
+
+it.each<['alerta' | 'error' | 'confirmacion', OpcionesAlerta, string, string]>([
+  ['alerta', { titulo: '' }, 'ModalInformacionPage', 'Atención'],
+  ['error', {}, 'ModalInformacionPage', 'Error inesperado'],
+  ['error', { titulo: 'problemas de conexion' }, 'ModalInformacionPage', 'problemas de conexion'],
+  ['confirmacion', {}, 'ModalConfirmarPage', 'Confirmación'],
+])('%s with %j opens %s, titled %s', (operacion, opciones, pagina, titulo) => {
+  const { alerta, modales } = preparar();
+  void alerta[operacion](opciones);
+  expect(modales[0]).toMatchObject({ pagina, datos: { titulo } });
+});

@@ -1,0 +1,72 @@
+import * as formatos from './formatos';
+
+describe.each<[keyof typeof formatos, [unknown, string | number | boolean][]]>([
+  [
+    'formatearNumeroMoneda',
+    [
+      [1234, '1.234'],
+      ['12.345', '12.345'],
+      [1234567, '1.234.567'],
+      [999, '999'],
+      ['007', '7'],
+      ['12a', '12'],
+      ['a12', 'NaN'],
+      ['', ''],
+      [0, ''],
+    ],
+  ],
+  [
+    'formatearNumeroMonedaSigno',
+    [
+      ['', '$'],
+      ['$', '$'],
+      ['$12.3456', '$123.456'],
+    ],
+  ],
+  [
+    'formatearNumeroMonedaDecimas',
+    [
+      ['0', '$0'],
+      [0, ''],
+      ['', ''],
+      [null, ''],
+      [undefined, ''],
+      [1234, '$1.234'],
+      ['1.234.567', '$1.234.567'],
+      ['25000', '$25.000'],
+      [-2500, '$-2.500'],
+    ],
+  ],
+  [
+    'formatearSaldo',
+    [
+      [0, '$0'],
+      [null, '$0'],
+      ['185000', '$185.000'],
+    ],
+  ],
+  [
+    'monedaConComas',
+    [
+      [25000, '$25,000'],
+      ['1.234.567', '$1,234,567'],
+    ],
+  ],
+  [
+    'funExisteFecha',
+    [
+      ['2024-02-29', true],
+      ['2023-02-29', false],
+      ['2024-02-30', false],
+      ['2024/02/28', false],
+      ['2024-2-28', false],
+    ],
+  ],
+  ['capitalizar', [['ÁNGELA  de la o', 'Ángela  De La O']]],
+])('%s', (nombre, casos) => {
+  const funcion = formatos[nombre] as (valor: unknown) => unknown;
+
+  it.each(casos)('%j gives %j', (valor, esperado) => {
+    expect(funcion(valor)).toBe(esperado);
+  });
+});

@@ -1,0 +1,103 @@
+import { TestBed } from '@angular/core/testing';
+import { deleteContext, write } from '../app/contex';
+import { ModalController } from '../plataforma/modales';
+import { NavController } from '../plataforma/navegacion';
+import { AlertaProvider } from './alerta';
+import { CerrarSesionProvider } from './cerrar-sesion';
+import { esSi, PaginaBase } from './pagina-base';
+
+class PaginaDePrueba extends PaginaBase {
+  override unaVez = super.unaVez;
+}
+
+/** A page whose every step is written down, with notices that the user closes at once. */
+function preparar(conInicio = true) {
+  const pasos: string[] = [];
+  const anotar =
+    (nombre: string, resultado: unknown = '') =>
+    async (dato?: unknown) => {
+      pasos.push([nombre, typeof dato === 'object' ? JSON.stringify(dato) : dato].join(' ').trim());
+      return resultado;
+    };
+  const avisos = { informacion: anotar('informacion'), alerta: anotar('alerta') };
+  const navCtrl = {
+    setRoot: anotar('setRoot'),
+    popToPage: anotar('popToPage', conInicio),
+    popToRoot: anotar('popToRoot'),
+  };
+  const cierre = {
+    funCerrarSesion: anotar('funCerrarSesion'),
+    inhabitarSesion: anotar('inhabitarSesion'),
+  };
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: AlertaProvider, useValue: { ...avisos, error: anotar('error') } },
+      { provide: CerrarSesionProvider, useValue: cierre },
+      { provide: ModalController, useValue: {} },
+      { provide: NavController, useValue: navCtrl },
+    ],
+  });
+  return { pagina: TestBed.runInInjectionContext(() => new PaginaDePrueba()), pasos };
+}
+
+const fallo = (retorno: number) => ({
+  retorno,
+  tituloAlerta: 'Título',
+  error: { mensaje: 'Del servidor' },
+});
+const ERROR = 'error {"titulo":"Título","mensaje":"Del servidor"}';
+const reposar = () => new Promise((listo) => setTimeout(listo));
+
+beforeEach(() => deleteContext());
+
+it.each<[number, boolean, boolean, string[]]>([
+  // `retorno`, whether a home page was opened in this session and is on this stack, what happens
+  [0, false, false, [ERROR, 'funCerrarSesion']],
+  [0, true, true, [ERROR, 'popToPage InicioPage']],
+  [0, true, false, [ERROR, 'popToPage InicioPage', 'popToRoot']],
+  [1, true, true, ['sigue']],
+  [2, true, true, [ERROR, 'funCerrarSesion']],
+  [3, true, true, ['setRoot NewVersionPage']],
+  [4, true, true, [ERROR, 'inhabitarSesion']],
+])('retorno %i (log-in %s, home %s)', async (retorno, existeLogin, conInicio, esperado) => {
+  write('existe_login', existeLogin);
+  const { pagina, pasos } = preparar(conInicio);
+  void pagina.validarCodError(fallo(retorno)).then(() => pasos.push('sigue'));
+  await reposar();
+  expect(pasos).toEqual(esperado);
+});
+
+it.each<[unknown, string]>([
+  [fallo(1), 'informacion {"mensaje":"Del servidor"}'],
+  [{ mensaje: 'Sin lugar' }, 'alerta {"mensaje":"Sin lugar"}'],
+])('tells of %j and then goes on', async (causa, aviso) => {
+  const { pagina, pasos } = preparar();
+  pagina.mostrarFallo(causa, {
+    enSeguida: () => pasos.push('en seguida'),
+    alCerrar: () => pasos.push('al cerrar'),
+  });
+  await reposar();
+  expect(pasos).toEqual(['en seguida', aviso, 'al cerrar']);
+});
+
+it('runs one task at a time, and another after a failure', async () => {
+  const { pagina } = preparar();
+  let terminar!: (error: Error) => void;
+  const primera = pagina.unaVez(() => new Promise((_, rechazar) => (terminar = rechazar)));
+  expect(await pagina.unaVez(async () => 'segunda')).toBeUndefined();
+  terminar(new Error('falla'));
+  await expect(primera).rejects.toThrow('falla');
+  expect(await pagina.unaVez(async () => 'tercera')).toBe('tercera');
+});
+
+it.each([
+  [true, true],
+  [{ confirmacion: true }, true],
+  [{ confirmo: true }, true],
+  [{ confirmacion: false }, false],
+  [{}, false],
+  ['true', false],
+  [undefined, false],
+])('a modal that closes with %j: %s', (resultado, si) => {
+  expect(esSi(resultado)).toBe(si);
+});

@@ -1,0 +1,40 @@
+import { clasificarFallo } from './respuesta-error';
+
+const ilegible = () => {
+  throw new Error('Not a frame');
+};
+const situacion = (palabra: string) =>
+  `Se ha presentado una situación inesperada. Por favor ${palabra} nuevamente. Por ahora serás enviado a nuestra página principal.`;
+const INTENTE = situacion('intente');
+const SIN_SESION = 'Su sesión ha caducado. Por ahora serás enviado a nuestra página de inicio.';
+const SIN_SERVIDOR = 'No se pudo establecer comunicación con el servidor remoto';
+
+it.each<[number | undefined, number, string, number, string]>([
+  // status, then `retorno` and text with a readable body, and with an unreadable one
+  [0, 0, SIN_SERVIDOR, 0, SIN_SERVIDOR],
+  [401, 2, SIN_SESION, 2, SIN_SESION],
+  [409, 1, 'Del servidor', 0, INTENTE],
+  [500, 1, 'Del servidor', 0, INTENTE],
+  [423, 4, 'Del servidor', 4, INTENTE],
+  [505, 3, 'Del servidor', 3, INTENTE],
+  [503, 0, situacion('intenta'), 0, situacion('intenta')],
+  [404, 0, INTENTE, 0, INTENTE],
+  [403, 0, INTENTE, 0, INTENTE],
+  [200, 0, INTENTE, 0, INTENTE],
+  [undefined, 0, INTENTE, 0, INTENTE],
+])('status %s', (status, retorno, mensaje, retornoIlegible, mensajeIlegible) => {
+  const tituloAlerta = status === 0 ? 'Problemas de conexión' : 'Error inesperado';
+  const error = { message: 'trama' };
+  expect(clasificarFallo({ status, error }, () => ({ mensaje: 'Del servidor' }))).toEqual({
+    retorno,
+    tituloAlerta,
+    error: { mensaje },
+  });
+  for (const leer of [ilegible, () => undefined, () => ({}), () => ({ mensaje: null })]) {
+    expect(clasificarFallo({ status, error }, leer)).toEqual({
+      retorno: retornoIlegible,
+      tituloAlerta,
+      error: { mensaje: mensajeIlegible },
+    });
+  }
+});

@@ -1,0 +1,21 @@
+import { funTransformTextToHTML, funTransformTextTyCToHTML } from './textos-html';
+
+const links = [{ palabra: 'aquí', link: 'https://ejemplo.co/a"b?x=$&' }];
+const enlace = '<a href="https://ejemplo.co/a%22b?x=$&" target="_blank">aquí</a>';
+
+it.each([
+  ['Lee aquí. O aquí.', true, `<h5>Lee ${enlace}.</h5><h5> O ${enlace}.</h5>`],
+  ['1. Lee aquí', true, `<h5>1. Lee ${enlace}.</h5>`],
+  ['Sin punto', false, '<h5>Sin punto</h5>'],
+  ['', true, ''],
+])('"%s" becomes headings', (texto, conPunto, html) => {
+  expect(funTransformTextToHTML({ texto, links }, conPunto)).toBe(html);
+});
+
+it('links a word with a "." only in a text of one block', () => {
+  const texto = { texto: 'Ver ejemplo.co', links: [{ palabra: 'ejemplo.co', link: '/x' }] };
+  expect(funTransformTextToHTML(texto, false)).not.toContain('<a');
+  expect(funTransformTextTyCToHTML(texto, true)).toBe(
+    '<p>Ver <a href="/x" target="_blank">ejemplo.co</a>.</p>',
+  );
+});
