@@ -3,6 +3,8 @@ import { cargarGuion } from './guiones';
 import { sistemaTelefono } from './telefono';
 
 const MARCO = 'frameChatWolkvox';
+/** Where the page in view wants it: the widget may arrive later. */
+let abajo: string | undefined;
 const ALTO = { ios: '&height_mobile=86', android: '&height_mobile=90' };
 
 /** Adds the customer-service chat once; without it the app works all the same. */
@@ -11,6 +13,7 @@ export async function cargarChat(): Promise<void> {
   const sistema = sistemaTelefono();
   const url = `${ajustes.CHAT_URL}?prodId=${ajustes.CHAT_PRODUCTO}${sistema ? ALTO[sistema] : ''}`;
   await cargarGuion(url, 'prodID').catch(() => undefined);
+  if (abajo) situarChat(abajo);
 }
 
 export function mostrarChat(visible: boolean): void {
@@ -19,7 +22,8 @@ export function mostrarChat(visible: boolean): void {
 }
 
 /** Makes room for the tab bar, or takes it back. */
-export function situarChat(abajo: string): void {
+export function situarChat(donde: string): void {
+  abajo = donde;
   const marco = document.getElementById(MARCO);
-  if (marco) marco.style.bottom = abajo;
+  if (marco) marco.style.bottom = donde;
 }

@@ -11,6 +11,7 @@ import { conexiones } from '../../app/conexiones';
       </div>
     }
   `,
+  styles: ':host { display: block; }',
   host: { class: 'panel-dev' },
 })
 export class InfoDevComponent {

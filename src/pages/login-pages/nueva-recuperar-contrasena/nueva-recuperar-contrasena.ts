@@ -48,9 +48,8 @@ export class NuevaRecuperarContrasenaPage extends PaginaBase {
   }
 
   /** Back to the page that opened the recovery, past its two earlier steps. */
-  async funGoBack(): Promise<void> {
-    const nombres = await this.navCtrl.nombres();
-    void this.navCtrl.popTo(nombres.lastIndexOf('RecuperarContrasenaPage') - 1);
+  funGoBack(): void {
+    void this.navCtrl.quitar('RecuperarContrasenaPage');
   }
 
   private async guardar(clave: string): Promise<void> {
