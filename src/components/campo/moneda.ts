@@ -1,5 +1,6 @@
 import { Directive, ElementRef, inject } from '@angular/core';
 import { formatearNumeroMoneda, soloDigitos } from '../../services/formatos';
+import { corregir } from './corregir';
 
 /**
  * Groups the thousands of an amount while it is typed, so that the form only
@@ -12,16 +13,11 @@ export class MonedaDirective {
   constructor() {
     // In the capture phase: the field itself must already find the grouped text.
     const elemento: HTMLElement = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-    elemento.addEventListener('input', ({ target }) => agrupar(target as HTMLInputElement), true);
+    elemento.addEventListener('input', agrupar, true);
   }
 }
 
-function agrupar(campo: HTMLInputElement): void {
-  const agrupado = formatearNumeroMoneda(soloDigitos(campo.value));
-  if (agrupado === campo.value) return;
-  // The cursor stays before the same digits.
-  const detras = campo.value.length - (campo.selectionEnd ?? campo.value.length);
-  campo.value = agrupado;
-  const lugar = Math.max(agrupado.length - detras, 0);
-  campo.setSelectionRange(lugar, lugar);
+function agrupar(evento: Event): void {
+  const { value } = evento.target as HTMLInputElement;
+  corregir(evento as InputEvent, formatearNumeroMoneda(soloDigitos(value)));
 }
