@@ -117,6 +117,8 @@ export class DatosApostadorPage extends PaginaBase implements OnInit {
     const { tipoDocumentoSelectId: tipoDocumentoId, numeroDocumento: identificacion } = this;
     if (!tipoDocumentoId || !identificacion) return Promise.resolve();
     if (!this.busqueda || !this.estaEnPantalla(this.busqueda)) {
+      // At once, so that nothing typed while the look-up runs is lost.
+      this.llenar();
       const documento = { tipoDocumentoId, identificacion };
       this.busqueda = { ...documento, fin: this.funLlenarDatos(documento) };
     }
@@ -150,9 +152,8 @@ export class DatosApostadorPage extends PaginaBase implements OnInit {
       const persona = await this.consultasProvider.funConsultarUsuIdentificacion(documento);
       if (this.estaEnPantalla(documento)) this.llenar(persona);
     } catch (fallo) {
-      if (!this.estaEnPantalla(documento)) return;
-      // Nobody holds the document.
-      if (esRechazo(fallo)) return this.llenar();
+      // A refusal means that nobody holds the document.
+      if (esRechazo(fallo) || !this.estaEnPantalla(documento)) return;
       this.busqueda = undefined;
       this.mostrarFallo(fallo);
     }

@@ -1,0 +1,150 @@
+import type { Locator, Page } from '@playwright/test';
+import { abrirEnTelefono, entrar, expect, prueba, responderAviso, revisar } from './base';
+
+const VENTA = '/api/chance/vender-chance';
+const MANIZALES = { latitud: 5.0703, longitud: -75.5138 };
+
+const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+const campo = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last();
+const lista = (page: Page, name: string) =>
+  page.locator('ion-select', { has: page.getByRole('button', { name }) }).last();
+
+async function elegir(page: Page, en: Locator, opciones: string[]): Promise<void> {
+  await en.click();
+  const alerta = page.locator('ion-alert');
+  for (const opcion of opciones) await alerta.getByText(opcion, { exact: true }).click();
+  await alerta.getByRole('button', { name: 'Seleccionar' }).click();
+  await expect(alerta).toHaveCount(0);
+}
+
+async function abrirChance(page: Page): Promise<void> {
+  await entrar(page);
+  await boton(page, 'Apuestas').click();
+  await boton(page, 'Chance').click();
+}
+
+/** From the home page to a bet of $2.000 on each of three lotteries. */
+async function apostar(page: Page): Promise<void> {
+  await abrirChance(page);
+  await elegir(page, lista(page, 'Modo'), ['Chance 3 y 4 cifras']);
+  await elegir(page, lista(page, 'Loterías'), ['Cóndor Noche', 'Páramo', 'Cafetal']);
+  await campo(page, 'Número*').pressSequentially('0123');
+  await campo(page, 'Valor de la apuesta').pressSequentially('2000');
+  await campo(page, 'Valor de la apuesta').blur();
+  await expect(page.getByText('$6.000')).toBeVisible();
+}
+
+async function irAlResumen(page: Page): Promise<void> {
+  await boton(page, 'Continuar').click();
+  await expect(page).toHaveURL(/resumen-chance$/);
+  await expect(page.getByText('angela@ejemplo.co')).toBeVisible();
+  await revisar(page);
+}
+
+prueba.beforeEach(({ page }) => abrirEnTelefono(page, 'android'));
+
+prueba('a bet is charged once, however fast the taps', async ({ page, mundo }) => {
+  await apostar(page);
+  await boton(page, 'Continuar').dblclick();
+  await expect(page).toHaveURL(/resumen-chance$/);
+  expect(await mundo.peticiones('/api/chance/preventa-chance')).toHaveLength(1);
+  await boton(page, 'Pagar').dblclick();
+
+  const recibo = page.locator('ion-modal').filter({ hasText: '¡Chance Exitoso!' });
+  await expect(recibo).toContainText('Cóndor Noche, Páramo, Cafetal');
+  await expect(recibo).toContainText('$179.000');
+  await boton(page, 'Finalizar').click();
+  await expect(page).toHaveURL(/inicio$/);
+  await expect(page.getByText('$179.000').last()).toBeVisible();
+  expect(await mundo.peticiones(VENTA)).toHaveLength(1);
+});
+
+prueba('a refused sale gives the bet back, to be tried again', async ({ page, mundo }) => {
+  await apostar(page);
+  await irAlResumen(page);
+  await mundo.responder({ ruta: VENTA, estado: 409, cuerpo: { mensaje: 'El sorteo ya cerró.' } });
+  await boton(page, 'Pagar').click();
+  await responderAviso(page, 'El sorteo ya cerró.');
+  await expect(campo(page, 'Número*')).toHaveValue('0123');
+  await irAlResumen(page);
+  await boton(page, 'Pagar').click();
+  await expect(page.getByText('¡Chance Exitoso!')).toBeVisible();
+});
+
+prueba('nobody is told that a sale without an answer failed', async ({ page, mundo }) => {
+  await apostar(page);
+  await irAlResumen(page);
+  await mundo.responder({ ruta: VENTA, estado: 0 });
+  await boton(page, 'Pagar').click();
+  await responderAviso(page, 'No pudimos confirmar si tu compra quedó registrada.');
+  await expect(page).toHaveURL(/inicio$/);
+  expect(await mundo.peticiones(VENTA)).toHaveLength(1);
+});
+
+prueba('a customer who changes city on the way starts over', async ({ page, mundo }) => {
+  await apostar(page);
+  await irAlResumen(page);
+  await mundo.telefono({ posicion: MANIZALES });
+  await boton(page, 'Pagar').click();
+  await responderAviso(page, 'No pudimos confirmar que sigues en la ciudad');
+  await expect(page).toHaveURL(/inicio$/);
+  expect(await mundo.peticiones(VENTA)).toHaveLength(0);
+});
+
+prueba('a friend new to the network is registered once', async ({ page, mundo }) => {
+  await apostar(page);
+  await page.getByText('UN AMIGO').click();
+  await boton(page, 'Continuar').click();
+  await elegir(page, lista(page, 'Tipo'), ['Cédula de ciudadanía']);
+  const datos = [
+    ['Número de documento*', '052345678'],
+    ['Confirmar documento*', '52345678'],
+    ['Nombre y apellido*', 'Ana María de la Cruz'],
+    ['Número de celular*', '3109998877'],
+    ['Confirmar celular*', '3109998877'],
+    ['E-mail*', 'Ana@ejemplo.co'],
+    ['Confirmar e-mail', 'Ana@ejemplo.c'],
+  ] as const;
+  for (const [nombre, valor] of datos) await campo(page, nombre).pressSequentially(valor);
+  await campo(page, 'E-mail*').click();
+  await expect(page.getByText('Los datos no coinciden.')).toBeVisible();
+  await expect(boton(page, 'Continuar')).toBeDisabled();
+  await campo(page, 'Confirmar e-mail').fill('Ana@ejemplo.co');
+  await boton(page, 'Continuar').dblclick();
+  await expect(page.getByText('Ana María de la Cruz')).toBeVisible();
+
+  // Back for a moment: by now the friend is known.
+  await boton(page, 'Atrás').click();
+  await boton(page, 'Continuar').click();
+  await expect(page).toHaveURL(/resumen-chance$/);
+  await boton(page, 'Pagar').click();
+  await expect(page.getByText('¡Chance Exitoso!')).toBeVisible();
+
+  const [registro, otro] = await mundo.peticiones('/api/usuario/registrar-usuario');
+  expect(otro).toBeUndefined();
+  expect(registro.cuerpo).toMatchObject({
+    identificacion: '52345678',
+    primerNombre: 'Ana',
+    segundoNombre: 'María',
+    primerApellido: 'de la Cruz',
+  });
+  const [venta] = await mundo.peticiones(VENTA);
+  expect(venta.cuerpo).toMatchObject({ registrarUsuario: registro.cuerpo });
+});
+
+prueba('in the coffee region the values are fixed and bets combined', async ({ page, mundo }) => {
+  await mundo.telefono({ posicion: MANIZALES });
+  await abrirChance(page);
+  await elegir(page, lista(page, 'Modo'), ['Chance 3 cifras']);
+  await elegir(page, lista(page, 'Loterías'), ['Cafetal']);
+  const combinado = page.getByRole('checkbox', { name: '¿Desea que su chance sea combinado?' });
+  await expect(combinado).toBeDisabled();
+  await campo(page, 'Número*').pressSequentially('456');
+  await combinado.click();
+  await elegir(page, lista(page, 'Seleccione Valor'), ['3.000']);
+  await irAlResumen(page);
+  await boton(page, 'Pagar').click();
+  await expect(page.getByText('¡Chance Exitoso!')).toBeVisible();
+  const [venta] = await mundo.peticiones(VENTA);
+  expect(venta.cuerpo).toMatchObject({ valor: 3000, idValorFijoColaborador: 4, esCombinado: 'S' });
+});
