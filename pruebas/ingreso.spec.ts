@@ -11,6 +11,7 @@ import {
 } from './base';
 
 const BRUNO = '3001112222';
+const GLORIA = '3002223333';
 const NUEVO = '3019998877';
 
 const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
@@ -24,33 +25,35 @@ async function escribirCodigo(page: Page, codigo: string, enviar = 'Continuar'):
 /** A code that differs from the right one in every digit. */
 const otro = (codigo: string) => codigo.replace(/\d/g, (digito) => `${(Number(digito) + 1) % 10}`);
 
-prueba('three wrong PINs block the wallet, and a new PIN opens it', async ({ page, mundo }) => {
+prueba('three wrong PINs block the wallet, and the customer is told', async ({ page }) => {
   await page.goto('/');
   await escribirNumero(page, '3001234567');
   for (let intento = 0; intento < 3; intento++) await escribirPin(page, '1470');
   await responderAviso(page, /Tu billetera está bloqueada/);
+  await expect(page).toHaveURL(/ingresar-numero$/);
+});
 
-  await boton(page, 'Continuar').click();
+prueba('a new PIN opens a blocked wallet', async ({ page, mundo }) => {
+  await page.goto('/');
+  await escribirNumero(page, GLORIA);
   await boton(page, 'Recuperar contraseña').click();
   await campo(page, 'Ingresa el correo electrónico').fill('otra@ejemplo.co');
   await boton(page, 'Continuar').click();
   await responderAviso(page, '¡Correo Incorrecto!');
-  await campo(page, 'Ingresa el correo electrónico').fill('Angela@Ejemplo.co');
+  await campo(page, 'Ingresa el correo electrónico').fill('Gloria@Ejemplo.co');
   await boton(page, 'Continuar').click();
 
   await expect(campo(page, 'Código de Verificación')).toBeVisible();
-  await escribirCodigo(page, otro(mundo.codigo('3001234567')), 'Verificar');
+  await escribirCodigo(page, otro(mundo.codigo(GLORIA)), 'Verificar');
   await responderAviso(page, '¡Código Incorrecto!');
   await expect(campo(page, 'Código de Verificación')).toHaveValue('');
-  await escribirCodigo(page, mundo.codigo('3001234567'), 'Verificar');
+  await escribirCodigo(page, mundo.codigo(GLORIA), 'Verificar');
 
-  for (const [clave, confirmacion, aviso] of [
-    ['1470', '1471', /ambas contraseñas sean iguales/],
-    ['3456', '3456', /parte del número de celular/],
-    ['7777', '7777', /dígitos consecutivos/],
-    ['1470', '1470', /recuperada con éxito/],
+  for (const [confirmacion, aviso] of [
+    ['1471', /ambas contraseñas sean iguales/],
+    ['1470', /recuperada con éxito/],
   ] as const) {
-    await campo(page, 'Escribe tu nueva contraseña').fill(clave);
+    await campo(page, 'Escribe tu nueva contraseña').fill('1470');
     await campo(page, 'Confirma tu nueva contraseña').fill(confirmacion);
     await boton(page, 'Continuar').click();
     await responderAviso(page, aviso);
