@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { write } from '../app/contex';
+import { Parametros } from '../plataforma/vistas';
 import { GeorreferenciacionProvider, Lugar } from './georreferenciacion';
 import type { PaginaBase, TrasFallo } from './pagina-base';
 import { RespuestaPantalla } from './respuesta-pantalla';
@@ -42,6 +43,17 @@ export class Aperturas {
     if (!respuesta.actualizarDatos || apertura.sinPregunta) return respuesta;
     void pagina.pedirActualizarDatos(respuesta.mensajeCliente ?? '', apertura.alCancelar);
     return undefined;
+  }
+
+  /** Opens a page once its opener lets the customer in. */
+  async entrar<R extends Partial<RespuestaPantalla>>(
+    pagina: PaginaBase,
+    destino: string,
+    apertura: Apertura<R>,
+    parametros?: (respuesta: R) => Parametros,
+  ): Promise<void> {
+    const respuesta = await this.abrir(pagina, apertura);
+    if (respuesta) await pagina.navCtrl.push(destino, parametros?.(respuesta));
   }
 
   async lugar(pagina: PaginaBase, sinLugar?: TrasFallo): Promise<Lugar | undefined> {

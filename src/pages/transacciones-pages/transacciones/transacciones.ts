@@ -1,11 +1,9 @@
 import { Component, inject } from '@angular/core';
-import { IonContent } from '@ionic/angular';
+import { IonContent } from '@ionic/angular/ion-content';
 import { LogopagesComponent } from '../../../components/logos/logos';
 import { ToolbarBackComponent } from '../../../components/toolbar-back/toolbar-back';
-import { Parametros } from '../../../plataforma/vistas';
-import { Apertura, Aperturas } from '../../../services/aperturas';
+import { Aperturas } from '../../../services/aperturas';
 import { PaginaBase } from '../../../services/pagina-base';
-import { RespuestaPantalla } from '../../../services/respuesta-pantalla';
 import { TransaccionesProvider } from '../../../services/transacciones';
 
 /** The main money features on one page. Each opens only if its back end lets the customer in. */
@@ -45,30 +43,38 @@ export class TransaccionesPage extends PaginaBase {
   }
 
   private funIrARecargas(): Promise<void> {
-    return this.entrar('OperadoresPage', {
-      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaRecarga(lugar),
-      parametros: ({ listadoOperadores: operadores, numeroSerieVirtual }) => ({
+    return this.aperturas.entrar(
+      this,
+      'OperadoresPage',
+      {
+        operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaRecarga(lugar),
+        sinPregunta: true,
+      },
+      ({ listadoOperadores: operadores, numeroSerieVirtual }) => ({
         objOperadores: { operadores, numeroSerieVirtual },
       }),
-    });
+    );
   }
 
   private funIrAGiros(): Promise<void> {
-    return this.entrar('RemitenteGirosPage', {
+    return this.aperturas.entrar(this, 'RemitenteGirosPage', {
       operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaGiros(lugar),
+      sinPregunta: true,
     });
   }
 
   private funIrAHistoricoGiros(): Promise<void> {
-    return this.entrar('HistoricoGirosPage', {
+    return this.aperturas.entrar(this, 'HistoricoGirosPage', {
       operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaHistoricoGiros(lugar),
+      sinPregunta: true,
       rechazada: { aviso: 'error' },
     });
   }
 
   private funIrARecargaJugalia(): Promise<void> {
-    return this.entrar('JugaliaPage', {
+    return this.aperturas.entrar(this, 'JugaliaPage', {
       operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaJugalia(lugar),
+      sinPregunta: true,
     });
   }
 
@@ -81,13 +87,5 @@ export class TransaccionesPage extends PaginaBase {
     } catch (fallo) {
       this.mostrarFallo(fallo);
     }
-  }
-
-  private async entrar<R extends RespuestaPantalla>(
-    pagina: string,
-    { parametros, ...apertura }: Apertura<R> & { parametros?: (respuesta: R) => Parametros },
-  ): Promise<void> {
-    const respuesta = await this.aperturas.abrir(this, { ...apertura, sinPregunta: true });
-    if (respuesta) void this.navCtrl.push(pagina, parametros?.(respuesta));
   }
 }

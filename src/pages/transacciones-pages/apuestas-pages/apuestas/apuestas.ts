@@ -1,11 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { ToolbarBackComponent } from '../../../../components/toolbar-back/toolbar-back';
-import { Parametros } from '../../../../plataforma/vistas';
-import { Apertura, Aperturas } from '../../../../services/aperturas';
+import { Aperturas } from '../../../../services/aperturas';
 import { ApuestasProvider } from '../../../../services/apuestas';
 import { PaginaBase } from '../../../../services/pagina-base';
-import { RespuestaPantalla } from '../../../../services/respuesta-pantalla';
 
 interface Juego {
   titulo: string;
@@ -36,20 +34,21 @@ export class ApuestasPage extends PaginaBase {
   }
 
   private funIrAChance(): Promise<void> {
-    return this.entrar('ChancePage', {
+    return this.aperturas.entrar(this, 'ChancePage', {
       operacion: (lugar) => this.apuestasProvider.funAbrirPantallaChance(lugar),
       rechazada: { titulo: 'LO SENTIMOS' },
     });
   }
 
   private funIrALoteria(): Promise<void> {
-    return this.entrar('LoteriaPage', {
+    return this.aperturas.entrar(this, 'LoteriaPage', {
       operacion: (lugar) => this.apuestasProvider.funAbrirPantallaLoteria(lugar),
     });
   }
 
   private funIrAOrbela(): Promise<void> {
-    return this.entrar(
+    return this.aperturas.entrar(
+      this,
       'OrbelaPage',
       { operacion: (lugar) => this.apuestasProvider.funAbrirPantallaOrbela(lugar) },
       ({ listadoSubProductos, listadoSorteos, listadoSignos }) => ({
@@ -63,15 +62,5 @@ export class ApuestasPage extends PaginaBase {
   /** Its lotteries come with the app. */
   private async funIrABisacierto(): Promise<void> {
     if (await this.aperturas.lugar(this)) await this.navCtrl.push('LoteriasBAPage');
-  }
-
-  /** The other games ask for their lists once more themselves. */
-  private async entrar<R extends RespuestaPantalla>(
-    pagina: string,
-    apertura: Apertura<R>,
-    parametros: (respuesta: R) => Parametros = () => ({}),
-  ): Promise<void> {
-    const respuesta = await this.aperturas.abrir(this, apertura);
-    if (respuesta) await this.navCtrl.push(pagina, parametros(respuesta));
   }
 }

@@ -1,0 +1,121 @@
+import type { Locator, Page } from '@playwright/test';
+import { entrar, escribirNumero, escribirPin, expect, prueba, responderAviso } from './base';
+
+const OPCIONES = '/consultar-pantallas';
+const NOTICIAS = '/consultarNoticias';
+const LOGIN_APP = '/validarLogin';
+const SIN_OPCIONES = 'No pudimos cargar tus opciones';
+
+/** The page in view, among those that stay alive beneath it. */
+const pantalla = (page: Page): Locator =>
+  page.locator('kx-tabs .ion-page:not(.ion-page-hidden)').last();
+
+async function tocar(page: Page, ...opciones: string[]): Promise<void> {
+  for (const name of opciones) {
+    await pantalla(page).getByRole('button', { name, exact: true }).click();
+  }
+}
+
+prueba('the news run by themselves, and lead to their page and back', async ({ page, mundo }) => {
+  await entrar(page);
+  await expect(page.getByText('$185.000')).toBeVisible();
+  await page.getByText('¿Sabías qué?').scrollIntoViewIfNeeded();
+  // They wait while the mouse rests on them.
+  await page.mouse.move(0, 0);
+  await expect(page.locator('.puntos > :nth-child(2)')).toHaveClass('actual');
+  await page.getByRole('button', { name: 'Cobra los giros' }).click();
+  await expect(page.getByRole('heading', { name: 'Recibe tus giros' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Abrir enlace' })).toHaveAttribute('href', /rastreo/);
+  await page.getByRole('button', { name: 'Atrás' }).last().click();
+  await expect(page.getByText('¿Sabías qué?')).toBeVisible();
+  expect(await mundo.peticiones(NOTICIAS)).toHaveLength(1);
+});
+
+prueba.describe('the token of options and news', () => {
+  prueba('is renewed once for both when it has expired', async ({ page, mundo }) => {
+    await mundo.responder({ ruta: OPCIONES, estado: 401 });
+    await mundo.responder({ ruta: NOTICIAS, estado: 403 });
+    await entrar(page);
+    await expect(page.getByRole('button', { name: 'Giros', exact: true })).toBeVisible();
+    await expect(page.getByText('$185.000')).toBeVisible();
+    expect(await mundo.peticiones(LOGIN_APP)).toHaveLength(2);
+  });
+
+  prueba('is not asked for again when a new one is refused too', async ({ page, mundo }) => {
+    await mundo.responder({ ruta: OPCIONES, estado: 401, veces: 2 });
+    await mundo.responder({ ruta: NOTICIAS, estado: 401, veces: 9 });
+    await entrar(page);
+    await expect(page.getByText(SIN_OPCIONES)).toBeVisible();
+    expect(await mundo.peticiones(LOGIN_APP)).toHaveLength(2);
+    await tocar(page, 'Intentar de nuevo');
+    await expect(page.getByRole('button', { name: 'Giros', exact: true })).toBeVisible();
+  });
+});
+
+prueba('a session that cannot begin is closed', async ({ page, mundo }) => {
+  const mensaje = 'Tu billetera está en revisión.';
+  const ruta = '/api/usuario/init-pantalla-inicio';
+  await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje } });
+  await page.goto('/');
+  await escribirNumero(page, '3001234567');
+  await escribirPin(page, '2580');
+  await responderAviso(page, mensaje);
+  await expect(page.getByRole('textbox', { name: 'Número Celular' })).toBeVisible();
+  expect(await mundo.peticiones('/api/autenticacion/salir')).toHaveLength(1);
+});
+
+prueba('options lead to their pages, and a second tap does nothing', async ({ page, mundo }) => {
+  await entrar(page);
+  for (const [camino, destino] of [
+    [['Recarga tu saldo'], /recarga-saldo-hibrido$/],
+    [['Retiros'], /transaccion-retiros$/],
+    [['Monevo'], /monevo$/],
+    [['Giros', 'Giros enviados'], /historico-giros$/],
+    [['Paquetes y minutos', 'Minutos'], /operadores$/],
+    [['Transacciones', 'Recarga de celular'], /operadores$/],
+    [['Apuestas', 'Chance'], /\/chance$/],
+  ] as const) {
+    await tocar(page, ...camino);
+    await expect(page).toHaveURL(destino);
+    await page.goto('/#/tabs/inicio');
+    await page.reload();
+  }
+  await pantalla(page).getByRole('button', { name: 'Retiros', exact: true }).dblclick();
+  await expect(page).toHaveURL(/transaccion-retiros$/);
+  expect(await mundo.peticiones('/api/giros/consultar-estado-saldo-retira')).toHaveLength(2);
+});
+
+prueba.describe('in a desktop browser', () => {
+  prueba.use({
+    userAgent: 'Mozilla/5.0 (X11; Linux x86_64) AppleWebKit/537.36 Chrome/130.0.0.0 Safari/537.36',
+    viewport: { width: 1280, height: 800 },
+    isMobile: false,
+  });
+
+  prueba('cash and games are for the phone', async ({ page }) => {
+    await entrar(page);
+    await tocar(page, 'Monevo');
+    await expect(page.getByRole('link', { name: 'Descárgala' })).toBeVisible();
+    await responderAviso(page, 'Para retirar tu dinero');
+    await tocar(page, 'Apuestas', 'Vireno');
+    await responderAviso(page, 'Los juegos están en la aplicación');
+    await expect(page).toHaveURL(/submenu$/);
+  });
+});
+
+prueba('a pending transaction keeps Orbela closed', async ({ page, mundo }) => {
+  await entrar(page, '3004445555');
+  await responderAviso(page, 'Tenías una sesión abierta');
+  await expect(page.getByText('Transacción pendiente $30.000')).toBeVisible();
+  await tocar(page, 'Apuestas', 'ORBELA plus');
+  await responderAviso(page, 'Tienes una transacción pendiente');
+  expect(await mundo.peticiones('/api/orbela/consulta-TyC-orbela')).toHaveLength(0);
+});
+
+prueba('who refuses the new terms of the giros leaves them', async ({ page, mundo }) => {
+  await entrar(page, '3009990000');
+  await tocar(page, 'Giros');
+  await responderAviso(page, 'Términos y Condiciones', 'Cancelar');
+  await expect(page).toHaveURL(/inicio$/);
+  expect(await mundo.peticiones('/api/usuario/actualizarPDPTYC')).toHaveLength(0);
+});
