@@ -1,7 +1,6 @@
-import { Component, inject, Input, OnInit } from '@angular/core';
+import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
 import { FormsModule, NgModel } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
-import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { constantesProviders } from '../../../app/constantes';
@@ -57,7 +56,6 @@ const VENTANA_CODIGO = { clase: 'custom-modal-actualizar-datos' };
     EnlacePoliticaComponent,
     FormsModule,
     IonButton,
-    IonCheckbox,
     IonContent,
     IonInput,
     CampoSeleccionComponent,
@@ -76,6 +74,7 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
 
   /** Show only what the profile lacks. */
   @Input() actualizarDatos = false;
+  @ViewChild(IonContent) private contenido!: IonContent;
 
   readonly maxFecha = `${new Date().getFullYear() + 10}-12-31`;
   perfil?: Perfil;
@@ -208,6 +207,8 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
       mensaje: '¡Ups! ya eres mayor de edad, por favor actualiza tu datos.',
     });
     await this.funConsultarDatosUsuario();
+    // The fields that open for the new document are the first ones.
+    void this.contenido.scrollToTop(300);
   }
 
   private async terminar(perfil: Perfil): Promise<void> {

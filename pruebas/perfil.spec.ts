@@ -1,0 +1,201 @@
+import type { Page } from '@playwright/test';
+import {
+  abrirEnTelefono,
+  entrar,
+  escribirNumero,
+  escribirPin,
+  expect,
+  type MundoDePrueba,
+  prueba,
+  responderAviso,
+  revisar,
+} from './base';
+
+const ANGELA = '3001234567';
+const CHIARA = '3003334444';
+const ELISA = '3007778888';
+const FERMIN = '3009990000';
+const ACTUALIZAR = '/api/usuario/actualizar-datos-usuario';
+
+const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+const campo = (page: Page, name: string) => page.getByRole('textbox', { name }).last();
+
+async function abrirDelMenu(page: Page, entrada: string): Promise<void> {
+  await boton(page, 'Menú').click();
+  await boton(page, 'Tu cuenta').click();
+  await boton(page, entrada).click();
+}
+
+/** Confirms a step with the code that it has just asked for. */
+async function confirmar(page: Page, mundo: MundoDePrueba, numero: string, enviar = 'Actualizar') {
+  await expect.poll(() => mundo.codigo(numero)).not.toBe('');
+  await campo(page, 'Dígito 1').click();
+  await page.keyboard.type(mundo.codigo(numero));
+  await boton(page, enviar).click();
+  await expect(campo(page, 'Dígito 1')).toBeHidden();
+  mundo.datos.codigos.clear();
+}
+
+async function elegir(page: Page, lista: string, opcion: string): Promise<void> {
+  await page.locator(`ion-select:has(input[name=${lista}])`).click();
+  await page.getByRole('radio', { name: opcion, exact: true }).click();
+  await boton(page, 'Seleccionar').click();
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+}
+
+async function ponerFechaExpedicion(page: Page, anio: string): Promise<void> {
+  await page.getByRole('button', { name: /^Fecha de Expedición/ }).click();
+  await page.locator('.year-column').getByRole('button', { name: anio }).click();
+  await boton(page, 'Seleccionar').click();
+  await expect(page.getByRole('button', { name: /^Fecha de Expedición/ })).toContainText(anio);
+}
+
+async function guardar(page: Page): Promise<void> {
+  await page.getByRole('checkbox', { name: /^Autorizo/ }).press(' ');
+  await boton(page, 'Guardar').click();
+}
+
+prueba('a customer changes the mobile of contact with a code', async ({ page, mundo }) => {
+  await entrar(page);
+  await abrirDelMenu(page, 'Información personal');
+  await expect(campo(page, 'Primer nombre')).toBeDisabled();
+  await campo(page, 'Celular Contacto').fill('3120000000');
+  await revisar(page);
+  await mundo.responder({ ruta: ACTUALIZAR, estado: 409, cuerpo: { mensaje: 'Hoy no.' } });
+  await guardar(page);
+  await confirmar(page, mundo, ANGELA);
+  await responderAviso(page, 'Hoy no.');
+
+  // What was typed outlives the refusal.
+  await boton(page, 'Guardar').dblclick();
+  await confirmar(page, mundo, ANGELA);
+  await responderAviso(page, /Actualización exitosa/, 'No');
+  await expect(page.getByText(/^hola /)).toBeVisible();
+  expect(await mundo.peticiones(ACTUALIZAR)).toHaveLength(2);
+  expect(mundo.datos.clientePorNumero(ANGELA)).toMatchObject({
+    celular: '3120000000',
+    fechaNacimiento: '12/05/1990',
+    ciudadResidencia: 11001,
+  });
+});
+
+prueba('a customer changes the e-mail, and goes on', async ({ page, mundo }) => {
+  await entrar(page);
+  await abrirDelMenu(page, 'Información personal');
+  await page.getByRole('checkbox', { name: /^Autorizo/ }).check();
+  for (const [email, confirmacion, aviso] of [
+    ['nueva@ejemplo.co', 'nuevo@ejemplo.co', /no son iguales/],
+    ['Bruno@Ejemplo.co', 'bruno@ejemplo.co', 'Email existente.'],
+    ['nueva@ejemplo.co', 'Nueva@ejemplo.co'],
+  ] as const) {
+    await page.getByRole('textbox', { name: 'E-mail *', exact: true }).fill(email);
+    await campo(page, 'Dirección').click();
+    await campo(page, 'Confirmar E-mail').fill(confirmacion);
+    await boton(page, 'Guardar').click();
+    if (aviso) await responderAviso(page, aviso);
+  }
+  await confirmar(page, mundo, ANGELA, 'Continuar');
+
+  await responderAviso(page, /Actualización exitosa/, 'Si');
+  await expect(campo(page, 'E-mail *')).toHaveValue('nueva@ejemplo.co');
+  await expect(boton(page, 'Guardar')).toBeDisabled();
+  await boton(page, 'Cancelar').click();
+  await expect(page.getByText(/^hola /)).toBeVisible();
+});
+
+prueba('who comes of age registers the adult card', async ({ page, mundo }) => {
+  mundo.datos.clientePorNumero(ELISA)!.fechaNacimiento = '22/11/2005';
+  await entrar(page, ELISA);
+  await abrirDelMenu(page, 'Información personal');
+  await guardar(page);
+  await confirmar(page, mundo, ELISA);
+  await responderAviso(page, /ya eres mayor de edad/);
+
+  await elegir(page, 'selectTipoDocumento', 'Cédula de ciudadanía');
+  await campo(page, 'Identificación').fill('1099887766');
+  await boton(page, 'Guardar').click();
+  // The date of the minor's card won't do.
+  await responderAviso(page, /valide la fecha de expedición/);
+  await ponerFechaExpedicion(page, '2025');
+  await boton(page, 'Guardar').click();
+  await confirmar(page, mundo, ELISA);
+  await responderAviso(page, /Actualización exitosa/, 'No');
+  expect(mundo.datos.clientePorNumero(ELISA)).toMatchObject({
+    tipoDocumentoId: 1,
+    identificacion: '1099887766',
+  });
+});
+
+prueba('a customer whom a game sends here gets into it afterwards', async ({ page, mundo }) => {
+  await entrar(page, FERMIN);
+  await boton(page, 'Apuestas').click();
+  await responderAviso(page, /debes actualizar tu información/, 'Actualizar');
+  // Only what is missing is asked.
+  await expect(page.getByRole('button', { name: /^Fecha de Expedición/ })).toBeVisible();
+  await expect(page.getByText('Primer nombre')).toHaveCount(0);
+  await ponerFechaExpedicion(page, '2015');
+  await elegir(page, 'selectDepartamentoDocumento', 'Antioquia');
+  await elegir(page, 'selectCiudadDocumento', 'Medellín');
+  await elegir(page, 'selectGenero', 'Masculino');
+  await elegir(page, 'selectDepartamentoResidencia', 'Caldas');
+  await elegir(page, 'selectCiudadResidencia', 'Manizales');
+  await campo(page, 'Dirección').fill('Carrera 23 # 20-30');
+  await guardar(page);
+  await confirmar(page, mundo, FERMIN);
+  await responderAviso(page, /Actualización exitosa/, 'No');
+
+  await boton(page, 'Apuestas').click();
+  await boton(page, 'Chance').click();
+  await expect(page).toHaveURL(/chance$/);
+});
+
+prueba('a foreign document does not go with a birth in this country', async ({ page }) => {
+  await abrirEnTelefono(page, 'android');
+  await entrar(page, CHIARA);
+  await abrirDelMenu(page, 'Información personal');
+  const pais = page.getByRole('button', { name: /^Seleccione el País/ });
+  await pais.click();
+  await page.getByRole('searchbox').pressSequentially('colom');
+  await boton(page, 'COLOMBIA').click();
+  await expect(page.getByText('no puedes seleccionar')).toBeVisible();
+  await boton(page, 'Continuar').click();
+  await expect(pais).toHaveText('Seleccione el País *');
+  await pais.click();
+  await expect(boton(page, 'COLOMBIA')).toBeDisabled();
+});
+
+prueba('the new PIN is the only one that opens the wallet', async ({ page }) => {
+  await entrar(page);
+  await abrirDelMenu(page, 'Cambiar contraseña');
+  for (const [clave, aviso] of [
+    ['3001', /parte del número de celular/],
+    ['5678', /dígitos consecutivos/],
+    ['1470', /con éxito/],
+  ] as const) {
+    await campo(page, 'Ingresa tu contraseña actual').fill('2580');
+    await campo(page, 'Ingresa tu nueva contraseña').fill(clave);
+    await campo(page, 'Confirma tu nueva contraseña').fill(clave);
+    await boton(page, 'Continuar').click();
+    await responderAviso(page, aviso);
+  }
+  await expect(page.getByText(/^hola /)).toBeVisible();
+  await boton(page, 'Menú').click();
+  await boton(page, 'Cerrar Sesión').click();
+  await responderAviso(page, /cerrar la sesión/, 'Sí');
+  await escribirNumero(page, ANGELA);
+  await escribirPin(page, '2580');
+  await escribirPin(page, '1470');
+  await expect(page.getByText(/^hola /)).toBeVisible();
+});
+
+prueba('a wrong current PIN ends the session on the device', async ({ page }) => {
+  await entrar(page);
+  await abrirDelMenu(page, 'Cambiar contraseña');
+  await campo(page, 'Ingresa tu contraseña actual').fill('0000');
+  await campo(page, 'Ingresa tu nueva contraseña').fill('1470');
+  await campo(page, 'Confirma tu nueva contraseña').fill('1470');
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, /contraseña actual no es correcta/);
+  await expect(page.getByText('BIENVENIDOS')).toBeVisible();
+  expect(await page.evaluate(() => sessionStorage.getItem('JWT'))).toBeNull();
+});
