@@ -37,7 +37,7 @@ export class ToolbarRecargaSaldoComponent extends PaginaBase {
   saldos = saldosDeCabecera(contex);
 
   get titulo(): string {
-    return (this.isInicio ? `Hola ${this.textToolbar}` : this.textToolbar).toLowerCase();
+    return this.isInicio ? `Hola ${this.textToolbar}` : this.textToolbar.toLowerCase();
   }
 
   /** Shows the balance that the last operation left; pages call it when they are entered. */

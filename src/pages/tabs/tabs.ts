@@ -44,7 +44,9 @@ export class TabsPage extends PaginaBase implements OnInit, OnDestroy {
     this.suscripcion.unsubscribe();
   }
 
+  /** A tap on the tab in view leads back to its home page. */
   elegirInicio(): void {
+    if (this.elegida === 1) return void this.pilas.pestana?.popToRoot();
     this.segundaAbierta = true;
     setTimeout(() => this.elegir(1));
   }
