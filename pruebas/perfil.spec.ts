@@ -70,7 +70,7 @@ prueba('a customer changes the mobile of contact with a code', async ({ page, mu
   await boton(page, 'Guardar').dblclick();
   await confirmar(page, mundo, ANGELA);
   await responderAviso(page, /Actualización exitosa/, 'No');
-  await expect(page.getByText(/^hola /)).toBeVisible();
+  await expect(page.getByText(/^hola /i)).toBeVisible();
   expect(await mundo.peticiones(ACTUALIZAR)).toHaveLength(2);
   expect(mundo.datos.clientePorNumero(ANGELA)).toMatchObject({
     celular: '3120000000',
@@ -100,7 +100,7 @@ prueba('a customer changes the e-mail, and goes on', async ({ page, mundo }) => 
   await expect(campo(page, 'E-mail *')).toHaveValue('nueva@ejemplo.co');
   await expect(boton(page, 'Guardar')).toBeDisabled();
   await boton(page, 'Cancelar').click();
-  await expect(page.getByText(/^hola /)).toBeVisible();
+  await expect(page.getByText(/^hola /i)).toBeVisible();
 });
 
 prueba('who comes of age registers the adult card', async ({ page, mundo }) => {
@@ -178,14 +178,14 @@ prueba('the new PIN is the only one that opens the wallet', async ({ page }) => 
     await boton(page, 'Continuar').click();
     await responderAviso(page, aviso);
   }
-  await expect(page.getByText(/^hola /)).toBeVisible();
+  await expect(page.getByText(/^hola /i)).toBeVisible();
   await boton(page, 'Menú').click();
   await boton(page, 'Cerrar Sesión').click();
   await responderAviso(page, /cerrar la sesión/, 'Sí');
   await escribirNumero(page, ANGELA);
   await escribirPin(page, '2580');
   await escribirPin(page, '1470');
-  await expect(page.getByText(/^hola /)).toBeVisible();
+  await expect(page.getByText(/^hola /i)).toBeVisible();
 });
 
 prueba('a wrong current PIN ends the session on the device', async ({ page }) => {
