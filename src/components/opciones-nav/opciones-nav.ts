@@ -70,7 +70,7 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
   }
 
   funGotoOpcion(opcion: OpcionNav): void {
-    void this.unaVez(() => this.seguir(opcion));
+    this.unaVez(() => this.seguir(opcion)).catch((fallo) => this.mostrarFallo(fallo));
   }
 
   private async seguir(opcion: OpcionNav): Promise<void> {
