@@ -26,6 +26,7 @@ import { alternarPeps, PreguntaPeps, respuestaPeps } from './peps';
     ToolbarBackComponent,
   ],
   templateUrl: './actividad-economica.html',
+  styleUrl: './actividad-economica.scss',
 })
 export class ActividadEconomicaPage extends PaginaBase implements OnInit {
   private readonly aperturaCuentaProvider = inject(AperturaCuentaProvider);

@@ -1,7 +1,6 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
-import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonContent } from '@ionic/angular/ion-content';
 import ajustes from 'ajustes';
 import { CampoClaveComponent } from '../../../components/campo-clave/campo-clave';
@@ -30,7 +29,6 @@ const REPAROS: Record<ReparoClave, string> = {
     EnlacePoliticaComponent,
     FormsModule,
     IonButton,
-    IonCheckbox,
     IonContent,
     LogoRegistroComponent,
   ],

@@ -1,0 +1,171 @@
+import type { Page } from '@playwright/test';
+import {
+  entrar,
+  escribirNumero,
+  escribirPin,
+  expect,
+  prueba,
+  responderAviso,
+  revisar,
+} from './base';
+
+const NUEVO = '3019998877';
+const ANGELA = { documento: '1012345678', email: 'angela@ejemplo.co' };
+
+const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+const campo = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last();
+
+/** From the number to the form of the identity. */
+async function confirmarNumero(
+  page: Page,
+  codigo: (numero: string) => string,
+  email = 'Nueva@ejemplo.co',
+): Promise<void> {
+  await page.goto('/');
+  await escribirNumero(page, NUEVO);
+  await campo(page, 'Correo electrónico*').fill(email);
+  await campo(page, 'Confirma tu correo*').fill(email);
+  await boton(page, 'Continuar').click();
+  await expect.poll(() => codigo(NUEVO)).not.toBe('');
+  await campo(page, 'Código de Verificación').fill(codigo(NUEVO));
+  await boton(page, 'Continuar').click();
+  await expect(page).toHaveURL(/registro-usuario$/);
+}
+
+async function elegirTipo(page: Page, tipo: string): Promise<void> {
+  await page.locator('ion-select', { hasText: 'Tipo' }).click();
+  await page.getByRole('radio', { name: tipo }).click();
+  await boton(page, 'Seleccionar').click();
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+}
+
+/** Takes the date at which the wheels stand, or another year in sight. */
+async function elegirFecha(page: Page, etiqueta: string, anio?: number): Promise<void> {
+  await page.getByRole('button', { name: etiqueta }).click();
+  const ruedas = page.locator('ion-modal').filter({ hasText: etiqueta });
+  if (anio) await ruedas.getByText(String(anio), { exact: true }).click();
+  await ruedas.getByRole('button', { name: 'Seleccionar' }).click();
+  await expect(ruedas).toBeHidden();
+}
+
+async function llenar(page: Page, documento: string): Promise<void> {
+  await elegirTipo(page, 'Cédula de ciudadanía');
+  await campo(page, 'Documento *').fill(documento);
+  await campo(page, 'Confirmar Número Documento *').fill(documento);
+  await elegirFecha(page, 'Fecha Nacimiento *');
+  await elegirFecha(page, 'Fecha Expedición Documento *');
+  await campo(page, 'Primer Nombre *').fill('Ana María');
+  await campo(page, 'Primer Apellido *').fill('Nueva');
+}
+
+async function escribirCodigoDelCorreo(page: Page, codigo: string): Promise<void> {
+  const modal = page.locator('ion-modal').filter({ hasText: 'Confirma tu correo electrónico' });
+  await expect(modal).toBeVisible();
+  for (const [i, digito] of [...codigo].entries())
+    await modal.getByRole('textbox').nth(i).pressSequentially(digito);
+  await modal.getByRole('button', { name: 'Continuar' }).click();
+  await expect(modal).toBeHidden();
+}
+
+prueba('a new customer signs up, loses nothing on the way and logs in', async ({ page, mundo }) => {
+  await confirmarNumero(page, mundo.codigo);
+  await revisar(page);
+  await llenar(page, '1099887766');
+  await campo(page, 'Confirmar Número Documento *').fill('1099887767');
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, /su confirmación no son iguales/, 'ACEPTAR');
+  await campo(page, 'Confirmar Número Documento *').fill('1099887766');
+
+  await boton(page, 'Continuar').dblclick();
+  await escribirCodigoDelCorreo(page, 'x');
+  await responderAviso(page, 'Código Incorrecto');
+  await expect(campo(page, 'Primer Nombre *')).toHaveValue('Ana María');
+  await boton(page, 'Continuar').click();
+  await expect
+    .poll(async () => (await mundo.peticiones('/api/general/generar-codigo')).length)
+    .toBe(3);
+  await escribirCodigoDelCorreo(page, mundo.codigo(NUEVO));
+
+  await expect(page.getByText('Crea la contraseña de 4 dígitos')).toBeVisible();
+  for (const [clave, aviso] of [
+    ['9988', /parte del número de celular/],
+    ['3456', /dígitos consecutivos/],
+    ['1470', '¡Ya eres Quenda Rozaz!'],
+  ] as const) {
+    await campo(page, 'Nueva contraseña').fill(clave);
+    await campo(page, 'Confirmar contraseña').fill(clave);
+    await boton(page, 'Continuar').click();
+    await responderAviso(page, aviso);
+  }
+  expect(mundo.datos.clientePorNumero(NUEVO)).toMatchObject({
+    identificacion: '1099887766',
+    email: 'nueva@ejemplo.co',
+    autorizacionComercial: 'N',
+  });
+  await entrar(page, NUEVO, '1470');
+});
+
+prueba('a customer who has a wallet takes it to the new number', async ({ page, mundo }) => {
+  await confirmarNumero(page, mundo.codigo);
+  await elegirTipo(page, 'Cédula de ciudadanía');
+  await campo(page, 'Documento *').fill(ANGELA.documento);
+  await campo(page, 'Documento *').blur();
+  await responderAviso(page, /Ya tienes una cuenta/, 'Confirmar');
+  await escribirPin(page, '2580');
+  await expect(page).toHaveURL(/ingresar-numero$/);
+  await entrar(page, NUEVO);
+});
+
+prueba('a taken e-mail and a refused code are told above the form', async ({ page, mundo }) => {
+  await confirmarNumero(page, mundo.codigo, ANGELA.email);
+  await llenar(page, '1099887766');
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, 'Email existente.');
+
+  const { clientes } = mundo.datos;
+  clientes.splice(0, clientes.length);
+  await mundo.responder({
+    ruta: '/api/general/generar-codigo',
+    estado: 409,
+    cuerpo: { mensaje: 'Espera un minuto para pedir otro código.' },
+  });
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, 'Espera un minuto para pedir otro código.');
+  await expect(page.locator('ion-modal:visible')).toHaveCount(0);
+  await expect(campo(page, 'Documento *')).toHaveValue('1099887766');
+});
+
+prueba('only the answer about the document on screen counts', async ({ page, mundo }) => {
+  await confirmarNumero(page, mundo.codigo);
+  await elegirTipo(page, 'Cédula de ciudadanía');
+  await mundo.responder({ ruta: '/api/usuario/validar-usuario', demora: 1500 });
+  await campo(page, 'Documento *').fill(ANGELA.documento);
+  await campo(page, 'Documento *').blur();
+  // The network knows the holder of this one.
+  await campo(page, 'Documento *').fill('1098765432');
+  await campo(page, 'Documento *').blur();
+  await expect(campo(page, 'Primer Nombre *')).toHaveValue('PRÓSPERO');
+  await expect(campo(page, 'Segundo Nombre')).toHaveValue('');
+  await expect
+    .poll(async () =>
+      (await mundo.peticiones('/api/usuario/validar-usuario')).map(({ estado }) => estado),
+    )
+    .toEqual([200, 200]);
+  await expect(page.getByText('Ya tienes una cuenta')).toBeHidden();
+});
+
+prueba('a passport must still be valid', async ({ page, mundo }) => {
+  await confirmarNumero(page, mundo.codigo);
+  await llenar(page, '1099887766');
+  await elegirTipo(page, 'Pasaporte');
+  await expect(campo(page, 'Documento *')).toHaveValue('');
+  await campo(page, 'Documento *').fill('AB123456');
+  await campo(page, 'Confirmar Número Documento *').fill('AB123456');
+  await elegirFecha(page, 'Fecha Vencimiento Pasaporte *');
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, /El documento ya expiro/);
+  await elegirFecha(page, 'Fecha Vencimiento Pasaporte *', new Date().getFullYear() + 1);
+  await boton(page, 'Continuar').click();
+  await escribirCodigoDelCorreo(page, mundo.codigo(NUEVO));
+  await expect(page).toHaveURL(/registro-contrasena$/);
+});
