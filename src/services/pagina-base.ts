@@ -114,11 +114,14 @@ export abstract class PaginaBase implements Pagina {
     opciones?: OpcionesModal,
   ): Promise<unknown> {
     const modal = this.modales.abrir(pagina, parametros, opciones, this.navCtrl);
-    await modal.mostrado;
+    // At once: a refusal can be there before the modal is.
     this.alertaProvider.setModalExterno(modal);
-    const resultado = await modal.cierre;
-    this.alertaProvider.setModalExterno();
-    return resultado;
+    try {
+      await modal.mostrado;
+      return await modal.cierre;
+    } finally {
+      this.alertaProvider.setModalExterno();
+    }
   }
 
   /** The same, answered yes or no: a modal that a notice has closed is a no. */
