@@ -47,6 +47,7 @@ export class AlertaProvider {
   /** The tracked modal was registered by a page. */
   private clearModal = false;
   private alert?: ModalAbierto;
+  private sinConexion?: ModalAbierto;
 
   informacion(opciones: OpcionesAlerta): Promise<''> {
     return this.funAlertGenerica(opciones, 'Información', 'assets/imgs/alertas/advertencia.png');
@@ -161,8 +162,13 @@ export class AlertaProvider {
     }).mostrado;
   }
 
+  /** Requests that fail together are told of once. */
   funProblemasConexionModal(parametros: Pick<OpcionesAlerta, 'titulo' | 'mensaje'>): Promise<void> {
-    return this.modales.abrir('ProblemasConexionPage', { parametros }).mostrado;
+    if (!this.sinConexion) {
+      this.sinConexion = this.modales.abrir('ProblemasConexionPage', { parametros });
+      void this.sinConexion.cierre.then(() => (this.sinConexion = undefined));
+    }
+    return this.sinConexion.mostrado;
   }
 
   /** A help note with its own picture; `subtitulo` is the step it belongs to. */

@@ -244,7 +244,8 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
       this.perfil = leerPerfil(datos);
       this.varEmailCambio = datos.email;
     } catch (fallo) {
-      this.mostrarFallo(fallo, { alCerrar: () => this.funGoBack() });
+      // At once: a lost connection is told over the page that is left, and nothing follows it.
+      this.mostrarFallo(fallo, { enSeguida: () => this.funGoBack() });
     }
   }
 
