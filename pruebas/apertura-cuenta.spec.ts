@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+import { abrirEnTelefono, entrar, expect, prueba, responderAviso, revisar } from './base';
+
+const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+const campo = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+async function abrir(page: Page): Promise<void> {
+  await abrirEnTelefono(page, 'android');
+  await entrar(page);
+  await page.goto('/#/tabs/apertura-cuenta');
+  await page.reload();
+  await expect(page.getByText('20/May/2008')).toBeVisible();
+}
+
+async function elegir(page: Page, lista: string, opcion: string): Promise<void> {
+  await page.locator('ion-select', { hasText: lista }).click();
+  await page.getByRole('radio', { name: opcion, exact: true }).click();
+  await boton(page, 'Seleccionar').click();
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+}
+
+async function escanear(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'Escanea tu documento' }).click();
+  await responderAviso(page, /^¡Para tener en cuenta!/);
+}
+
+function tarjeta(nacimiento: string): { texto: string; formato: string } {
+  const campos = ['03', 'PubDSK_1', '000000001012345678EJEMPLO', 'PRUEBA', 'ANGELA', 'MARIA'];
+  return { texto: [...campos, nacimiento].join('\0\0'), formato: 'PDF_417' };
+}
+
+prueba('an account is opened with the birth data of the ID card', async ({ page, mundo }) => {
+  await abrir(page);
+  await mundo.telefono({ escaner: tarjeta('0F1991020331079O+') });
+  await escanear(page);
+  await responderAviso(page, 'Leímos tu documento.');
+  await expect(page.getByRole('button', { name: /03\/Feb\/1991/ })).toBeDisabled();
+  await expect(page.locator('ion-select', { hasText: 'Ciudad de nacimiento' })).toHaveClass(
+    /select-disabled/,
+  );
+  await revisar(page);
+
+  await elegir(page, 'Selecciona dirección', 'Avenida');
+  for (const [parte, texto] of [
+    ['Vía', '12A'],
+    ['Cruce', '45'],
+    ['Placa', '67'],
+  ])
+    await campo(page, parte).fill(texto);
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, '¡Falta poco!');
+  expect(mundo.datos.clientePorNumero('3001234567')).toMatchObject({
+    fechaNacimiento: '03/02/1991',
+    ciudadNacimiento: 76520,
+    fechaExpedicion: '20/05/2008',
+    direccion: '3||12A||45||67',
+  });
+
+  await elegir(page, 'Actividad económica', 'Comerciante');
+  await elegir(page, 'Ingresos', 'Más de $5.000.000');
+  await elegir(page, 'Egresos', 'Menos de $1.000.000');
+  await page.getByRole('switch', { name: /recursos públicos/ }).click();
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, /configurar cuenta/);
+  const [guardado] = await mundo.peticiones('/api/apertura-cuenta/guardar-actividad-economica-uqx');
+  expect(guardado.cuerpo).toMatchObject({
+    actividadId: '4711',
+    peps: { esPeps: 'S', opcionSeleccionadaPeps: 'PEP1;¿Manejas recursos públicos?;S' },
+  });
+});
+
+prueba('what a card does not tell stays for the customer to fill', async ({ page, mundo }) => {
+  await abrir(page);
+  await mundo.telefono({ escaner: tarjeta('0F1991023131999O+') });
+  await escanear(page);
+  await responderAviso(page, 'Leímos tu documento.');
+  await expect(page.getByRole('button', { name: /12\/May\/1990/ })).toBeEnabled();
+  const departamento = page.locator('ion-select', { hasText: 'Departamento de nacimiento' });
+  await expect(departamento).toHaveClass(/select-disabled/);
+  await elegir(page, 'Ciudad de nacimiento', 'Cali');
+});
+
+prueba('a scan that fails says why, a closed one nothing', async ({ page, mundo }) => {
+  await abrir(page);
+  await mundo.telefono({ escaner: null });
+  await escanear(page);
+  await expect(page.locator('ion-modal:visible')).toHaveCount(0);
+  await mundo.telefono({ permisos: { ubicacion: 'granted', camara: 'denied' } });
+  await escanear(page);
+  await responderAviso(page, /configura de manera manual los permisos de ubicación y cámara/);
+});
