@@ -148,3 +148,23 @@ prueba('in the coffee region the values are fixed and bets combined', async ({ p
   const [venta] = await mundo.peticiones(VENTA);
   expect(venta.cuerpo).toMatchObject({ valor: 3000, idValorFijoColaborador: 4, esCombinado: 'S' });
 });
+
+prueba(
+  'the menu of the games asks for missing data before it opens one',
+  async ({ page, mundo }) => {
+    await entrar(page);
+    await boton(page, 'Transacciones').click();
+    await expect(page).toHaveURL(/transacciones$/);
+    await boton(page, 'Apuestas').click();
+    await expect(page).toHaveURL(/apuestas$/);
+    const cuerpo = { actualizarDatos: true, mensajeCliente: 'Faltan tus datos.' };
+    await mundo.responder({ ruta: '/api/chance/abrir-pantalla-chance', cuerpo });
+    await boton(page, 'Chance').click();
+    await responderAviso(page, 'Faltan tus datos.', 'Cancelar');
+    await expect(page).toHaveURL(/apuestas$/);
+
+    await boton(page, 'Chance').click();
+    await expect(lista(page, 'Modo')).toBeVisible();
+    await expect(page.getByText('UN AMIGO')).toBeHidden();
+  },
+);

@@ -1,7 +1,6 @@
 import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
-import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -54,7 +53,6 @@ const SIN_CHANCE = 'El chance que acompaña tu apuesta no está disponible donde
     CampoComponent,
     FormsModule,
     IonButton,
-    IonCheckbox,
     IonContent,
     IonFooter,
     IonInput,
@@ -149,6 +147,8 @@ export class ChancePage extends PaginaBase implements OnInit {
     this.funCambiaNumero('');
     if (!this.pierna) this.varValorFormato = '';
     this.funCalculaTotal();
+    // The emptied fields aren't the customer's mistake.
+    this.formulario.form.markAsUntouched();
     if (this.varChance) void this.funConsultarDetalle(this.varChance);
   }
 
