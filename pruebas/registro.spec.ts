@@ -169,3 +169,28 @@ prueba('a passport must still be valid', async ({ page, mundo }) => {
   await escribirCodigoDelCorreo(page, mundo.codigo(NUEVO));
   await expect(page).toHaveURL(/registro-contrasena$/);
 });
+
+prueba(
+  'the sign-up steps ask for the e-mail and leave a session alone',
+  async ({ page, mundo }) => {
+    const seguirPasos = async (numero: string) => {
+      await page.goto('/#/tabs/pasos-registro');
+      await page.reload();
+      await campo(page, 'Número celular').fill(numero);
+      await boton(page, 'Continuar').click();
+      await expect.poll(() => mundo.codigo(numero)).not.toBe('');
+    };
+    await seguirPasos(NUEVO);
+    await campo(page, 'Código de Verificación').fill(mundo.codigo(NUEVO));
+    await boton(page, 'Continuar').click();
+    await expect(campo(page, 'Correo electrónico*')).toBeVisible();
+
+    await page.goto('/#/tabs/ingresar-numero');
+    await page.reload();
+    await entrar(page);
+    const ficha = () => page.evaluate(() => sessionStorage.getItem('JWT'));
+    const antes = await ficha();
+    await seguirPasos('3001234567');
+    expect(await ficha()).toBe(antes);
+  },
+);

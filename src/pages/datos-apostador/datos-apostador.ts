@@ -1,4 +1,4 @@
-import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
+import { Component, inject, Input, ViewChild } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -15,22 +15,15 @@ import { ToolbarBackComponent } from '../../components/toolbar-back/toolbar-back
 import { Aperturas } from '../../services/aperturas';
 import { TextosAmigo } from '../../services/apuestas';
 import { ConsultasProvider, UsuarioConsultado } from '../../services/consultas';
-import { reglasNumero } from '../../services/documentos';
 import { Lugar } from '../../services/georreferenciacion';
 import { ChanceDto } from '../../services/juegos-registros';
-import { esRechazo, PaginaBase } from '../../services/pagina-base';
+import { esRechazo } from '../../services/pagina-base';
+import { Documento, PaginaConDocumento } from '../../services/pagina-con-documento';
 import { RegistroContrasenaProvider, TerceroApostador } from '../../services/registro-contrasena';
-import { RegistroDocumentoProvider } from '../../services/registro-documento';
 import { RegistroUsuarioProvider } from '../../services/registro-usuario';
-import { TipoDocumento } from '../../services/registros';
 import { nombreYApellido, partirNombre } from './nombre-amigo';
 
 const SOLO_LETRAS = /^[a-zA-ZñÑ\sáéíóúÁÉÍÓÚ]+$/;
-
-interface Documento {
-  tipoDocumentoId: Id;
-  identificacion: string;
-}
 
 /** The friend for whom a customer bets; a new one is registered on the way. */
 @Component({
@@ -50,12 +43,11 @@ interface Documento {
   ],
   templateUrl: './datos-apostador.html',
 })
-export class DatosApostadorPage extends PaginaBase implements OnInit {
+export class DatosApostadorPage extends PaginaConDocumento {
   static readonly necesita = ['mensajes', 'chanceDto'];
   private readonly aperturas = inject(Aperturas);
   private readonly consultasProvider = inject(ConsultasProvider);
   private readonly registroContrasenaProvider = inject(RegistroContrasenaProvider);
-  private readonly registroDocumentoProvider = inject(RegistroDocumentoProvider);
   private readonly registroUsuarioProvider = inject(RegistroUsuarioProvider);
 
   @Input() mensajes!: TextosAmigo;
@@ -65,11 +57,6 @@ export class DatosApostadorPage extends PaginaBase implements OnInit {
   @Input() esVentaCruzada?: 'S' | 'N';
   @ViewChild(NgForm) private formulario?: NgForm;
 
-  listaTiposDocumento: TipoDocumento[] = [];
-  tipoDocumentoSelectId?: Id;
-  reglas = reglasNumero([], undefined);
-  numeroDocumento = '';
-  confirmarNumeroDocumento = '';
   nombreCompleto = '';
   varCelular = '';
   varCelularConfirmar = '';
@@ -83,46 +70,14 @@ export class DatosApostadorPage extends PaginaBase implements OnInit {
   /** The network knows the friend, by this name of the document type. */
   private usuarioExiste = false;
   private nombreDocumento?: string;
-  private busqueda?: Documento & { fin: Promise<void> };
 
-  async ngOnInit(): Promise<void> {
-    try {
-      const { listaTipoDocumento } = await this.registroDocumentoProvider.funInitRegistroUsuario();
-      this.listaTiposDocumento = listaTipoDocumento;
-    } catch (fallo) {
-      this.mostrarFallo(fallo);
-    }
-  }
-
-  onSelectChange(tipoId: Id): void {
-    this.tipoDocumentoSelectId = tipoId;
-    this.reglas = reglasNumero(this.listaTiposDocumento, tipoId);
-    this.numeroDocumento = '';
+  override onSelectChange(tipoId: Id): void {
+    super.onSelectChange(tipoId);
     this.llenar();
-  }
-
-  funEliminarCerosDelanteDelNumero(): void {
-    if (this.numeroDocumento.startsWith('0')) this.numeroDocumento = this.numeroDocumento.slice(1);
   }
 
   funElimCerosDelanteDelNumeroCel(): void {
     if (this.varCelular.startsWith('0')) this.varCelular = this.varCelular.slice(1);
-  }
-
-  /**
-   * Looks up whose the document on screen is. The answer is good until the
-   * document changes: asking again would undo what the customer corrected.
-   */
-  funValidarInfoDocumentUsuario(): Promise<void> {
-    const { tipoDocumentoSelectId: tipoDocumentoId, numeroDocumento: identificacion } = this;
-    if (!tipoDocumentoId || !identificacion) return Promise.resolve();
-    if (!this.busqueda || !this.estaEnPantalla(this.busqueda)) {
-      // At once, so that nothing typed while the look-up runs is lost.
-      this.llenar();
-      const documento = { tipoDocumentoId, identificacion };
-      this.busqueda = { ...documento, fin: this.funLlenarDatos(documento) };
-    }
-    return this.busqueda.fin;
   }
 
   /** Whether a field needs a word from this page, once the customer has tried it. */
@@ -141,21 +96,18 @@ export class DatosApostadorPage extends PaginaBase implements OnInit {
     void this.navCtrl.popTo(nombres.length - 3);
   }
 
-  private estaEnPantalla({ tipoDocumentoId, identificacion }: Documento): boolean {
-    return (
-      tipoDocumentoId === this.tipoDocumentoSelectId && identificacion === this.numeroDocumento
-    );
-  }
-
-  private async funLlenarDatos(documento: Documento): Promise<void> {
+  protected async buscarDocumento(documento: Documento): Promise<boolean> {
+    // At once, so that nothing typed while the look-up runs is lost.
+    this.llenar();
     try {
       const persona = await this.consultasProvider.funConsultarUsuIdentificacion(documento);
       if (this.estaEnPantalla(documento)) this.llenar(persona);
+      return true;
     } catch (fallo) {
       // A refusal means that nobody holds the document.
-      if (esRechazo(fallo) || !this.estaEnPantalla(documento)) return;
-      this.busqueda = undefined;
-      this.mostrarFallo(fallo);
+      if (esRechazo(fallo)) return true;
+      if (this.estaEnPantalla(documento)) this.mostrarFallo(fallo);
+      return false;
     }
   }
 
@@ -169,7 +121,7 @@ export class DatosApostadorPage extends PaginaBase implements OnInit {
   }
 
   private async continuar(): Promise<void> {
-    await this.funValidarInfoDocumentUsuario();
+    if (!(await this.funValidarInfoDocumentUsuario())) return;
     const lugar = await this.aperturas.lugar(this, { alCerrar: () => this.navCtrl.pop() });
     if (!lugar) return;
     if (!SOLO_LETRAS.test(this.nombreCompleto)) {

@@ -1,4 +1,4 @@
-import { Component, inject, Input, OnInit } from '@angular/core';
+import { Component, inject, Input } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -8,33 +8,29 @@ import { contex, Id } from '../../../app/contex';
 import { ModuloCamaraComponent } from '../../../components/camara/camara';
 import { CampoComponent } from '../../../components/campo/campo';
 import { largoMaximo, ReglaDirective } from '../../../components/campo/regla';
+import { CampoEmailComponent } from '../../../components/campo-email/campo-email';
 import { CampoFechaComponent } from '../../../components/campo-fecha/campo-fecha';
 import { CampoSeleccionComponent } from '../../../components/campo-seleccion/campo-seleccion';
 import { LogoRegistroComponent } from '../../../components/logos/logos';
 import { Codigos } from '../../../services/codigos';
 import { ConsultasProvider } from '../../../services/consultas';
-import { esPasaporte, reglasNumero } from '../../../services/documentos';
+import { esPasaporte } from '../../../services/documentos';
 import { diaActual } from '../../../services/fechas';
 import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../../services/pagina-base';
-import { RegistroDocumentoProvider } from '../../../services/registro-documento';
+import { Documento, PaginaConDocumento } from '../../../services/pagina-con-documento';
 import { RegistroUsuario, RegistroUsuarioProvider } from '../../../services/registro-usuario';
-import { Dispositivo, TipoDocumento } from '../../../services/registros';
+import { Dispositivo } from '../../../services/registros';
 import { InfoCodeDocument } from '../../../services/tarjeta-identidad';
 import { TextosAyuda } from '../../../services/textos-ayuda';
 import { CAMPOS_NOMBRE, Nombres } from './campos-nombre';
 import { AVISOS, fechaInexistente, revisarDocumento } from './reglas-registro';
-
-interface Documento {
-  tipoDocumentoId: Id;
-  identificacion: string;
-}
 
 /** The identity of a new customer, whose number and e-mail have been confirmed. */
 @Component({
   selector: 'page-registro-usuario',
   imports: [
     CampoComponent,
+    CampoEmailComponent,
     CampoFechaComponent,
     CampoSeleccionComponent,
     FormsModule,
@@ -47,21 +43,15 @@ interface Documento {
   ],
   templateUrl: './registro-usuario.html',
 })
-export class RegistroUsuarioPage extends PaginaBase implements OnInit {
+export class RegistroUsuarioPage extends PaginaConDocumento {
   static readonly necesita = ['informacionDispositivo'];
   private readonly codigos = inject(Codigos);
   private readonly consultasProvider = inject(ConsultasProvider);
   private readonly mensajesParametrizables = inject(MensajesParametrizables);
-  private readonly registroDocumentoProvider = inject(RegistroDocumentoProvider);
   private readonly registroUsuarioProvider = inject(RegistroUsuarioProvider);
 
   @Input() informacionDispositivo!: Dispositivo;
 
-  listaTiposDocumento: TipoDocumento[] = [];
-  reglas = reglasNumero([], undefined);
-  tipoDocumentoSelectId?: Id;
-  numeroDocumento = '';
-  confirmarNumeroDocumento = '';
   fechaNacimiento = '';
   varFechaExpedicion = '';
   varFechaVencimiento = '';
@@ -81,10 +71,11 @@ export class RegistroUsuarioPage extends PaginaBase implements OnInit {
   readonly nacimientoProbable = `${this.anio - 30}-06-15`;
 
   /** Kept from the start: a number page that opens above this one empties `contex`. */
-  private readonly email = (contex.email ?? '').toLowerCase();
+  email = contex.email ?? '';
+  /** The steps page leads here with a number alone. */
+  readonly faltaCorreo = !this.email;
   private mensajeDocumento = '';
   private mensajePopUp = '';
-  private revision?: Documento & { libre: Promise<boolean> };
   private escaneado?: InfoCodeDocument;
   private lugarNacimiento: Pick<RegistroUsuario, 'ciudadNacimiento' | 'deptoNacimiento'> = {};
 
@@ -92,22 +83,15 @@ export class RegistroUsuarioPage extends PaginaBase implements OnInit {
     return esPasaporte(this.tipoDocumentoSelectId);
   }
 
-  ngOnInit(): void {
-    void this.funInitRegistroUsuario();
+  override async ngOnInit(): Promise<void> {
     void this.texto(140).then((texto) => (this.mensajeDocumento = texto));
     void this.texto(155).then((texto) => (this.mensajePopUp = texto));
+    await super.ngOnInit();
   }
 
-  onSelectChange(tipoDocumentoId: Id): void {
-    this.tipoDocumentoSelectId = tipoDocumentoId;
-    this.numeroDocumento = '';
-    this.confirmarNumeroDocumento = '';
+  override onSelectChange(tipoId: Id): void {
+    super.onSelectChange(tipoId);
     this.varFechaVencimiento = '';
-    this.reglas = reglasNumero(this.listaTiposDocumento, tipoDocumentoId);
-  }
-
-  funEliminarCerosDelanteDelNumero(): void {
-    if (this.numeroDocumento.startsWith('0')) this.numeroDocumento = this.numeroDocumento.slice(1);
   }
 
   funVerAyuda(): void {
@@ -133,31 +117,8 @@ export class RegistroUsuarioPage extends PaginaBase implements OnInit {
     void this.funValidarInfoDocumentUsuario();
   }
 
-  /**
-   * Whether the document on screen is free for a new customer. An answer is
-   * good until the document changes; only a no is asked again.
-   */
-  funValidarInfoDocumentUsuario(): Promise<boolean> {
-    const { tipoDocumentoSelectId: tipoDocumentoId, numeroDocumento: identificacion } = this;
-    if (!tipoDocumentoId || !identificacion) return Promise.resolve(false);
-    if (!this.revision || !this.estaEnPantalla(this.revision)) {
-      const documento = { tipoDocumentoId, identificacion };
-      this.revision = { ...documento, libre: this.revisar(documento) };
-    }
-    return this.revision.libre;
-  }
-
   funValidarInfoUsuario(formulario: NgForm): void {
     if (formulario.valid) void this.unaVez(() => this.continuar());
-  }
-
-  private async funInitRegistroUsuario(): Promise<void> {
-    try {
-      const respuesta = await this.registroDocumentoProvider.funInitRegistroUsuario();
-      this.listaTiposDocumento = respuesta.listaTipoDocumento;
-    } catch (fallo) {
-      this.mostrarFallo(fallo);
-    }
   }
 
   private async texto(numero: number): Promise<string> {
@@ -169,13 +130,8 @@ export class RegistroUsuarioPage extends PaginaBase implements OnInit {
     }
   }
 
-  private estaEnPantalla({ tipoDocumentoId, identificacion }: Documento): boolean {
-    return (
-      tipoDocumentoId === this.tipoDocumentoSelectId && identificacion === this.numeroDocumento
-    );
-  }
-
-  private async revisar(documento: Documento): Promise<boolean> {
+  /** A document that has a wallet already can't sign up. */
+  protected async buscarDocumento(documento: Documento): Promise<boolean> {
     try {
       const respuesta = await this.registroDocumentoProvider.funValidarUsuario(documento);
       if (!this.estaEnPantalla(documento)) return false;
@@ -189,7 +145,6 @@ export class RegistroUsuarioPage extends PaginaBase implements OnInit {
       if (!this.estaEnPantalla(documento)) return false;
       this.mostrarFallo(fallo, { alCerrar: () => this.navCtrl.push('IngresarNumeroPage') });
     }
-    this.revision = undefined;
     return false;
   }
 
@@ -283,8 +238,9 @@ export class RegistroUsuarioPage extends PaginaBase implements OnInit {
 
   private async correoLibre(): Promise<boolean> {
     try {
-      const { email } = this;
-      const { estado } = await this.registroUsuarioProvider.funValidarInfoUsuario({ email });
+      const { estado } = await this.registroUsuarioProvider.funValidarInfoUsuario({
+        email: this.email.toLowerCase(),
+      });
       if (!estado) return true;
       void this.alertaProvider.error({
         titulo: 'Email existente.',
@@ -299,7 +255,7 @@ export class RegistroUsuarioPage extends PaginaBase implements OnInit {
 
   /** The e-mail is confirmed with a code; a refused request for it closes the modal. */
   private async funGenerarCodigoActivacion(): Promise<void> {
-    const { email } = this;
+    const email = this.email.toLowerCase();
     this.codigos
       .enviar('MAI', email, this.informacionDispositivo)
       .catch((fallo: unknown) => this.mostrarFallo(fallo));
@@ -319,7 +275,7 @@ export class RegistroUsuarioPage extends PaginaBase implements OnInit {
       identificacion: this.numeroDocumento,
       fechaVencimiento: this.varFechaVencimiento,
       fechaExpedicion: this.varFechaExpedicion,
-      email: this.email,
+      email: this.email.toLowerCase(),
       celular: numero,
       numero,
       identificadorFisico,
