@@ -1,0 +1,54 @@
+import { TestBed } from '@angular/core/testing';
+import { contex, deleteContext, write } from '../../app/contex';
+import { NavController } from '../../plataforma/navegacion';
+import { ModalController } from '../../plataforma/modales';
+import { AlertaProvider } from '../../services/alerta';
+import { CerrarSesionProvider } from '../../services/cerrar-sesion';
+import { TransaccionesProvider } from '../../services/transacciones';
+import { MedioPagoComponent } from './medio-pago';
+
+const medios = [
+  { codigoPasarela: '001', nombre: 'Tarjeta', icono: '', orden: 2 },
+  { codigoPasarela: '*', nombre: 'Saldo', icono: '', orden: 1 },
+];
+
+async function cargar(listadoMedioPago: unknown[], habilitarMedios: boolean) {
+  const respuesta = { listadoMedioPago, pasarela: 'WOMPI' };
+  TestBed.configureTestingModule({
+    providers: [
+      ...[NavController, ModalController, AlertaProvider, CerrarSesionProvider].map((provide) => ({
+        provide,
+        useValue: {},
+      })),
+      {
+        provide: TransaccionesProvider,
+        useValue: { funConsultarMetodoPagoDirecto: async () => respuesta },
+      },
+    ],
+  });
+  const componente = TestBed.runInInjectionContext(() => new MedioPagoComponent());
+  componente.habilitarMedios = habilitarMedios;
+  await componente.ngOnInit();
+  return componente;
+}
+
+describe('MedioPagoComponent', () => {
+  afterEach(deleteContext);
+
+  it.each([
+    ['the wallet', medios, true, 0, '000', 'N', 'PSE'],
+    ['a gateway', medios, true, 1, '001', 'S', 'WOMPI'],
+    ['nothing but the first means', medios, false, 1, undefined, 'S', 'PSE'],
+    ['nothing at all', [], true, 0, undefined, 'S', 'PSE'],
+  ] as const)(
+    'pays from %s',
+    async (_medio, lista, habilitados, indice, codigo, es_pagoDirecto, pasarela) => {
+      write('es_pagoDirecto', 'S');
+      write('pasarela', 'PSE');
+      const componente = await cargar([...lista], habilitados);
+      componente.funOpcionSelect(indice);
+      expect(componente.funGetOpcionSelect()).toBe(codigo);
+      expect(contex).toMatchObject({ es_pagoDirecto, pasarela });
+    },
+  );
+});
