@@ -43,9 +43,11 @@ async function elegir(page: Page, lista: string, opcion: string): Promise<void> 
   await expect(page.locator('ion-alert')).toHaveCount(0);
 }
 
+/** Turns the wheel to a year in sight. */
 async function ponerFechaExpedicion(page: Page, anio: string): Promise<void> {
   await page.getByRole('button', { name: /^Fecha de Expedición/ }).click();
   await page.locator('.year-column').getByRole('button', { name: anio }).click();
+  await expect(page.locator('.year-column .option-active')).toHaveText(anio);
   await boton(page, 'Seleccionar').click();
   await expect(page.getByRole('button', { name: /^Fecha de Expedición/ })).toContainText(anio);
 }
@@ -104,7 +106,7 @@ prueba('a customer changes the e-mail, and goes on', async ({ page, mundo }) => 
 });
 
 prueba('who comes of age registers the adult card', async ({ page, mundo }) => {
-  mundo.datos.clientePorNumero(ELISA)!.fechaNacimiento = '22/11/2005';
+  mundo.datos.clientePorNumero(ELISA)!.fechaNacimiento = '22/11/1998';
   await entrar(page, ELISA);
   await abrirDelMenu(page, 'Información personal');
   await guardar(page);
@@ -116,7 +118,7 @@ prueba('who comes of age registers the adult card', async ({ page, mundo }) => {
   await boton(page, 'Guardar').click();
   // The date of the minor's card won't do.
   await responderAviso(page, /valide la fecha de expedición/);
-  await ponerFechaExpedicion(page, '2025');
+  await ponerFechaExpedicion(page, '2017');
   await boton(page, 'Guardar').click();
   await confirmar(page, mundo, ELISA);
   await responderAviso(page, /Actualización exitosa/, 'No');
@@ -133,13 +135,13 @@ prueba('a customer whom a game sends here gets into it afterwards', async ({ pag
   // Only what is missing is asked.
   await expect(page.getByRole('button', { name: /^Fecha de Expedición/ })).toBeVisible();
   await expect(page.getByText('Primer nombre')).toHaveCount(0);
-  await ponerFechaExpedicion(page, '2015');
+  await campo(page, 'Dirección').fill('Carrera 23 # 20-30');
+  await ponerFechaExpedicion(page, '2025');
   await elegir(page, 'selectDepartamentoDocumento', 'Antioquia');
   await elegir(page, 'selectCiudadDocumento', 'Medellín');
   await elegir(page, 'selectGenero', 'Masculino');
   await elegir(page, 'selectDepartamentoResidencia', 'Caldas');
   await elegir(page, 'selectCiudadResidencia', 'Manizales');
-  await campo(page, 'Dirección').fill('Carrera 23 # 20-30');
   await guardar(page);
   await confirmar(page, mundo, FERMIN);
   await responderAviso(page, /Actualización exitosa/, 'No');
