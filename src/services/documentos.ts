@@ -29,12 +29,12 @@ export function reglasNumero(tipos: TipoDocumento[], tipoId: Id | undefined): Re
     maximo: limites ? Number(limites.maxValue) : null,
     ...(pasaporte
       ? {
-          patron: '^[a-zA-Z0-9$]*$',
+          patron: '^[a-zA-Z0-9]*$',
           teclado: 'text',
           mensaje: 'Este campo solo permite el ingreso de letras.',
         }
       : {
-          patron: '^[0-9$]*$',
+          patron: '^[0-9]*$',
           teclado: 'tel',
           mensaje: 'Este campo solo permite el ingreso de números.',
         }),
