@@ -76,6 +76,7 @@ it.each<[string, (nav: NavController) => Promise<boolean>, boolean, string]>([
   ['APage BPage', (nav) => nav.pop(), true, 'APage'],
   ['APage', (nav) => nav.pop(), false, 'APage'],
   ['APage BPage CPage', (nav) => nav.popToRoot(), true, 'APage'],
+  ['APage', (nav) => nav.popToRoot(), true, 'TabsPage'],
   ['InicioPage APage BPage', (nav) => nav.popToPage('InicioPage'), true, 'InicioPage'],
   ['APage BPage', (nav) => nav.popToPage('InicioPage'), false, 'APage BPage'],
   ['APage BPage CPage', (nav) => nav.quitar('BPage'), true, 'APage'],

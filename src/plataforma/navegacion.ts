@@ -156,6 +156,9 @@ export class NavController {
       const nombres = await this.nombres();
       const indice = elegir(nombres);
       if (indice < 0) return false;
+      // A page that was opened by its address has nothing below: its way back leads to the start.
+      if (nombres.length === 1 && this.pilas.raiz === this && nombres[0] !== 'TabsPage')
+        return this.elemento.setRoot(await this.registro.clase('TabsPage'));
       if (indice >= nombres.length - 1) return true;
       const vista = await this.elemento.getByIndex(indice);
       if ((await this.vistas.pagina(vista?.element)?.puedeEntrar?.()) === false) return false;

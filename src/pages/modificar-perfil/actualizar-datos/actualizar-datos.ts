@@ -51,6 +51,7 @@ const VENTANA_CODIGO = { clase: 'custom-modal-actualizar-datos' };
     CampoEmailComponent,
     CampoFechaComponent,
     CampoListaComponent,
+    CampoSeleccionComponent,
     DatoFijoComponent,
     EleccionComponent,
     EnlacePoliticaComponent,
@@ -58,7 +59,6 @@ const VENTANA_CODIGO = { clase: 'custom-modal-actualizar-datos' };
     IonButton,
     IonContent,
     IonInput,
-    CampoSeleccionComponent,
     LugarComponent,
     ToolbarRecargaSaldoComponent,
   ],
@@ -112,9 +112,7 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
 
   /** A foreign document doesn't go with a birth in this country. */
   seleccionPais(pais: IdNombre, campo: NgModel): void {
-    const { DESCRIPCION_COLOMBIA } = constantesProviders;
-    if (!this.perfil || !esExtranjero(this.perfil.tipoDocumento)) return;
-    if (!pais.nombre.includes(DESCRIPCION_COLOMBIA)) return;
+    if (!this.extranjero || !pais.nombre.includes(constantesProviders.DESCRIPCION_COLOMBIA)) return;
     campo.control.setValue(null);
     this.paisesVedados = [...this.paisesVedados, pais.id];
     void this.alertaProvider.ayuda({
