@@ -85,7 +85,9 @@ prueba('a scan that fails says why, a closed one nothing', async ({ page, mundo 
   await mundo.telefono({ escaner: null });
   await escanear(page);
   await expect(page.locator('ion-modal:visible')).toHaveCount(0);
-  await mundo.telefono({ permisos: { ubicacion: 'granted', camara: 'denied' } });
+  await mundo.telefono({
+    permisos: { ubicacion: 'granted', camara: 'denied', contactos: 'granted' },
+  });
   await escanear(page);
   await responderAviso(page, /configura de manera manual los permisos de ubicación y cámara/);
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import {
+  abrirEnTelefono,
   entrar,
   escribirNumero,
   escribirPin,
@@ -194,3 +195,11 @@ prueba(
     expect(await ficha()).toBe(antes);
   },
 );
+
+prueba('a phone reads the data policy without leaving the app', async ({ page }) => {
+  await abrirEnTelefono(page, 'android');
+  await page.getByRole('link', { name: 'Política de Tratamiento de Datos Personales' }).click();
+  await expect(page.frameLocator('#__navegador iframe').getByRole('heading')).toBeVisible();
+  await page.getByRole('button', { name: 'Cerrar' }).click();
+  await expect(campo(page, 'Número Celular')).toBeVisible();
+});
