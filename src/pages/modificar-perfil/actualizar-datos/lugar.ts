@@ -23,12 +23,16 @@ export class LugarComponent {
   @Input({ required: true }) departamentos: IdNombre[] = [];
   @Input({ required: true }) formaDepartamento: Forma | undefined;
   @Input({ required: true }) formaCiudad: Forma | undefined;
-  /** The mark of a field that must be filled. */
-  @Input() marca = ' *';
+  /** What follows the name of a field that may stay empty. */
+  @Input() marcaOpcional = ' *';
   @Output() readonly fallo = new EventEmitter<unknown>();
 
   /** A stored department brings no cities: only one chosen here does. */
   departamentoElegido = false;
+
+  etiqueta(nombre: string, forma: Forma | undefined): string {
+    return nombre + (forma === 'opcional' ? this.marcaOpcional : ' *');
+  }
 
   elegirDepartamento(id: Id): void {
     this.departamentoElegido = true;
