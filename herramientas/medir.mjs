@@ -99,8 +99,8 @@ async function medirPaginas() {
     await page.getByRole('button', { name: 'Atrás' }).click();
     await page.getByRole('button', { name: 'Atrás' }).waitFor({ state: 'detached' });
   };
-  // What is made once, at the first opening, is no growth.
-  for (let vez = 0; vez < 5; vez++) await abrirYCerrar();
+  // Code that the browser compiles as it gets warm is no growth.
+  for (let vez = 0; vez < 50; vez++) await abrirYCerrar();
   const antes = await memoria(cdp);
   for (let vez = 0; vez < APERTURAS; vez++) await abrirYCerrar();
   const despues = await memoria(cdp);
