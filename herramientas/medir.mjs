@@ -46,20 +46,34 @@ try {
 }
 
 async function medirArranque() {
-  const veces = [];
-  let bytes = 0;
+  const arranques = [];
   for (let vez = 0; vez < 5; vez++) {
-    const { page, cdp } = await abrirPestana();
-    bytes = 0;
-    await cdp.send('Network.enable');
-    cdp.on('Network.loadingFinished', (llegada) => (bytes += llegada.encodedDataLength));
-    await page.goto(sitio, { waitUntil: 'commit' });
-    await page.getByRole('button', { name: 'Continuar' }).waitFor();
-    veces.push(await page.evaluate(() => performance.now()));
+    const { page } = await abrirPestana();
+    await page.addInitScript(anotarPrimeraPagina);
+    await page.goto(sitio);
+    await page.waitForFunction(() => globalThis.primeraPagina);
+    arranques.push(await page.evaluate(() => globalThis.primeraPagina));
     await page.context().close();
   }
-  contar('First page usable after', `${mediana(veces).toFixed(0)} ms`);
-  contar('Transferred by then', `${(bytes / 1000).toFixed(0)} KB`);
+  contar('First page usable after', `${mediana(arranques.map(({ ms }) => ms)).toFixed(0)} ms`);
+  contar('Transferred by then', `${(arranques[0].bytes / 1000).toFixed(0)} KB`);
+}
+
+/** Runs in the page: notes when its first button can be seen, and what has arrived until then. */
+function anotarPrimeraPagina() {
+  const boton = document.querySelector('ion-button.hydrated');
+  if (!boton?.checkVisibility({ opacityProperty: true })) {
+    requestAnimationFrame(anotarPrimeraPagina);
+    return;
+  }
+  const llegadas = performance
+    .getEntries()
+    .filter(({ responseEnd }) => responseEnd > 0)
+    .map(({ transferSize }) => transferSize);
+  globalThis.primeraPagina = {
+    ms: performance.now(),
+    bytes: llegadas.reduce((suma, bytes) => suma + bytes, 0),
+  };
 }
 
 async function medirTramas() {
