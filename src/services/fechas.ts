@@ -7,6 +7,11 @@ export function padLeft(valor: number | string, ancho: number, relleno: string):
 
 const MESES = 'Ene Feb Mar Abr May Jun Jul Ago Sep Oct Nov Dic'.split(' ');
 
+/** A day that exists, written year-month-day. */
+export function funExisteFecha(texto: string): boolean {
+  return /^\d{4}-\d\d-\d\d$/.test(texto) && dayjs(texto).format('YYYY-MM-DD') === texto;
+}
+
 /** The device's calendar day, "yyyy-MM-dd". */
 export function diaActual(): string {
   return dayjs().format('YYYY-MM-DD');

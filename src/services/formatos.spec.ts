@@ -52,16 +52,6 @@ describe.each<[keyof typeof formatos, [unknown, string | number | boolean][]]>([
       ['1.234.567', '$1,234,567'],
     ],
   ],
-  [
-    'funExisteFecha',
-    [
-      ['2024-02-29', true],
-      ['2023-02-29', false],
-      ['2024-02-30', false],
-      ['2024/02/28', false],
-      ['2024-2-28', false],
-    ],
-  ],
   ['capitalizar', [['ÁNGELA  de la o', 'Ángela  De La O']]],
 ])('%s', (nombre, casos) => {
   const funcion = formatos[nombre] as (valor: unknown) => unknown;

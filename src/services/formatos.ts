@@ -3,10 +3,6 @@
  * an amount text always stands between thousands. Nothing here looks at the
  * locale of the machine.
  */
-import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
-
-dayjs.extend(customParseFormat);
 
 /** Every `de` becomes `a`, which must not contain it. */
 export function reemplazarCaracter(texto: string | number, de: string, a: string): string {
@@ -59,11 +55,6 @@ export function formatearSaldo(saldo: string | number | undefined | null): strin
 /** 1234 gives $1.234; for four-digit amounts only. */
 export function formateadorValorMiles(texto: string): string {
   return `$${texto.slice(0, 1)}.${texto.slice(1)}`;
-}
-
-/** A day that exists, written year-month-day. */
-export function funExisteFecha(texto: string): boolean {
-  return dayjs(texto, 'YYYY-MM-DD', true).isValid();
 }
 
 /** Every word with a capital: the form of names and titles. */

@@ -1,10 +1,5 @@
 import { Injectable } from '@angular/core';
-import {
-  Autorizacion,
-  pedirCamara,
-  pedirContactos,
-  pedirUbicacion,
-} from '../plataforma/autorizaciones';
+import type { Autorizacion } from '../plataforma/autorizaciones';
 import { gpsEncendido } from '../plataforma/posicion';
 import { hayPuente } from '../plataforma/telefono';
 
@@ -27,13 +22,15 @@ const INCONVENIENTES: Permiso = {
   concedido: false,
   mensaje: 'Estamos presentando inconvenientes. Por favor vuelve a intentar en unos minutos.',
 };
+/** Only phones need this code. */
+const autorizaciones = () => import('../plataforma/autorizaciones');
 const PUEDE_PEDIRSE_OTRA_VEZ = 'prompt-with-rationale';
 
 /** Asks the phone for an authorisation before the features that need it. A refusal is a result, not a failure. */
 @Injectable({ providedIn: 'root' })
 export class PermisosProvider {
   validarCamara(): Promise<Permiso> {
-    return this.pedir(pedirCamara);
+    return this.pedir(async () => (await autorizaciones()).pedirCamara());
   }
 
   async validarUbicacion(): Promise<Permiso> {
@@ -46,11 +43,11 @@ export class PermisosProvider {
         mensaje: 'Para poder acceder a este servicio es necesario encender el GPS.',
       };
     }
-    return this.pedir(pedirUbicacion);
+    return this.pedir(async () => (await autorizaciones()).pedirUbicacion());
   }
 
   validarContacto(): Promise<Permiso> {
-    return this.pedir(pedirContactos);
+    return this.pedir(async () => (await autorizaciones()).pedirContactos());
   }
 
   async validarPermisos(): Promise<Permiso> {

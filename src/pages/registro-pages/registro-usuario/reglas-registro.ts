@@ -1,7 +1,7 @@
 import { constantesProviders as C } from '../../../app/constantes';
 import { Id } from '../../../app/contex';
 import { esPasaporte, FaltaDocumento, faltaDelDocumento } from '../../../services/documentos';
-import { funExisteFecha } from '../../../services/formatos';
+import { funExisteFecha } from '../../../services/fechas';
 
 /** Dates are "yyyy-MM-dd". */
 export interface DocumentoRegistro {
