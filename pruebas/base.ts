@@ -181,7 +181,10 @@ export async function entrar(page: Page, numero = '3001234567', pin = '2580'): P
 }
 
 export async function escribirNumero(page: Page, numero: string): Promise<void> {
-  await page.getByRole('textbox', { name: 'Número Celular' }).fill(numero);
+  const campo = page.getByRole('textbox', { name: 'Número Celular' });
+  // A session's end puts a new page in place of the old one.
+  await expect(campo).toHaveCount(1);
+  await campo.fill(numero);
   await page.getByRole('button', { name: 'Continuar' }).click();
 }
 

@@ -22,6 +22,8 @@ export default defineConfig({
     timezoneId: 'America/Bogota',
     permissions: ['geolocation'],
     geolocation: { latitude: 4.711, longitude: -74.0721 },
+    // On one machine, compressing takes longer than sending.
+    extraHTTPHeaders: { 'Accept-Encoding': 'identity' },
     screenshot: 'only-on-failure',
   },
 });

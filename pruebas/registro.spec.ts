@@ -166,7 +166,9 @@ prueba('a passport must still be valid', async ({ page, mundo }) => {
   await boton(page, 'Continuar').click();
   await responderAviso(page, /El documento ya expiro/);
   await elegirFecha(page, 'Fecha Vencimiento Pasaporte *', new Date().getFullYear() + 1);
+  mundo.datos.codigos.clear();
   await boton(page, 'Continuar').click();
+  await expect.poll(() => mundo.codigo(NUEVO)).not.toBe('');
   await escribirCodigoDelCorreo(page, mundo.codigo(NUEVO));
   await expect(page).toHaveURL(/registro-contrasena$/);
 });
