@@ -10,12 +10,12 @@ describe('reglasNumero', () => {
   it.each([
     ['the last other type decides for a citizen', 1, 10, 11, 'tel'],
     ['the passport has its own limits', 5, 6, 16, 'text'],
-  ])('%s', (_caso, tipoId, minimo, maximo, teclado) => {
-    expect(reglasNumero(tipos, tipoId)).toMatchObject({ minimo, maximo, teclado });
+  ])('%s', (_caso, tipoId, minimo, largoMaximo, teclado) => {
+    expect(reglasNumero(tipos, tipoId)).toMatchObject({ minimo, largoMaximo, teclado });
   });
 
   it('sets no limits before the types have arrived', () => {
-    expect(reglasNumero([], undefined)).toMatchObject({ minimo: null, maximo: null });
+    expect(reglasNumero([], undefined)).toMatchObject({ minimo: null, largoMaximo: null });
   });
 });
 

@@ -9,7 +9,7 @@ import { TipoDocumento } from './registros';
 
 export interface ReglasNumero {
   minimo: number | null;
-  maximo: number | null;
+  largoMaximo: number | null;
   patron: string;
   teclado: 'tel' | 'text';
   /** Shown for a number that the pattern refuses. */
@@ -26,7 +26,7 @@ export function reglasNumero(tipos: TipoDocumento[], tipoId: Id | undefined): Re
   const limites = tipos.filter(({ id }) => esPasaporte(id) === pasaporte).at(-1);
   return {
     minimo: limites ? Number(limites.minValue) : null,
-    maximo: limites ? Number(limites.maxValue) : null,
+    largoMaximo: limites ? Number(limites.maxValue) : null,
     ...(pasaporte
       ? {
           patron: '^[a-zA-Z0-9]*$',

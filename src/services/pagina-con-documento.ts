@@ -38,10 +38,6 @@ export abstract class PaginaConDocumento extends PaginaBase implements OnInit {
     this.confirmarNumeroDocumento = '';
   }
 
-  funEliminarCerosDelanteDelNumero(): void {
-    if (this.numeroDocumento.startsWith('0')) this.numeroDocumento = this.numeroDocumento.slice(1);
-  }
-
   /**
    * Whether the page may go on with the document on screen. A yes is good until
    * the document changes: asking again would undo what the customer corrected.

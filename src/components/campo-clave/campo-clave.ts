@@ -1,4 +1,4 @@
-import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { booleanAttribute, Component, EventEmitter, Input, Output } from '@angular/core';
 import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -16,8 +16,8 @@ import { CampoComponent } from '../campo/campo';
 export class CampoClaveComponent {
   @Input({ required: true }) nombre = '';
   @Input({ required: true }) etiqueta = '';
-  @Input() mensaje = 'El campo debe contener 4 caracteres';
-  @Input() conOjo = true;
+  @Input() mensaje = 'Éste campo solo permite el ingreso de números';
+  @Input({ transform: booleanAttribute }) conOjo = false;
   @Input() clave = '';
   @Output() readonly claveChange = new EventEmitter<string>();
 

@@ -3,12 +3,9 @@ import { FormsModule, NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { IonInput } from '@ionic/angular/ion-input';
 import ajustes from 'ajustes';
 import { Id } from '../../app/contex';
-import { CampoComponent } from '../../components/campo/campo';
-import { igualA, largoMaximo, ReglaDirective } from '../../components/campo/regla';
-import { CampoEmailComponent } from '../../components/campo-email/campo-email';
+import { CampoTextoComponent } from '../../components/campo-texto/campo-texto';
 import { CampoSeleccionComponent } from '../../components/campo-seleccion/campo-seleccion';
 import { EnlacePoliticaComponent } from '../../components/enlace-politica/enlace-politica';
 import { ToolbarBackComponent } from '../../components/toolbar-back/toolbar-back';
@@ -29,16 +26,13 @@ const SOLO_LETRAS = /^[a-zA-ZñÑ\sáéíóúÁÉÍÓÚ]+$/;
 @Component({
   selector: 'page-datos-apostador',
   imports: [
-    CampoComponent,
-    CampoEmailComponent,
     CampoSeleccionComponent,
+    CampoTextoComponent,
     EnlacePoliticaComponent,
     FormsModule,
     IonButton,
     IonContent,
     IonFooter,
-    IonInput,
-    ReglaDirective,
     ToolbarBackComponent,
   ],
   templateUrl: './datos-apostador.html',
@@ -64,8 +58,6 @@ export class DatosApostadorPage extends PaginaConDocumento {
   confirmarEmail = '';
 
   readonly imagen = ajustes.AVISO_APUESTA_URL;
-  readonly igualA = igualA;
-  readonly largoMaximo = largoMaximo;
   readonly nombreYApellido = nombreYApellido;
   /** The network knows the friend, by this name of the document type. */
   private usuarioExiste = false;
@@ -74,16 +66,6 @@ export class DatosApostadorPage extends PaginaConDocumento {
   override onSelectChange(tipoId: Id): void {
     super.onSelectChange(tipoId);
     this.llenar();
-  }
-
-  funElimCerosDelanteDelNumeroCel(): void {
-    if (this.varCelular.startsWith('0')) this.varCelular = this.varCelular.slice(1);
-  }
-
-  /** Whether a field needs a word from this page, once the customer has tried it. */
-  conReparo(campo: string): boolean {
-    const control = this.formulario?.controls[campo];
-    return !!control && control.invalid && control.dirty && control.touched;
   }
 
   funContinual(): void {

@@ -1,4 +1,4 @@
-import { Regla } from '../../components/campo/regla';
+import { Regla } from '../../components/campo-texto/reglas-texto';
 import { TerceroApostador } from '../../services/registro-contrasena';
 
 type Nombre = Pick<TerceroApostador, 'primerNombre' | 'segundoNombre' | 'primerApellido'>;
@@ -10,5 +10,5 @@ export function partirNombre(nombreCompleto: string): Nombre {
   return { primerNombre, segundoNombre: resto[0], primerApellido: resto.slice(1).join(' ') };
 }
 
-export const nombreYApellido: Regla<undefined> = (nombreCompleto) =>
+export const nombreYApellido: Regla = (nombreCompleto) =>
   partirNombre(nombreCompleto).primerApellido ? null : { diferte: true };

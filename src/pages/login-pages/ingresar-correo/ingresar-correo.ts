@@ -2,11 +2,11 @@ import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonInput } from '@ionic/angular/ion-input';
 import { conexiones } from '../../../app/conexiones';
 import { constantesProviders } from '../../../app/constantes';
 import { write } from '../../../app/contex';
-import { CampoEmailComponent } from '../../../components/campo-email/campo-email';
+import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
+import { DatoFijoComponent } from '../../../components/dato-fijo/dato-fijo';
 import { EnlacePoliticaComponent } from '../../../components/enlace-politica/enlace-politica';
 import { LogoRegistroComponent } from '../../../components/logos/logos';
 import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
@@ -16,12 +16,12 @@ import { PaginaBase } from '../../../services/pagina-base';
 @Component({
   selector: 'page-ingresar-correo',
   imports: [
-    CampoEmailComponent,
+    CampoTextoComponent,
+    DatoFijoComponent,
     EnlacePoliticaComponent,
     FormsModule,
     IonButton,
     IonContent,
-    IonInput,
     LogoRegistroComponent,
   ],
   templateUrl: './ingresar-correo.html',

@@ -2,12 +2,11 @@ import { Component, inject, OnInit } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonInput } from '@ionic/angular/ion-input';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { MenuController } from '@ionic/angular/menu-controller';
 import { conexiones } from '../../../app/conexiones';
 import { deleteContext, write } from '../../../app/contex';
-import { CampoComponent } from '../../../components/campo/campo';
+import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
 import { EnlacePoliticaComponent } from '../../../components/enlace-politica/enlace-politica';
 import { InfoDevComponent } from '../../../components/info-dev/info-dev';
 import { LogoRegistroComponent } from '../../../components/logos/logos';
@@ -25,13 +24,12 @@ const ESPERA_CARGA = 5000;
 @Component({
   selector: 'page-ingresar-numero',
   imports: [
-    CampoComponent,
+    CampoTextoComponent,
     EnlacePoliticaComponent,
     FormsModule,
     InfoDevComponent,
     IonButton,
     IonContent,
-    IonInput,
     IonSpinner,
     LogoRegistroComponent,
   ],
@@ -43,7 +41,6 @@ export class IngresarNumeroPage extends PaginaBase implements OnInit {
   private readonly menu = inject(MenuController);
 
   readonly varVersion = conexiones.APP.RELEASE;
-  readonly mensajes = { campoNumerico: 'Éste campo solo permite el ingreso de números' };
   numero = '';
   /** The loading screen stands in place of the form. */
   isPasarelaPago = false;
@@ -73,10 +70,6 @@ export class IngresarNumeroPage extends PaginaBase implements OnInit {
       sessionStorage.removeItem('JWT');
     }
     void this.menu.enable(false, 'menu-principal');
-  }
-
-  funQuitarCero(): void {
-    if (this.numero.startsWith('0')) this.numero = this.numero.slice(1);
   }
 
   /** Only the keyboard of a phone needs the room of the footer. */

@@ -29,7 +29,6 @@ export class NuevaRecuperarContrasenaPage extends PaginaBase {
 
   @Input() numBilletera!: string;
 
-  readonly mensajeCampo = 'Éste campo solo permite el ingreso de números';
   varContrasena = '';
   varConfContrasena = '';
 

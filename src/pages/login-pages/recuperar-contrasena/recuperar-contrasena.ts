@@ -2,7 +2,7 @@ import { Component, inject, Input } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { CampoEmailComponent } from '../../../components/campo-email/campo-email';
+import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
 import { LogoRegistroComponent } from '../../../components/logos/logos';
 import { Ingreso } from '../../../services/ingreso';
 import { LoginProvider } from '../../../services/login';
@@ -12,7 +12,7 @@ import { Dispositivo } from '../../../services/registros';
 /** First step of the PIN recovery: the e-mail address of the account. */
 @Component({
   selector: 'page-recuperar-contrasena',
-  imports: [CampoEmailComponent, FormsModule, IonButton, IonContent, LogoRegistroComponent],
+  imports: [CampoTextoComponent, FormsModule, IonButton, IonContent, LogoRegistroComponent],
   templateUrl: './recuperar-contrasena.html',
 })
 export class RecuperarContrasenaPage extends PaginaBase {

@@ -2,14 +2,14 @@ import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
 import { FormsModule, NgModel } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonInput } from '@ionic/angular/ion-input';
 import { constantesProviders } from '../../../app/constantes';
 import { Id, write } from '../../../app/contex';
+import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
 import { CampoComponent } from '../../../components/campo/campo';
-import { CampoEmailComponent } from '../../../components/campo-email/campo-email';
 import { CampoFechaComponent } from '../../../components/campo-fecha/campo-fecha';
 import { CampoListaComponent } from '../../../components/campo-lista/campo-lista';
 import { CampoSeleccionComponent } from '../../../components/campo-seleccion/campo-seleccion';
+import { DatoFijoComponent } from '../../../components/dato-fijo/dato-fijo';
 import { EnlacePoliticaComponent } from '../../../components/enlace-politica/enlace-politica';
 import { ToolbarRecargaSaldoComponent } from '../../../components/toolbar-recarga-saldo/toolbar-recarga-saldo';
 import { Eventos } from '../../../plataforma/eventos';
@@ -26,7 +26,6 @@ import { PaginaBase } from '../../../services/pagina-base';
 import { IdNombre } from '../../../services/registros';
 import { funExtraerLinks } from '../../../services/textos-html';
 import { CamposPerfil } from './campos-perfil';
-import { DatoFijoComponent } from './dato-fijo';
 import { EleccionComponent } from './eleccion';
 import { LugarComponent } from './lugar';
 import {
@@ -48,17 +47,16 @@ const VENTANA_CODIGO = { clase: 'custom-modal-actualizar-datos' };
   selector: 'page-actualizar-datos',
   imports: [
     CampoComponent,
-    CampoEmailComponent,
     CampoFechaComponent,
     CampoListaComponent,
     CampoSeleccionComponent,
+    CampoTextoComponent,
     DatoFijoComponent,
     EleccionComponent,
     EnlacePoliticaComponent,
     FormsModule,
     IonButton,
     IonContent,
-    IonInput,
     LugarComponent,
     ToolbarRecargaSaldoComponent,
   ],

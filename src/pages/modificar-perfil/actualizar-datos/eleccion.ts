@@ -2,9 +2,9 @@ import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { ControlContainer, NgForm } from '@angular/forms';
 import { Id } from '../../../app/contex';
 import { CampoSeleccionComponent } from '../../../components/campo-seleccion/campo-seleccion';
+import { DatoFijoComponent } from '../../../components/dato-fijo/dato-fijo';
 import { IdNombre } from '../../../services/registros';
 import { Forma } from './campos-perfil';
-import { DatoFijoComponent } from './dato-fijo';
 
 /** A field chosen from a list by its id, or the stored name of what was chosen before. */
 @Component({

@@ -3,9 +3,9 @@ import { FormsModule, NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { IonInput } from '@ionic/angular/ion-input';
 import { Id } from '../../../app/contex';
 import { ModuloCamaraComponent } from '../../../components/camara/camara';
+import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
 import { CampoComponent } from '../../../components/campo/campo';
 import { CampoFechaComponent } from '../../../components/campo-fecha/campo-fecha';
 import { CampoSeleccionComponent } from '../../../components/campo-seleccion/campo-seleccion';
@@ -42,11 +42,11 @@ const ANTES_DE_SEGUIR = 50;
     CampoComponent,
     CampoFechaComponent,
     CampoSeleccionComponent,
+    CampoTextoComponent,
     FormsModule,
     IonButton,
     IonContent,
     IonFooter,
-    IonInput,
     ModuloCamaraComponent,
     ToolbarBackComponent,
   ],

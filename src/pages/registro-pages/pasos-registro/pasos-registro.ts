@@ -2,17 +2,16 @@ import { Component, inject } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonInput } from '@ionic/angular/ion-input';
 import { constantesProviders } from '../../../app/constantes';
 import { write } from '../../../app/contex';
-import { CampoComponent } from '../../../components/campo/campo';
+import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
 import { dispositivoActual, Ingreso } from '../../../services/ingreso';
 import { PaginaBase } from '../../../services/pagina-base';
 
 /** Explains the sign-up and starts it; menus and addresses lead here. */
 @Component({
   selector: 'page-pasos-registro',
-  imports: [CampoComponent, FormsModule, IonButton, IonContent, IonInput],
+  imports: [CampoTextoComponent, FormsModule, IonButton, IonContent],
   templateUrl: './pasos-registro.html',
 })
 export class PasosRegistroPage extends PaginaBase {

@@ -43,7 +43,6 @@ export class RegistroContrasenaPage extends PaginaBase implements OnInit {
 
   @Input() registroUsuario!: RegistroUsuario;
 
-  readonly mensajeCampo = 'Éste campo solo permite el ingreso de números';
   readonly terminosComerciales = ajustes.TERMINOS_COMERCIALES_URL;
   readonly condiciones = ajustes.CONDICIONES_DINERO_MOVIL_URL;
   tituloPantalla = '';

@@ -2,13 +2,11 @@ import { Component, inject, Input } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonInput } from '@ionic/angular/ion-input';
 import { constantesProviders } from '../../../app/constantes';
 import { contex, Id } from '../../../app/contex';
 import { ModuloCamaraComponent } from '../../../components/camara/camara';
+import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
 import { CampoComponent } from '../../../components/campo/campo';
-import { largoMaximo, ReglaDirective } from '../../../components/campo/regla';
-import { CampoEmailComponent } from '../../../components/campo-email/campo-email';
 import { CampoFechaComponent } from '../../../components/campo-fecha/campo-fecha';
 import { CampoSeleccionComponent } from '../../../components/campo-seleccion/campo-seleccion';
 import { LogoRegistroComponent } from '../../../components/logos/logos';
@@ -30,16 +28,14 @@ import { AVISOS, fechaInexistente, revisarDocumento } from './reglas-registro';
   selector: 'page-registro-usuario',
   imports: [
     CampoComponent,
-    CampoEmailComponent,
     CampoFechaComponent,
     CampoSeleccionComponent,
+    CampoTextoComponent,
     FormsModule,
     IonButton,
     IonContent,
-    IonInput,
     LogoRegistroComponent,
     ModuloCamaraComponent,
-    ReglaDirective,
   ],
   templateUrl: './registro-usuario.html',
 })
@@ -62,7 +58,6 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
     segundoApellido: '',
   };
   readonly camposNombre = CAMPOS_NOMBRE;
-  readonly largoMaximo = largoMaximo;
 
   private readonly hoy = diaActual();
   private readonly anio = Number(this.hoy.slice(0, 4));
@@ -92,6 +87,11 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
   override onSelectChange(tipoId: Id): void {
     super.onSelectChange(tipoId);
     this.varFechaVencimiento = '';
+  }
+
+  /** What a fast hand left of them goes while the number is typed once more. */
+  funEliminarCerosDelanteDelNumero(): void {
+    if (this.numeroDocumento.startsWith('0')) this.numeroDocumento = this.numeroDocumento.slice(1);
   }
 
   funVerAyuda(): void {

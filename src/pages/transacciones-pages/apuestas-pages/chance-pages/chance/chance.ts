@@ -3,15 +3,13 @@ import { FormsModule, NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { IonInput } from '@ionic/angular/ion-input';
 import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { contex, Id } from '../../../../../app/contex';
+import { CampoTextoComponent } from '../../../../../components/campo-texto/campo-texto';
 import { CampoComponent } from '../../../../../components/campo/campo';
-import { MonedaDirective } from '../../../../../components/campo/moneda';
-import { largoMaximo, ReglaDirective } from '../../../../../components/campo/regla';
 import { MedioPagoComponent } from '../../../../../components/medio-pago/medio-pago';
 import { ToolbarBackComponent } from '../../../../../components/toolbar-back/toolbar-back';
 import { hayPuente } from '../../../../../plataforma/telefono';
@@ -51,18 +49,16 @@ const SIN_CHANCE = 'El chance que acompaña tu apuesta no está disponible donde
   selector: 'page-chance',
   imports: [
     CampoComponent,
+    CampoTextoComponent,
     FormsModule,
     IonButton,
     IonContent,
     IonFooter,
-    IonInput,
     IonSegment,
     IonSegmentButton,
     IonSelect,
     IonSelectOption,
     MedioPagoComponent,
-    MonedaDirective,
-    ReglaDirective,
     ToolbarBackComponent,
   ],
   templateUrl: './chance.html',
@@ -110,7 +106,6 @@ export class ChancePage extends PaginaBase implements OnInit {
   textosAmigo = textosAmigo({});
   /** About the combined bets. */
   mensaje = '';
-  readonly largoMaximo = largoMaximo;
   readonly formatearNumeroMoneda = formatearNumeroMoneda;
   private textosPierna = porNombre(VIRENO.textos);
   private readonly alInicio = () => void this.navCtrl.setRoot('InicioPage');

@@ -1,0 +1,63 @@
+import { booleanAttribute, Component, EventEmitter, Input, Output } from '@angular/core';
+import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
+import { IonInput } from '@ionic/angular/ion-input';
+import { CampoComponent } from '../campo/campo';
+import { MensajePropio } from '../campo/mensaje-campo';
+import { ClaseTexto, CLASES_TEXTO, ReglasTexto } from './clases-texto';
+import { MonedaDirective } from './moneda';
+import { Regla, ReglasTextoDirective } from './reglas-texto';
+
+/**
+ * A text that the user types into a form. Its class brings the keyboard, the
+ * limits and the messages; the page adds what is special about the field:
+ *
+ *   <kx-campo-texto clase="celular" nombre="txtCelular" etiqueta="Celular *" [(valor)]="celular" />
+ *
+ * Events of the control, such as `(ionBlur)` and `(keyup)`, can be heard on it.
+ * What a page puts inside stands under the field.
+ */
+@Component({
+  selector: 'kx-campo-texto',
+  imports: [CampoComponent, FormsModule, IonInput, MonedaDirective, ReglasTextoDirective],
+  templateUrl: './campo-texto.html',
+  viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
+})
+export class CampoTextoComponent {
+  /** One of the usual ones, or the rules that the page has found out. */
+  @Input() clase: ClaseTexto | ReglasTexto = 'texto';
+  @Input({ required: true }) nombre = '';
+  /** Stands in the field and rises once it is filled; with a placeholder it is only read aloud. */
+  @Input({ required: true }) etiqueta = '';
+  @Input() placeholder = '';
+  @Input() valor?: string | null;
+  @Output() readonly valorChange = new EventEmitter<string>();
+
+  @Input() requerido = true;
+  @Input() bloqueado = false;
+  @Input({ transform: booleanAttribute }) conBorrar = false;
+  /** Drops a "0" from the start of the value, one with each key. */
+  @Input({ transform: booleanAttribute }) sinCeroInicial = false;
+
+  @Input() minimo?: number | string;
+  @Input() maximo?: number | string;
+  @Input() largoMaximo?: number;
+  @Input() patron?: string;
+  /** The value that must be typed here once more. */
+  @Input() repite?: string;
+  @Input() regla?: Regla;
+
+  /** Told about a value that the pattern refuses. */
+  @Input() mensaje?: MensajePropio;
+  /** Told about any fault of a value that the user has changed. */
+  @Input() reparo?: string;
+
+  get reglas(): ReglasTexto {
+    return typeof this.clase === 'string' ? CLASES_TEXTO[this.clase] : this.clase;
+  }
+
+  soltarTecla(): void {
+    if (this.sinCeroInicial && this.valor?.startsWith('0')) {
+      this.valorChange.emit(this.valor.slice(1));
+    }
+  }
+}

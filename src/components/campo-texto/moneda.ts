@@ -1,0 +1,21 @@
+import { Directive, ElementRef, inject, Input } from '@angular/core';
+import { formatearNumeroMoneda, soloDigitos } from '../../services/formatos';
+import { corregir } from '../campo/corregir';
+
+/** Groups the thousands of an amount while it is typed, so that the form only ever sees "25.000". */
+@Directive({ selector: 'ion-input[kxMoneda]' })
+export class MonedaDirective {
+  @Input() kxMoneda = true;
+
+  constructor() {
+    // In the capture phase: the field itself must already find the grouped text.
+    const elemento: HTMLElement = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    elemento.addEventListener('input', (evento) => this.agrupar(evento as InputEvent), true);
+  }
+
+  private agrupar(evento: InputEvent): void {
+    if (!this.kxMoneda) return;
+    const { value } = evento.target as HTMLInputElement;
+    corregir(evento, formatearNumeroMoneda(soloDigitos(value)));
+  }
+}
