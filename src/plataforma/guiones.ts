@@ -1,13 +1,27 @@
-/** Puts a script into the page, once for each id; settles when it has run. */
+const cargas = new Map<string, Promise<void>>();
+
+/** Puts a script into the page, once for each id; settles when it has run. One that failed may be asked for again. */
 export function cargarGuion(url: string, id: string): Promise<void> {
-  if (document.getElementById(id)) return Promise.resolve();
+  let carga = cargas.get(id);
+  if (!carga) {
+    carga = insertar(url, id);
+    cargas.set(id, carga);
+    carga.catch(() => cargas.delete(id));
+  }
+  return carga;
+}
+
+function insertar(url: string, id: string): Promise<void> {
   return new Promise((resolver, rechazar) => {
     const guion = document.createElement('script');
     guion.id = id;
     guion.async = true;
     guion.src = url;
     guion.onload = () => resolver();
-    guion.onerror = () => rechazar(new Error(`Could not load ${url}`));
+    guion.onerror = () => {
+      guion.remove();
+      rechazar(new Error(`Could not load ${url}`));
+    };
     document.head.appendChild(guion);
   });
 }

@@ -83,17 +83,28 @@ it.each<[string, () => void, string | RegExp]>([
   ['no answer of the geocoder', () => situar(enBogota, null), /^No se pudo obtener la ciudad/],
   ['a bad status', () => situar(enBogota, [], 'ZERO_RESULTS'), /^No se pudo obtener la ciudad/],
   ['no place', () => situar(enBogota, []), /^Lo sentimos, no fue posible obtener/],
-  [
-    'a missing maps script',
-    () => {
-      situar(enBogota);
-      delete window.google;
-    },
-    'Por favor valida tu conexión a internet.',
-  ],
 ])('%s has its own text', async (_caso, preparar, mensaje) => {
   preparar();
   await expect(ubicar()).rejects.toEqual({ mensaje: expect.stringMatching(mensaje) });
+});
+
+it('asks for the maps script again after a start without a network', async () => {
+  situar(enBogota);
+  const { google } = window;
+  delete window.google;
+  const guion = () => vi.waitUntil(() => document.getElementById('mapas'));
+
+  const fallo = expect(ubicar()).rejects.toEqual({
+    mensaje: 'Por favor valida tu conexión a internet.',
+  });
+  (await guion()).dispatchEvent(new Event('error'));
+  await fallo;
+
+  const lugar = ubicar();
+  const otroIntento = await guion();
+  window.google = google;
+  otroIntento.dispatchEvent(new Event('load'));
+  expect(await lugar).toEqual(BOGOTA);
 });
 
 it.each([
