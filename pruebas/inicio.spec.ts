@@ -1,5 +1,13 @@
 import type { Locator, Page } from '@playwright/test';
-import { entrar, escribirNumero, escribirPin, expect, prueba, responderAviso } from './base';
+import {
+  abrirEn,
+  entrar,
+  escribirNumero,
+  escribirPin,
+  expect,
+  prueba,
+  responderAviso,
+} from './base';
 
 const OPCIONES = '/consultar-pantallas';
 const NOTICIAS = '/consultarNoticias';
@@ -64,6 +72,26 @@ prueba('a session that cannot begin is closed', async ({ page, mundo }) => {
   expect(await mundo.peticiones('/api/autenticacion/salir')).toHaveLength(1);
 });
 
+prueba('the balance of one customer never shows to the next', async ({ page, mundo }) => {
+  const ruta = '/api/usuario/init-pantalla-inicio';
+  await mundo.responder({ ruta, demora: 3000 });
+  const tardia = page.waitForResponse((respuesta) => respuesta.url().endsWith(ruta));
+  await page.goto('/');
+  await escribirNumero(page, '3001234567');
+  await escribirPin(page, '2580');
+  await tocar(page, 'Menú');
+  await page.getByRole('button', { name: 'Cerrar Sesión' }).click();
+  await responderAviso(page, '¿Estás seguro', 'Sí');
+  await tardia;
+
+  await mundo.responder({ ruta, demora: 1000 });
+  await escribirNumero(page, '3006667777');
+  await escribirPin(page, '2580');
+  // Read at once: the right answer would soon cover up a wrong one.
+  expect(await page.getByText('Disponible:').textContent()).toContain('$0');
+  await expect(page.getByText('Hola Irene')).toBeVisible();
+});
+
 prueba('options lead to their pages, and a second tap does nothing', async ({ page, mundo }) => {
   await entrar(page);
   for (const [camino, destino] of [
@@ -77,8 +105,7 @@ prueba('options lead to their pages, and a second tap does nothing', async ({ pa
   ] as const) {
     await tocar(page, ...camino);
     await expect(page).toHaveURL(destino);
-    await page.goto('/#/tabs/inicio');
-    await page.reload();
+    await abrirEn(page, 'inicio');
   }
   await pantalla(page).getByRole('button', { name: 'Retiros', exact: true }).dblclick();
   await expect(page).toHaveURL(/transaccion-retiros$/);

@@ -8,6 +8,8 @@ import { HttpServiceProvider } from './http-service';
 export class CerrarSesionProvider {
   private readonly http = inject(HttpServiceProvider);
   private readonly eventos = inject(Eventos);
+  /** How many sessions have ended since the start. */
+  cerradas = 0;
 
   async funCerrarSesion(): Promise<void> {
     const confirmado = await this.http.post('/api/autenticacion/salir', {}).then(
@@ -23,6 +25,7 @@ export class CerrarSesionProvider {
 
   /** Closes the session on this device only. */
   async inhabitarSesion(): Promise<void> {
+    this.cerradas++;
     deleteContext();
     sessionStorage.removeItem('JWT');
     this.eventos.publicar('app:inhabilitarSesion');

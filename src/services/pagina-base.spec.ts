@@ -26,6 +26,7 @@ function preparar(conInicio = true) {
     popToRoot: anotar('popToRoot'),
   };
   const cierre = {
+    cerradas: 0,
     funCerrarSesion: anotar('funCerrarSesion'),
     inhabitarSesion: anotar('inhabitarSesion'),
   };
@@ -78,6 +79,14 @@ it.each<[unknown, string]>([
   });
   await reposar();
   expect(pasos).toEqual(['en seguida', aviso, 'al cerrar']);
+});
+
+it('tells the next customer nothing of what the last one left under way', async () => {
+  const { pagina, pasos } = preparar();
+  TestBed.inject(CerrarSesionProvider).cerradas++;
+  pagina.mostrarFallo(fallo(2));
+  await reposar();
+  expect(pasos).toEqual([]);
 });
 
 it('runs one task at a time, and another after a failure', async () => {

@@ -34,6 +34,7 @@ export abstract class PaginaBase implements Pagina {
   readonly alertaProvider = inject(AlertaProvider);
   protected readonly cerrarSesionProvider = inject(CerrarSesionProvider);
   private readonly modales = inject(ModalController);
+  private readonly sesion = this.cerrarSesionProvider.cerradas;
   private ocupada = false;
 
   puedeEntrar(): boolean | Promise<boolean> {
@@ -73,12 +74,18 @@ export abstract class PaginaBase implements Pagina {
     if (!(await this.navCtrl.popToPage('InicioPage'))) await this.navCtrl.popToRoot();
   }
 
+  /** The customer has left, and another one may be here: what comes late is no longer for this page. */
+  protected get sesionCerrada(): boolean {
+    return this.sesion !== this.cerrarSesionProvider.cerradas;
+  }
+
   /** The end of nearly every failed call. It returns at once: what follows a failure goes into `tras`. */
   mostrarFallo(fallo: unknown, tras: TrasFallo = {}): void {
     void this.contarFallo(fallo, tras);
   }
 
   private async contarFallo(fallo: unknown, tras: TrasFallo): Promise<void> {
+    if (this.sesionCerrada) return;
     tras.enSeguida?.();
     let aviso = tras.aviso ?? 'informacion';
     let mensaje = INCONVENIENTES;

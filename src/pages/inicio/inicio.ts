@@ -113,6 +113,7 @@ export class InicioPage extends PaginaBase implements OnInit, OnDestroy {
       const inicio = await this.tabsProvider.funInitPantallaInicio({
         numero: sessionStorage.getItem('numero'),
       });
+      if (this.sesionCerrada) return;
       write('usuario_nombre', inicio.nombreCompleto);
       write('saldo_actual', inicio.saldo);
       write('saldo_congelado', inicio.saldoCongelado);
@@ -123,6 +124,7 @@ export class InicioPage extends PaginaBase implements OnInit, OnDestroy {
       const { existeSesionAnterior, mensaje } = inicio.validaSesionAnterior ?? {};
       if (existeSesionAnterior) void this.alertaProvider.informacion({ mensaje });
     } catch (fallo) {
+      if (this.sesionCerrada) return;
       void this.alertaProvider.informacion({
         mensaje: fallo as RespuestaError,
         alIrse: () => void this.cerrarSesionProvider.funCerrarSesion(),
