@@ -49,6 +49,7 @@ prueba('an outdated app can only be updated', async ({ page, mundo }) => {
   await mundo.responder({ ruta: INFORMACION, estado: 505, cuerpo: { mensaje } });
   await abrirInformacion(page);
   await expect(page.getByText(mensaje)).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Inicio' })).toBeHidden();
   await revisar(page);
   await page.getByRole('button', { name: 'Actualizar' }).click();
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();

@@ -1,7 +1,8 @@
-import { Component, Input } from '@angular/core';
+import { Component, Input, OnInit } from '@angular/core';
 import { AvisoPantallaComponent } from '../../components/aviso-pantalla/aviso-pantalla';
 import { hayPuente } from '../../plataforma/telefono';
 import { abrirTienda } from '../../plataforma/tienda';
+import { PaginaBase } from '../../services/pagina-base';
 
 /** The server no longer takes this version of the app: there is no way on but the update. */
 @Component({
@@ -9,9 +10,13 @@ import { abrirTienda } from '../../plataforma/tienda';
   imports: [AvisoPantallaComponent],
   templateUrl: './new-version.html',
 })
-export class NewVersionPage {
+export class NewVersionPage implements OnInit {
   static readonly necesita = ['mensaje'];
   @Input() mensaje = '';
+
+  ngOnInit(): void {
+    PaginaBase.ocultarTabbar(true);
+  }
 
   /** A browser gets the new version by loading the page again. */
   async funActualizar(): Promise<void> {
