@@ -145,8 +145,11 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
       }
       if (!recarga.minutosActivo) {
         opciones.splice(0);
-        const { listadoOperadoresPaquetes = [], listadoOperadoresPaquetesTigo = [] } = recarga;
-        const operadores = [...listadoOperadoresPaquetes, ...listadoOperadoresPaquetesTigo];
+        const { listadoOperadoresPaquetes, listadoOperadoresPaquetesTigo } = recarga;
+        const operadores = [
+          ...(listadoOperadoresPaquetes ?? []),
+          ...(listadoOperadoresPaquetesTigo ?? []),
+        ];
         this.irAOperadores('OperadoresPaquetesPage', { operadores, numeroSerieVirtual });
       }
     } catch (fallo) {

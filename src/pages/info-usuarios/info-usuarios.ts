@@ -57,5 +57,9 @@ export class InfoUsuariosPage extends PaginaBase implements OnInit {
 
 /** Any other target is the name of a page of the app. */
 export function funValidHttpUrl(texto: string): boolean {
-  return URL.canParse(texto) && ['http:', 'https:'].includes(new URL(texto).protocol);
+  try {
+    return ['http:', 'https:'].includes(new URL(texto).protocol);
+  } catch {
+    return false;
+  }
 }
