@@ -63,6 +63,8 @@ export class NoticiasComponent extends PaginaBase implements OnInit, OnDestroy {
   }
 
   alDeslizar(cinta: HTMLElement): void {
+    // The last step of a movement may come when the page is already hidden.
+    if (!cinta.clientWidth) return;
     const alFinal = cinta.scrollLeft + cinta.clientWidth >= cinta.scrollWidth - 1;
     if (alFinal) cinta.scrollTo({ left: 0, behavior: 'instant' });
     this.actual = Math.round(cinta.scrollLeft / cinta.clientWidth) % this.slides.length;
