@@ -38,6 +38,7 @@ export class CampoTextoComponent {
   /** Drops a "0" from the start of the value, one with each key. */
   @Input({ transform: booleanAttribute }) sinCeroInicial = false;
 
+  // What the page gives here holds over the rules of the class.
   @Input() minimo?: number | string;
   @Input() maximo?: number | string;
   @Input() largoMaximo?: number;

@@ -1,5 +1,5 @@
-import { Component, inject, Input, ViewChild } from '@angular/core';
-import { FormsModule, NgForm } from '@angular/forms';
+import { Component, inject, Input } from '@angular/core';
+import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -49,7 +49,6 @@ export class DatosApostadorPage extends PaginaConDocumento {
   @Input() chanceDto!: ChanceDto;
   @Input() tipoPago?: string;
   @Input() esVentaCruzada?: 'S' | 'N';
-  @ViewChild(NgForm) private formulario?: NgForm;
 
   nombreCompleto = '';
   varCelular = '';
@@ -69,7 +68,7 @@ export class DatosApostadorPage extends PaginaConDocumento {
   }
 
   funContinual(): void {
-    if (this.formulario?.valid) void this.unaVez(() => this.continuar());
+    void this.unaVez(() => this.continuar());
   }
 
   /** Leaves the bet as well. */

@@ -35,6 +35,13 @@ interface Suceso {
 const ANTES_DE_CONSULTAR = 70;
 const ANTES_DE_SEGUIR = 50;
 
+/** The texts of an address, each after its sign. */
+const PARTES_DIRECCION = [
+  { nombre: 'txtIngresaUno', etiqueta: 'Vía', signo: '', patron: '' },
+  { nombre: 'txtIngresaDos', etiqueta: 'Cruce', signo: '#', patron: '^[0-9,.$]*$' },
+  { nombre: 'txtIngresaTres', etiqueta: 'Placa', signo: '-', patron: '^[0-9,.$]*$' },
+];
+
 /** First step of opening an account: the customer's document, birth and address. */
 @Component({
   selector: 'page-apertura-cuenta',
@@ -58,6 +65,7 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
   private readonly mensajesParametrizables = inject(MensajesParametrizables);
 
   readonly titulo = 'Apertura cuenta';
+  readonly partesDireccion = PARTES_DIRECCION;
   listaDepartamento: Departamento[] = [];
   listaDireccion: IdNombre[] = [];
   readonly expedicion = this.suceso('Expedicion', 'expedición');

@@ -89,7 +89,7 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
     this.varFechaVencimiento = '';
   }
 
-  /** What a fast hand left of them goes while the number is typed once more. */
+  /** A "0" that a fast hand left at the start of the number goes while it is typed once more. */
   funEliminarCerosDelanteDelNumero(): void {
     if (this.numeroDocumento.startsWith('0')) this.numeroDocumento = this.numeroDocumento.slice(1);
   }
