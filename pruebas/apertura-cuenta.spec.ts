@@ -1,8 +1,16 @@
 import type { Page } from '@playwright/test';
-import { abrirEnTelefono, entrar, expect, prueba, responderAviso, revisar } from './base';
-
-const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
-const campo = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+import {
+  abrirEnTelefono,
+  boton,
+  campo,
+  elegir,
+  entrar,
+  expect,
+  lista,
+  prueba,
+  responderAviso,
+  revisar,
+} from './base';
 
 async function abrir(page: Page): Promise<void> {
   await abrirEnTelefono(page, 'android');
@@ -10,13 +18,6 @@ async function abrir(page: Page): Promise<void> {
   await page.goto('/#/tabs/apertura-cuenta');
   await page.reload();
   await expect(page.getByText('20/May/2008')).toBeVisible();
-}
-
-async function elegir(page: Page, lista: string, opcion: string): Promise<void> {
-  await page.locator('ion-select', { hasText: lista }).click();
-  await page.getByRole('radio', { name: opcion, exact: true }).click();
-  await boton(page, 'Seleccionar').click();
-  await expect(page.locator('ion-alert')).toHaveCount(0);
 }
 
 async function escanear(page: Page): Promise<void> {
@@ -35,12 +36,10 @@ prueba('an account is opened with the birth data of the ID card', async ({ page,
   await escanear(page);
   await responderAviso(page, 'Leímos tu documento.');
   await expect(page.getByRole('button', { name: /03\/Feb\/1991/ })).toBeDisabled();
-  await expect(page.locator('ion-select', { hasText: 'Ciudad de nacimiento' })).toHaveClass(
-    /select-disabled/,
-  );
+  await expect(lista(page, 'selectCiudadNacimiento')).toHaveClass(/select-disabled/);
   await revisar(page);
 
-  await elegir(page, 'Selecciona dirección', 'Avenida');
+  await elegir(page, 'selectDireccion', 'Avenida');
   for (const [parte, texto] of [
     ['Vía', '12A'],
     ['Cruce', '45'],
@@ -56,9 +55,9 @@ prueba('an account is opened with the birth data of the ID card', async ({ page,
     direccion: '3||12A||45||67',
   });
 
-  await elegir(page, 'Actividad económica', 'Comerciante');
-  await elegir(page, 'Ingresos', 'Más de $5.000.000');
-  await elegir(page, 'Egresos', 'Menos de $1.000.000');
+  await elegir(page, 'selectActividadEconomica', 'Comerciante');
+  await elegir(page, 'selectIngresos', 'Más de $5.000.000');
+  await elegir(page, 'selectEgresos', 'Menos de $1.000.000');
   await page.getByRole('switch', { name: /recursos públicos/ }).click();
   await boton(page, 'Continuar').click();
   await responderAviso(page, /configurar cuenta/);
@@ -75,9 +74,9 @@ prueba('what a card does not tell stays for the customer to fill', async ({ page
   await escanear(page);
   await responderAviso(page, 'Leímos tu documento.');
   await expect(page.getByRole('button', { name: /12\/May\/1990/ })).toBeEnabled();
-  const departamento = page.locator('ion-select', { hasText: 'Departamento de nacimiento' });
+  const departamento = lista(page, 'selectDepartamentoNacimiento');
   await expect(departamento).toHaveClass(/select-disabled/);
-  await elegir(page, 'Ciudad de nacimiento', 'Cali');
+  await elegir(page, 'selectCiudadNacimiento', 'Cali');
 });
 
 prueba('a scan that fails says why, a closed one nothing', async ({ page, mundo }) => {

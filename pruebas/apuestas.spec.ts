@@ -1,21 +1,19 @@
-import type { Locator, Page } from '@playwright/test';
-import { abrirEnTelefono, entrar, expect, prueba, responderAviso, revisar } from './base';
+import type { Page } from '@playwright/test';
+import {
+  abrirEnTelefono,
+  boton,
+  campo,
+  elegir,
+  entrar,
+  expect,
+  lista,
+  prueba,
+  responderAviso,
+  revisar,
+} from './base';
 
 const VENTA = '/api/chance/vender-chance';
 const MANIZALES = { latitud: 5.0703, longitud: -75.5138 };
-
-const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
-const campo = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last();
-const lista = (page: Page, name: string) =>
-  page.locator('ion-select', { has: page.getByRole('button', { name }) }).last();
-
-async function elegir(page: Page, en: Locator, opciones: string[]): Promise<void> {
-  await en.click();
-  const alerta = page.locator('ion-alert');
-  for (const opcion of opciones) await alerta.getByText(opcion, { exact: true }).click();
-  await alerta.getByRole('button', { name: 'Seleccionar' }).click();
-  await expect(alerta).toHaveCount(0);
-}
 
 async function abrirChance(page: Page): Promise<void> {
   await entrar(page);
@@ -26,8 +24,8 @@ async function abrirChance(page: Page): Promise<void> {
 /** From the home page to a bet of $2.000 on each of three lotteries. */
 async function apostar(page: Page): Promise<void> {
   await abrirChance(page);
-  await elegir(page, lista(page, 'Modo'), ['Chance 3 y 4 cifras']);
-  await elegir(page, lista(page, 'Loterías'), ['Cóndor Noche', 'Páramo', 'Cafetal']);
+  await elegir(page, 'selectChance', 'Chance 3 y 4 cifras');
+  await elegir(page, 'selectLoterias', 'Cóndor Noche', 'Páramo', 'Cafetal');
   await campo(page, 'Número*').pressSequentially('0123');
   await campo(page, 'Valor de la apuesta').pressSequentially('2000');
   await campo(page, 'Valor de la apuesta').blur();
@@ -95,7 +93,7 @@ prueba('a friend new to the network is registered once', async ({ page, mundo })
   await apostar(page);
   await page.getByText('UN AMIGO').click();
   await boton(page, 'Continuar').click();
-  await elegir(page, lista(page, 'Tipo'), ['Cédula de ciudadanía']);
+  await elegir(page, 'selectTipoDocumento', 'Cédula de ciudadanía');
   const datos = [
     ['Número de documento*', '052345678'],
     ['Confirmar documento*', '52345678'],
@@ -135,13 +133,13 @@ prueba('a friend new to the network is registered once', async ({ page, mundo })
 prueba('in the coffee region the values are fixed and bets combined', async ({ page, mundo }) => {
   await mundo.telefono({ posicion: MANIZALES });
   await abrirChance(page);
-  await elegir(page, lista(page, 'Modo'), ['Chance 3 cifras']);
-  await elegir(page, lista(page, 'Loterías'), ['Cafetal']);
+  await elegir(page, 'selectChance', 'Chance 3 cifras');
+  await elegir(page, 'selectLoterias', 'Cafetal');
   const combinado = page.getByRole('checkbox', { name: '¿Desea que su chance sea combinado?' });
   await expect(combinado).toBeDisabled();
   await campo(page, 'Número*').pressSequentially('456');
   await combinado.click();
-  await elegir(page, lista(page, 'Seleccione Valor'), ['3.000']);
+  await elegir(page, 'selectValor', '3.000');
   await irAlResumen(page);
   await boton(page, 'Pagar').click();
   await expect(page.getByText('¡Chance Exitoso!')).toBeVisible();
@@ -164,7 +162,7 @@ prueba(
     await expect(page).toHaveURL(/apuestas$/);
 
     await boton(page, 'Chance').click();
-    await expect(lista(page, 'Modo')).toBeVisible();
+    await expect(lista(page, 'selectChance')).toBeVisible();
     await expect(page.getByText('UN AMIGO')).toBeHidden();
   },
 );

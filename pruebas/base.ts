@@ -22,7 +22,7 @@
  *
  * `npm test -- login` runs the files whose name holds "login".
  */
-import { expect, test, type Page } from '@playwright/test';
+import { expect, type Locator, type Page, test } from '@playwright/test';
 import axe from 'axe-core';
 import { APP_DEMO } from '../herramientas/comun.mjs';
 import type { AjustesTelefono, Mundo } from '../simulador/mundo';
@@ -198,6 +198,29 @@ export async function escribirPin(page: Page, pin: string): Promise<void> {
   if (await campo.isEnabled()) await campo.pressSequentially(pin);
   else for (const digito of pin) await pantalla.getByRole('button', { name: digito }).click();
   await pantalla.getByRole('button', { name: 'Continuar' }).click();
+}
+
+// Pages that are left stay in the document below the one on screen: the last match counts.
+
+export function boton(page: Page, nombre: string): Locator {
+  return page.getByRole('button', { name: nombre, exact: true }).last();
+}
+
+export function campo(page: Page, etiqueta: string): Locator {
+  return page.getByRole('textbox', { name: etiqueta, exact: true }).last();
+}
+
+export function lista(page: Page, control: string): Locator {
+  return page.locator(`ion-select:has(input[name=${control}])`).last();
+}
+
+/** Chooses in a list of a form. */
+export async function elegir(page: Page, control: string, ...opciones: string[]): Promise<void> {
+  await lista(page, control).click();
+  const alerta = page.locator('ion-alert');
+  for (const opcion of opciones) await alerta.getByText(opcion, { exact: true }).click();
+  await boton(page, 'Seleccionar').click();
+  await expect(alerta).toHaveCount(0);
 }
 
 /** Waits for the notice or question with a text, and answers it. */

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import {
   abrirEnTelefono,
+  boton,
+  campo,
   entrar,
   escribirNumero,
   escribirPin,
@@ -13,9 +15,6 @@ import {
 const BRUNO = '3001112222';
 const GLORIA = '3002223333';
 const NUEVO = '3019998877';
-
-const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
-const campo = (page: Page, name: string) => page.getByRole('textbox', { name }).last();
 
 async function escribirCodigo(page: Page, codigo: string, enviar = 'Continuar'): Promise<void> {
   await campo(page, 'Código de Verificación').fill(codigo);

@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
 import {
   abrirEnTelefono,
+  boton,
+  campo,
+  elegir,
   entrar,
   escribirNumero,
   escribirPin,
@@ -17,9 +20,6 @@ const ELISA = '3007778888';
 const FERMIN = '3009990000';
 const ACTUALIZAR = '/api/usuario/actualizar-datos-usuario';
 
-const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
-const campo = (page: Page, name: string) => page.getByRole('textbox', { name }).last();
-
 async function abrirDelMenu(page: Page, entrada: string): Promise<void> {
   await boton(page, 'Menú').click();
   await boton(page, 'Tu cuenta').click();
@@ -34,13 +34,6 @@ async function confirmar(page: Page, mundo: MundoDePrueba, numero: string, envia
   await boton(page, enviar).click();
   await expect(campo(page, 'Dígito 1')).toBeHidden();
   mundo.datos.codigos.clear();
-}
-
-async function elegir(page: Page, lista: string, opcion: string): Promise<void> {
-  await page.locator(`ion-select:has(input[name=${lista}])`).click();
-  await page.getByRole('radio', { name: opcion, exact: true }).click();
-  await boton(page, 'Seleccionar').click();
-  await expect(page.locator('ion-alert')).toHaveCount(0);
 }
 
 /** Turns the wheel to a year in sight. */
@@ -60,8 +53,8 @@ async function guardar(page: Page): Promise<void> {
 prueba('a customer changes the mobile of contact with a code', async ({ page, mundo }) => {
   await entrar(page);
   await abrirDelMenu(page, 'Información personal');
-  await expect(campo(page, 'Primer nombre')).toBeDisabled();
-  await campo(page, 'Celular Contacto').fill('3120000000');
+  await expect(campo(page, 'Primer nombre *')).toBeDisabled();
+  await campo(page, 'Celular Contacto *').fill('3120000000');
   await revisar(page);
   await mundo.responder({ ruta: ACTUALIZAR, estado: 409, cuerpo: { mensaje: 'Hoy no.' } });
   await guardar(page);
@@ -90,9 +83,9 @@ prueba('a customer changes the e-mail, and goes on', async ({ page, mundo }) => 
     ['Bruno@Ejemplo.co', 'bruno@ejemplo.co', 'Email existente.'],
     ['nueva@ejemplo.co', 'Nueva@ejemplo.co'],
   ] as const) {
-    await page.getByRole('textbox', { name: 'E-mail *', exact: true }).fill(email);
-    await campo(page, 'Dirección').click();
-    await campo(page, 'Confirmar E-mail').fill(confirmacion);
+    await campo(page, 'E-mail *').fill(email);
+    await campo(page, 'Dirección *').click();
+    await campo(page, 'Confirmar E-mail *').fill(confirmacion);
     await boton(page, 'Guardar').click();
     if (aviso) await responderAviso(page, aviso);
   }
@@ -114,7 +107,7 @@ prueba('who comes of age registers the adult card', async ({ page, mundo }) => {
   await responderAviso(page, /ya eres mayor de edad/);
 
   await elegir(page, 'selectTipoDocumento', 'Cédula de ciudadanía');
-  await campo(page, 'Identificación').fill('1099887766');
+  await campo(page, 'Identificación *').fill('1099887766');
   await boton(page, 'Guardar').click();
   // The date of the minor's card won't do.
   await responderAviso(page, /valide la fecha de expedición/);
@@ -135,7 +128,7 @@ prueba('a customer whom a game sends here gets into it afterwards', async ({ pag
   // Only what is missing is asked.
   await expect(page.getByRole('button', { name: /^Fecha de Expedición/ })).toBeVisible();
   await expect(page.getByText('Primer nombre')).toHaveCount(0);
-  await campo(page, 'Dirección').fill('Carrera 23 # 20-30');
+  await campo(page, 'Dirección *').fill('Carrera 23 # 20-30');
   await ponerFechaExpedicion(page, '2025');
   await elegir(page, 'selectDepartamentoDocumento', 'Antioquia');
   await elegir(page, 'selectCiudadDocumento', 'Medellín');
@@ -174,9 +167,9 @@ prueba('the new PIN is the only one that opens the wallet', async ({ page }) => 
     ['5678', /dígitos consecutivos/],
     ['1470', /con éxito/],
   ] as const) {
-    await campo(page, 'Ingresa tu contraseña actual').fill('2580');
-    await campo(page, 'Ingresa tu nueva contraseña').fill(clave);
-    await campo(page, 'Confirma tu nueva contraseña').fill(clave);
+    await campo(page, 'Ingresa tu contraseña actual*').fill('2580');
+    await campo(page, 'Ingresa tu nueva contraseña*').fill(clave);
+    await campo(page, 'Confirma tu nueva contraseña*').fill(clave);
     await boton(page, 'Continuar').click();
     await responderAviso(page, aviso);
   }
@@ -193,9 +186,9 @@ prueba('the new PIN is the only one that opens the wallet', async ({ page }) => 
 prueba('a wrong current PIN ends the session on the device', async ({ page }) => {
   await entrar(page);
   await abrirDelMenu(page, 'Cambiar contraseña');
-  await campo(page, 'Ingresa tu contraseña actual').fill('0000');
-  await campo(page, 'Ingresa tu nueva contraseña').fill('1470');
-  await campo(page, 'Confirma tu nueva contraseña').fill('1470');
+  await campo(page, 'Ingresa tu contraseña actual*').fill('0000');
+  await campo(page, 'Ingresa tu nueva contraseña*').fill('1470');
+  await campo(page, 'Confirma tu nueva contraseña*').fill('1470');
   await boton(page, 'Continuar').click();
   await responderAviso(page, /contraseña actual no es correcta/);
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();

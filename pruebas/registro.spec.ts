@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
 import {
   abrirEnTelefono,
+  boton,
+  campo,
+  elegir,
   entrar,
   escribirNumero,
   escribirPin,
@@ -12,9 +15,6 @@ import {
 
 const NUEVO = '3019998877';
 const ANGELA = { documento: '1012345678', email: 'angela@ejemplo.co' };
-
-const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
-const campo = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last();
 
 /** From the number to the form of the identity. */
 async function confirmarNumero(
@@ -33,13 +33,6 @@ async function confirmarNumero(
   await expect(page).toHaveURL(/registro-usuario$/);
 }
 
-async function elegirTipo(page: Page, tipo: string): Promise<void> {
-  await page.locator('ion-select', { hasText: 'Tipo' }).click();
-  await page.getByRole('radio', { name: tipo }).click();
-  await boton(page, 'Seleccionar').click();
-  await expect(page.locator('ion-alert')).toHaveCount(0);
-}
-
 /** Takes the date at which the wheels stand, or another year in sight. */
 async function elegirFecha(page: Page, etiqueta: string, anio?: number): Promise<void> {
   await page.getByRole('button', { name: etiqueta }).click();
@@ -50,7 +43,7 @@ async function elegirFecha(page: Page, etiqueta: string, anio?: number): Promise
 }
 
 async function llenar(page: Page, documento: string): Promise<void> {
-  await elegirTipo(page, 'Cédula de ciudadanía');
+  await elegir(page, 'selectTipoDocumento', 'Cédula de ciudadanía');
   await campo(page, 'Documento *').fill(documento);
   await campo(page, 'Confirmar Número Documento *').fill(documento);
   await elegirFecha(page, 'Fecha Nacimiento *');
@@ -108,7 +101,7 @@ prueba('a new customer signs up, loses nothing on the way and logs in', async ({
 
 prueba('a customer who has a wallet takes it to the new number', async ({ page, mundo }) => {
   await confirmarNumero(page, mundo.codigo);
-  await elegirTipo(page, 'Cédula de ciudadanía');
+  await elegir(page, 'selectTipoDocumento', 'Cédula de ciudadanía');
   await campo(page, 'Documento *').fill(ANGELA.documento);
   await campo(page, 'Documento *').blur();
   await responderAviso(page, /Ya tienes una cuenta/, 'Confirmar');
@@ -138,7 +131,7 @@ prueba('a taken e-mail and a refused code are told above the form', async ({ pag
 
 prueba('only the answer about the document on screen counts', async ({ page, mundo }) => {
   await confirmarNumero(page, mundo.codigo);
-  await elegirTipo(page, 'Cédula de ciudadanía');
+  await elegir(page, 'selectTipoDocumento', 'Cédula de ciudadanía');
   await mundo.responder({ ruta: '/api/usuario/validar-usuario', demora: 1500 });
   await campo(page, 'Documento *').fill(ANGELA.documento);
   await campo(page, 'Documento *').blur();
@@ -158,7 +151,7 @@ prueba('only the answer about the document on screen counts', async ({ page, mun
 prueba('a passport must still be valid', async ({ page, mundo }) => {
   await confirmarNumero(page, mundo.codigo);
   await llenar(page, '1099887766');
-  await elegirTipo(page, 'Pasaporte');
+  await elegir(page, 'selectTipoDocumento', 'Pasaporte');
   await expect(campo(page, 'Documento *')).toHaveValue('');
   await campo(page, 'Documento *').fill('AB123456');
   await campo(page, 'Confirmar Número Documento *').fill('AB123456');
