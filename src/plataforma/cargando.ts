@@ -1,5 +1,7 @@
 import { Injectable } from '@angular/core';
 
+export const PETICION_EN_CURSO = 'Realizando petición, por favor espera...';
+
 export interface Indicador {
   texto: string;
 }

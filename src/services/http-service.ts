@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { conexiones } from '../app/conexiones';
-import { Cargando, Indicador } from '../plataforma/cargando';
+import { Cargando, Indicador, PETICION_EN_CURSO } from '../plataforma/cargando';
 import { aleatorioBase36, funDecryptMsj, funEncryptMsj } from '../plataforma/trama';
 import { clasificarFallo, FalloHttp, RespuestaError } from './respuesta-error';
 
@@ -118,7 +118,7 @@ export class HttpServiceProvider {
 
   /** Overlapping calls share one indicator, which the first answer hides. */
   private funIniciarCarga(): void {
-    this.indicador ??= this.cargando.mostrar('Realizando petición, por favor espera...');
+    this.indicador ??= this.cargando.mostrar(PETICION_EN_CURSO);
   }
 
   private funFinalizaCarga(): void {

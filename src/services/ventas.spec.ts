@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { constantesProviders as C } from '../app/constantes';
 import { contex, deleteContext } from '../app/contex';
+import { Cargando } from '../plataforma/cargando';
 import { GeorreferenciacionProvider } from './georreferenciacion';
 import { MensajesParametrizables } from './mensajes-parametrizables';
 import type { PaginaBase, TrasFallo } from './pagina-base';
@@ -52,6 +53,19 @@ describe('Ventas', () => {
     expect(vender).toHaveBeenCalledTimes(1);
     expect(contex.saldo_actual).toBe('179000');
     expect(pasos).toEqual(['push InicioPage']);
+  });
+
+  it('holds the screen until the back end has answered', async () => {
+    const { vender, pagar } = preparar();
+    const cargando = TestBed.inject(Cargando);
+    let cubierta = false;
+    vender.mockImplementation(async () => {
+      cubierta = !!cargando.visible;
+      return { saldoActual: '179000' };
+    });
+    await pagar();
+    expect(cubierta).toBe(true);
+    expect(cargando.visible).toBeUndefined();
   });
 
   it.each([

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { constantesProviders } from '../app/constantes';
 import { write } from '../app/contex';
+import { Cargando, PETICION_EN_CURSO } from '../plataforma/cargando';
 import { FalloLugar, GeorreferenciacionProvider } from './georreferenciacion';
 import { MensajesParametrizables } from './mensajes-parametrizables';
 import { esRespuestaError } from './pagina-base';
@@ -30,6 +31,7 @@ const SIN_RECIBO = 'Tu compra quedó registrada. Puedes consultarla en tus movim
  */
 @Injectable({ providedIn: 'root' })
 export class Ventas {
+  private readonly cargando = inject(Cargando);
   private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
   private readonly mensajes = inject(MensajesParametrizables);
   /** The pages that are selling or have sold. */
@@ -41,6 +43,20 @@ export class Ventas {
   ): Promise<void> {
     if (this.cerradas.has(pagina)) return;
     this.cerradas.add(pagina);
+    // Its requests don't cover the screen for sure: an older one's answer uncovers it, and
+    // a customer who then goes back could buy the same again.
+    const indicador = this.cargando.mostrar(PETICION_EN_CURSO);
+    try {
+      await this.recorrer(pagina, camino);
+    } finally {
+      this.cargando.ocultar(indicador);
+    }
+  }
+
+  private async recorrer<S, R extends RespuestaVenta>(
+    pagina: PaginaBase,
+    camino: CaminoVenta<S, R>,
+  ): Promise<void> {
     const solicitud = camino.solicitud();
     if (!(await this.sigueEnSuLugar(pagina))) return;
 
@@ -94,7 +110,7 @@ export class Ventas {
     const alInicio = () => void pagina.navCtrl.setRoot('InicioPage');
     // Without a clear no the back end may have sold.
     if (!esRespuestaError(fallo) || fallo.retorno === constantesProviders.RETORNO_ERROR) {
-      pagina.mostrarFallo(fallo, { sinValidar: true, texto: SIN_CONFIRMAR, alCerrar: alInicio });
+      void pagina.alertaProvider.informacion({ mensaje: SIN_CONFIRMAR, alIrse: alInicio });
       return;
     }
     this.cerradas.delete(pagina);

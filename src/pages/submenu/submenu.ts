@@ -13,7 +13,7 @@ import {
   ModuloOpcionesNavComponent,
 } from '../../components/opciones-nav/opciones-nav';
 import { ToolbarRecargaSaldoComponent } from '../../components/toolbar-recarga-saldo/toolbar-recarga-saldo';
-import { Cargando } from '../../plataforma/cargando';
+import { Cargando, PETICION_EN_CURSO } from '../../plataforma/cargando';
 import { ActualizarDatosProvider, DatosUsuario } from '../../services/actualizar-datos';
 import { AperturaCuentaProvider } from '../../services/apertura-cuenta';
 import { Aperturas, guardarIds } from '../../services/aperturas';
@@ -166,7 +166,7 @@ export class SubmenuPage extends PaginaBase implements OnInit {
   }
 
   private async funObtenerRemitente(lugar: Lugar): Promise<void> {
-    const indicador = this.cargando.mostrar('Realizando petición, por favor espera...');
+    const indicador = this.cargando.mostrar(PETICION_EN_CURSO);
     try {
       const respuesta = await this.transaccionesProvider.funAbrirPantallaGiros(lugar);
       guardarIds(respuesta);
