@@ -183,14 +183,27 @@ prueba('the new PIN is the only one that opens the wallet', async ({ page }) => 
   await expect(page.getByText(/^hola /i)).toBeVisible();
 });
 
-prueba('a wrong current PIN ends the session on the device', async ({ page }) => {
-  await entrar(page);
-  await abrirDelMenu(page, 'Cambiar contraseña');
-  await campo(page, 'Ingresa tu contraseña actual*').fill('0000');
-  await campo(page, 'Ingresa tu nueva contraseña*').fill('1470');
-  await campo(page, 'Confirma tu nueva contraseña*').fill('1470');
-  await boton(page, 'Continuar').click();
-  await responderAviso(page, /contraseña actual no es correcta/);
-  await expect(page.getByText('BIENVENIDOS')).toBeVisible();
-  expect(await page.evaluate(() => sessionStorage.getItem('JWT'))).toBeNull();
-});
+for (const [como, salir] of [
+  ['read', (page) => responderAviso(page, /contraseña actual no es correcta/)],
+  [
+    'pushed aside by the back button',
+    async (page) => {
+      await expect(page.getByText(/contraseña actual no es correcta/)).toBeVisible();
+      await page.evaluate('__telefono.atras()');
+      await responderAviso(page, '¿Seguro que quieres salir de Quenda Rozaz?', 'Cancelar');
+    },
+  ],
+] satisfies [string, (page: Page) => Promise<void>][]) {
+  prueba(`a wrong current PIN ends the session once its notice is ${como}`, async ({ page }) => {
+    await abrirEnTelefono(page, 'android');
+    await entrar(page);
+    await abrirDelMenu(page, 'Cambiar contraseña');
+    await campo(page, 'Ingresa tu contraseña actual*').fill('0000');
+    await campo(page, 'Ingresa tu nueva contraseña*').fill('1470');
+    await campo(page, 'Confirma tu nueva contraseña*').fill('1470');
+    await boton(page, 'Continuar').click();
+    await salir(page);
+    await expect(page.getByText('BIENVENIDOS')).toBeVisible();
+    expect(await page.evaluate(() => sessionStorage.getItem('JWT'))).toBeNull();
+  });
+}

@@ -77,7 +77,8 @@ export class CambioClavePage extends PaginaBase {
         clave: this.admonContrasenaProvider.getContrasena(this.claveActual),
         claveNueva: this.admonContrasenaProvider.getContrasena(this.nuevaClave),
       });
-      void (cambioClaveExitoso ? this.terminar(mensaje) : this.cerrarSesion(mensaje));
+      if (cambioClaveExitoso) void this.terminar(mensaje);
+      else this.cerrarSesion(mensaje);
     } catch (fallo) {
       this.mostrarFallo(fallo);
     }
@@ -88,9 +89,9 @@ export class CambioClavePage extends PaginaBase {
     await this.volverAInicio();
   }
 
-  /** A refused change may be a stranger's: nothing of the session stays on the device. */
-  private async cerrarSesion(mensaje: string): Promise<void> {
-    await this.alertaProvider.error({ titulo: 'Error', mensaje });
-    await this.cerrarSesionProvider.inhabitarSesion();
+  /** A refused change may be a stranger's: nothing of the session stays, however the notice goes. */
+  private cerrarSesion(mensaje: string): void {
+    const alIrse = () => void this.cerrarSesionProvider.inhabitarSesion();
+    void this.alertaProvider.error({ titulo: 'Error', mensaje, alIrse });
   }
 }
