@@ -27,6 +27,8 @@ prueba('a lost connection covers the app until it is back', async ({ page, conte
   await page.waitForLoadState('networkidle');
   await context.setOffline(true);
   await expect(page.getByText('SIN CONEXIÓN A INTERNET')).toBeVisible();
+  const imagen = page.locator('page-error-conexion img').first();
+  await expect(imagen).not.toHaveJSProperty('naturalWidth', 0);
   await context.setOffline(false);
   await expect(page.getByText('SIN CONEXIÓN A INTERNET')).toBeHidden();
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();

@@ -28,6 +28,7 @@ const SEGUNDA_IMAGEN = 5000;
 const PRIMERAS = ['TabsPage', 'IngresarNumeroPage'];
 /** Pages that must open when the network is already gone. */
 const SIN_RED = ['ErrorConexionPage', 'ProblemasConexionPage', 'ModalInformacionPage'];
+const IMAGENES_SIN_RED = ['icono_popup_error.png', 'icono_problemas_conexion.png'];
 
 /** Starts the app and lives for the whole run: the root stack, the side menu and what watches over them. */
 @Component({
@@ -48,6 +49,8 @@ export class AppComponent {
   readonly rootPage = this.paginaDeLaDireccion();
   readonly segundaImagen = `url(${ajustes.PRESENTACION_URL})`;
   mostrarSegundaImagen = false;
+  /** Held here, the browser still has them when there is no network to fetch them. */
+  private imagenes: HTMLImageElement[] = [];
 
   constructor() {
     this.prepararContexto();
@@ -132,6 +135,11 @@ export class AppComponent {
   }
 
   private async cargarLoQueEspera(): Promise<void> {
+    this.imagenes = IMAGENES_SIN_RED.map((archivo) => {
+      const imagen = new Image();
+      imagen.src = `assets/iconos/alerta/${archivo}`;
+      return imagen;
+    });
     await Promise.allSettled([cargarMapas(), cargarChat(), this.cargarPaginas(SIN_RED)]);
   }
 
