@@ -54,7 +54,8 @@ export abstract class PaginaBase implements Pagina {
       void this.navCtrl.setRoot('NewVersionPage', { mensaje: error.mensaje });
     } else {
       await this.alertaProvider.error({ titulo, mensaje: error.mensaje });
-      void this.salirTrasError(retorno);
+      // Another notice of the same session may have ended it already.
+      if (!this.sesionCerrada) void this.salirTrasError(retorno);
     }
     return new Promise(() => undefined);
   }
