@@ -74,6 +74,16 @@ prueba('a customer changes the mobile of contact with a code', async ({ page, mu
   });
 });
 
+prueba('a used-up code leads back to the home page', async ({ page, mundo }) => {
+  await entrar(page);
+  await abrirDelMenu(page, 'Información personal');
+  await guardar(page);
+  await mundo.responder({ ruta: '/api/general/valida-codigo-activacion', cuerpo: { intentos: 0 } });
+  await confirmar(page, mundo, ANGELA);
+  await responderAviso(page, 'Será enviado a nuestra página de Inicio.');
+  await expect(page.getByText(/^hola /i)).toBeVisible();
+});
+
 prueba('a customer changes the e-mail, and goes on', async ({ page, mundo }) => {
   await entrar(page);
   await abrirDelMenu(page, 'Información personal');

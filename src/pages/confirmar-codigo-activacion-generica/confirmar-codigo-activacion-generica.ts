@@ -52,18 +52,18 @@ export class ConfirmarCodigoActivacionGenericaPage extends PaginaConCodigo imple
     try {
       const resultado = await this.codigos.comprobar(this.objetoActivacion.tipoRegistro, codigo);
       if (resultado === 'aceptado') this.modal.dismiss({ confirmo: true });
-      else void this.volverAlInicio();
+      else void this.avisarCaducado();
     } catch (fallo) {
       this.mostrarFallo(fallo);
     }
   }
 
-  private async volverAlInicio(): Promise<void> {
+  private async avisarCaducado(): Promise<void> {
     await this.alertaProvider.error({
       titulo: 'Su número de verificación ha caducado',
       mensaje: 'Será enviado a nuestra página de Inicio.',
     });
-    void this.navCtrl.popToPage('InicioPage');
+    await this.volverAInicio();
   }
 
   private async avisarIncompleto(): Promise<void> {
