@@ -88,6 +88,17 @@ it.each<[string, () => void, string | RegExp]>([
   await expect(ubicar()).rejects.toEqual({ mensaje: expect.stringMatching(mensaje) });
 });
 
+it('does not wait for ever for the raw position', async () => {
+  vi.useFakeTimers();
+  situar(() => undefined);
+  const posicion = TestBed.inject(GeorreferenciacionProvider).pedirPosicion();
+  const fallo = expect(posicion).rejects.toEqual({
+    mensaje: expect.stringMatching(/^Ocurrió un error obteniendo su posición/),
+  });
+  await vi.advanceTimersByTimeAsync(60_000);
+  await fallo;
+});
+
 it('asks for the maps script again after a start without a network', async () => {
   situar(enBogota);
   const { google } = window;

@@ -19,6 +19,7 @@ export interface FalloLugar {
 
 /** Position and geocoder together may take this long. */
 const ESPERA = 60000;
+const BUSCANDO = 'Estamos buscando tu ubicación, por favor espera...';
 
 const INCONVENIENTES =
   'Estamos presentando inconvenientes. Por favor vuelve a intentar en unos minutos. ';
@@ -42,7 +43,7 @@ export class GeorreferenciacionProvider {
     }
     if (contex.ciudad && contex.departamento) return lugarDeContex();
 
-    const indicador = this.cargando.mostrar('Estamos buscando tu ubicación, por favor espera...');
+    const indicador = this.cargando.mostrar(BUSCANDO);
     try {
       await this.ubicar();
     } finally {
@@ -65,13 +66,18 @@ export class GeorreferenciacionProvider {
       const { concedido, mensaje } = await this.permisosProvider.validarUbicacion();
       if (!concedido) throw fallo(mensaje);
     }
-    return this.funObtenerCoordenas();
+    const indicador = this.cargando.mostrar(BUSCANDO);
+    try {
+      return await this.funObtenerCoordenas();
+    } finally {
+      this.cargando.ocultar(indicador);
+    }
   }
 
   /** The raw position; nothing is kept of it. */
   async funObtenerCoordenas(): Promise<Posicion> {
     try {
-      return await posicionActual();
+      return await aTiempo(posicionActual());
     } catch (error) {
       throw fallo(
         faltaPermiso(error)
@@ -84,14 +90,10 @@ export class GeorreferenciacionProvider {
   private async ubicar(): Promise<void> {
     if (hayPuente()) await this.exigirGps();
     const corte = new AbortController();
-    const reloj = setTimeout(() => corte.abort(), ESPERA);
-    const vencido = new Promise<never>((_, rechazar) =>
-      corte.signal.addEventListener('abort', () => rechazar(fallo(INCONVENIENTES))),
-    );
     try {
-      await Promise.race([this.buscarLugar(corte.signal), vencido]);
+      await aTiempo(this.buscarLugar(corte.signal));
     } finally {
-      clearTimeout(reloj);
+      corte.abort();
     }
   }
 
@@ -129,6 +131,15 @@ export class GeorreferenciacionProvider {
       throw fallo('Por favor valida tu conexión a internet.');
     }
   }
+}
+
+/** A device that finds no position, or a user who never answers its question, says nothing at all. */
+function aTiempo<T>(busqueda: Promise<T>): Promise<T> {
+  let reloj: ReturnType<typeof setTimeout>;
+  const vencida = new Promise<never>((_, rechazar) => {
+    reloj = setTimeout(() => rechazar(fallo(INCONVENIENTES)), ESPERA);
+  });
+  return Promise.race([busqueda, vencida]).finally(() => clearTimeout(reloj));
 }
 
 function fallo(mensaje: string): FalloLugar {
