@@ -177,7 +177,7 @@ export class AlertaProvider {
       ? `<br><img src="assets/imgs/como-jugar/${opciones.imagen}" alt="">`
       : '';
     return this.abrirAlertaSimple({
-      icono: `assets/iconos/${opciones.icono}`,
+      icono: opciones.icono ? `assets/iconos/${opciones.icono}` : '',
       titulo: opciones.titulo ?? '',
       mensaje: `<p class="paso">${opciones.subtitulo || 'paso 1'}</p>${textoDe(opciones)}${imagen}`,
       nombreBoton: opciones.textoBotonOk || 'Continuar',
