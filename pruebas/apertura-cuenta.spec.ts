@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import {
+  abrirEn,
   abrirEnTelefono,
   boton,
   campo,
@@ -15,8 +16,7 @@ import {
 async function abrir(page: Page): Promise<void> {
   await abrirEnTelefono(page, 'android');
   await entrar(page);
-  await page.goto('/#/tabs/apertura-cuenta');
-  await page.reload();
+  await abrirEn(page, 'apertura-cuenta');
   await expect(page.getByText('20/May/2008')).toBeVisible();
 }
 
@@ -83,6 +83,7 @@ prueba('a scan that fails says why, a closed one nothing', async ({ page, mundo 
   await abrir(page);
   await mundo.telefono({ escaner: null });
   await escanear(page);
+  await page.waitForFunction('__telefono.llamadas.some(({ metodo }) => metodo === "scan")');
   await expect(page.locator('ion-modal:visible')).toHaveCount(0);
   await mundo.telefono({
     permisos: { ubicacion: 'granted', camara: 'denied', contactos: 'granted' },

@@ -172,6 +172,23 @@ export async function abrirEnTelefono(page: Page, sistema: 'android' | 'ios'): P
   await page.goto(`/?telefono=${sistema}`);
 }
 
+/** Opens the app anew at the address of a page; the session goes on. */
+export async function abrirEn(page: Page, segmento: string): Promise<void> {
+  const hash = `#/tabs/${segmento}`;
+  if (page.url() === 'about:blank') {
+    await page.goto(`/${hash}`);
+    return;
+  }
+  // In one step, because the app keeps writing the address of the page in view.
+  await Promise.all([
+    page.waitForEvent('load'),
+    page.evaluate((direccion) => {
+      location.hash = direccion;
+      location.reload();
+    }, hash),
+  ]);
+}
+
 /** Logs a customer in, from whatever is on screen, up to the home page. */
 export async function entrar(page: Page, numero = '3001234567', pin = '2580'): Promise<void> {
   if (page.url() === 'about:blank') await page.goto('/');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import {
+  abrirEn,
   abrirEnTelefono,
   boton,
   campo,
@@ -170,8 +171,7 @@ prueba(
   'the sign-up steps ask for the e-mail and leave a session alone',
   async ({ page, mundo }) => {
     const seguirPasos = async (numero: string) => {
-      await page.goto('/#/tabs/pasos-registro');
-      await page.reload();
+      await abrirEn(page, 'pasos-registro');
       await campo(page, 'Número celular').fill(numero);
       await boton(page, 'Continuar').click();
       await expect.poll(() => mundo.codigo(numero)).not.toBe('');
@@ -181,8 +181,7 @@ prueba(
     await boton(page, 'Continuar').click();
     await expect(campo(page, 'Correo electrónico*')).toBeVisible();
 
-    await page.goto('/#/tabs/ingresar-numero');
-    await page.reload();
+    await abrirEn(page, 'ingresar-numero');
     await entrar(page);
     const ficha = () => page.evaluate(() => sessionStorage.getItem('JWT'));
     const antes = await ficha();
