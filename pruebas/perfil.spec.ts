@@ -154,7 +154,10 @@ prueba('a customer whom a game sends here gets into it afterwards', async ({ pag
   await expect(page).toHaveURL(/chance$/);
 });
 
-prueba('a foreign document does not go with a birth in this country', async ({ page }) => {
+prueba('a foreign document does not go with a birth in this country', async ({ page, mundo }) => {
+  // The server may lack the text about news and offers: no empty link must stand in its place.
+  const cuerpo = { listadoMensajesParametrizable: [{ mensaje: 'Autorizo' }] };
+  await mundo.responder({ ruta: '/api/giros/consulta/consultaMensajes', cuerpo });
   await abrirEnTelefono(page, 'android');
   await entrar(page, CHIARA);
   await abrirDelMenu(page, 'Información personal');

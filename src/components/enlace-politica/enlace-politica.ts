@@ -10,7 +10,7 @@ import { hayPuente } from '../../plataforma/telefono';
 @Component({
   selector: 'kx-enlace-politica',
   template: `
-    <a [href]="url" target="_blank" rel="noopener" (click)="funAbrir($event)"
+    <a [attr.href]="url || null" target="_blank" rel="noopener" (click)="funAbrir($event)"
       ><ng-content>Política de Tratamiento de Datos Personales</ng-content></a
     >
   `,
@@ -21,7 +21,7 @@ export class EnlacePoliticaComponent {
 
   /** A phone would leave the app for its own browser. */
   funAbrir(evento: Event): void {
-    if (!hayPuente()) return;
+    if (!this.url || !hayPuente()) return;
     evento.preventDefault();
     void abrirPaginaWeb(this.url);
   }
