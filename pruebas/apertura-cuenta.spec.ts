@@ -79,6 +79,13 @@ prueba('what a card does not tell stays for the customer to fill', async ({ page
   await elegir(page, 'selectCiudadNacimiento', 'Cali');
 });
 
+prueba('who opened the form by its address can leave it', async ({ page }) => {
+  await abrir(page);
+  await boton(page, 'Cancelar').click();
+  await responderAviso(page, 'Confirmación', 'Aceptar');
+  await expect(page.getByText(/^hola /i)).toBeVisible();
+});
+
 prueba('a scan that fails says why, a closed one nothing', async ({ page, mundo }) => {
   await abrir(page);
   await mundo.telefono({ escaner: null });

@@ -19,8 +19,8 @@ export class EnConstruccionPage {
   private readonly modal = inject(ModalAbierto, { optional: true });
   private readonly navCtrl = inject(NavController);
 
-  async volver(): Promise<void> {
-    if (this.modal) return this.modal.dismiss(false);
-    if (!(await this.navCtrl.pop())) void this.navCtrl.setRoot('InicioPage');
+  volver(): void {
+    if (this.modal) this.modal.dismiss(false);
+    else void this.navCtrl.popOInicio();
   }
 }

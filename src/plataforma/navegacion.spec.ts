@@ -75,6 +75,9 @@ async function preparar(paginas: string): Promise<NavController> {
 it.each<[string, (nav: NavController) => Promise<boolean>, boolean, string]>([
   ['APage BPage', (nav) => nav.pop(), true, 'APage'],
   ['APage', (nav) => nav.pop(), false, 'APage'],
+  ['APage BPage', (nav) => nav.popOInicio(), true, 'APage'],
+  ['APage', (nav) => nav.popOInicio(), true, 'TabsPage'],
+  ['APage', (nav) => nav.setRoot('IngresarNumeroPage'), true, 'TabsPage'],
   ['APage BPage CPage', (nav) => nav.popToRoot(), true, 'APage'],
   ['APage', (nav) => nav.popToRoot(), true, 'TabsPage'],
   ['InicioPage APage BPage', (nav) => nav.popToPage('InicioPage'), true, 'InicioPage'],
@@ -114,6 +117,12 @@ it('asks a page again before coming back to it', async () => {
 it('opens a page once, however often it is tapped', async () => {
   const nav = await preparar('APage');
   await Promise.all([nav.push('BPage'), nav.push('BPage'), nav.push('BPage')]);
+  expect(await nav.nombres()).toEqual(['APage', 'BPage']);
+});
+
+it('goes back once, however often it is tapped', async () => {
+  const nav = await preparar('APage BPage CPage');
+  await Promise.all([nav.pop(), nav.pop()]);
   expect(await nav.nombres()).toEqual(['APage', 'BPage']);
 });
 

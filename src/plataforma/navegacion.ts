@@ -79,6 +79,7 @@ export class NavController {
   private readonly pilas = inject(Pilas);
   private readonly injector = inject(Injector);
   private readonly abriendo = new Map<string, Promise<boolean>>();
+  private retroceso?: Promise<boolean>;
   private ultimoPaso: Promise<unknown> = Promise.resolve();
   private elemento!: ElementoPila;
 
@@ -101,6 +102,9 @@ export class NavController {
   setRoot(pagina: string, parametros?: Parametros): Promise<boolean> {
     // The tab root holds the other stacks, so it can only be the root of the app.
     if (pagina === 'TabsPage' && this.pilas.raiz !== this) return this.pilas.raiz.setRoot(pagina);
+    // A log-in that begins outside the tabs would lead to a home page without them.
+    if (pagina === 'IngresarNumeroPage' && this.pilas.raiz === this)
+      return this.setRoot('TabsPage');
     return this.dar(async () =>
       this.elemento.setRoot(await this.registro.clase(pagina), parametros),
     );
@@ -112,8 +116,19 @@ export class NavController {
     );
   }
 
-  pop(): Promise<boolean> {
-    return this.volver((nombres) => nombres.length - 2);
+  /** Goes back one page, or more. A second tap on the way does nothing more. */
+  pop(paginas = 1): Promise<boolean> {
+    this.retroceso ??= this.volver((nombres) => nombres.length - 1 - paginas).finally(
+      () => (this.retroceso = undefined),
+    );
+    return this.retroceso;
+  }
+
+  /** The same from a page that may have been opened by its address, with nothing below. */
+  async popOInicio(): Promise<boolean> {
+    if (await this.pop()) return true;
+    if ((await this.elemento.getLength()) > 1) return false;
+    return this.setRoot(this.pilas.raiz === this ? 'TabsPage' : 'InicioPage');
   }
 
   popToRoot(): Promise<boolean> {

@@ -27,6 +27,6 @@ export class ToolbarBackComponent extends PaginaBase {
 
   funGotoBack(): void {
     if (this.isResumenRecargaSaldo) salirDelResumen(this.navCtrl);
-    else void this.navCtrl.pop();
+    else void this.navCtrl.popOInicio();
   }
 }

@@ -59,10 +59,7 @@ export class ToolbarRecargaSaldoComponent extends PaginaBase {
     if (this.isActualizarDatos) return void this.navCtrl.popToRoot();
     if (this.isResumenRecargaSaldo) return salirDelResumen(this.navCtrl);
     if (this.retiraSaldo) return void this.navCtrl.push('InicioPage');
-    if (this.remitenteAdicional) {
-      void this.navCtrl.pop();
-      return void this.navCtrl.pop();
-    }
+    if (this.remitenteAdicional) return void this.navCtrl.pop(2);
     if (this.retiroPen) return this.funVolverAtras.emit({ atrasRetiroPen: this.retiroPen });
     if (this.inicio || !(await this.navCtrl.pop())) void this.navCtrl.push('InicioPage');
   }

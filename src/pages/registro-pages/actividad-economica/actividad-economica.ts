@@ -63,7 +63,7 @@ export class ActividadEconomicaPage extends PaginaBase implements OnInit {
 
   funGoBack(): void {
     PaginaBase.ocultarTabbar(false);
-    void this.navCtrl.pop();
+    void this.navCtrl.popOInicio();
   }
 
   private async funConsultarActividadEconomica(): Promise<void> {

@@ -129,7 +129,7 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
     });
     if (!salir) return;
     PaginaBase.ocultarTabbar(false);
-    void this.navCtrl.pop();
+    void this.navCtrl.popOInicio();
   }
 
   private suceso(nombre: string, texto: string): Suceso {
