@@ -232,8 +232,7 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
       textoBotonOk: 'ACEPTAR',
       textoBotonCancel: 'Cancelar',
     });
-    if (corrige) void this.navCtrl.popToRoot();
-    else this.funGoBack();
+    if (!corrige) this.funGoBack();
   }
 
   private async correoLibre(): Promise<boolean> {
