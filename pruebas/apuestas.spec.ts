@@ -74,8 +74,14 @@ prueba('nobody is told that a sale without an answer failed', async ({ page, mun
   await irAlResumen(page);
   await mundo.responder({ ruta: VENTA, estado: 0 });
   await boton(page, 'Pagar').click();
-  await responderAviso(page, 'No pudimos confirmar si tu compra quedó registrada.');
+  const aviso = page.getByText('No pudimos confirmar si tu compra quedó registrada.');
+  await expect(aviso).toBeVisible();
+  // Only the answer was lost, and the customer doesn't read to the end.
+  mundo.datos.clientePorNumero('3001234567')!.saldo = 179_000;
+  await page.evaluate('__telefono.atras()');
+  await responderAviso(page, '¿Seguro que quieres salir de Quenda Rozaz?', 'Cancelar');
   await expect(page).toHaveURL(/inicio$/);
+  await expect(page.getByText('$179.000').last()).toBeVisible();
   expect(await mundo.peticiones(VENTA)).toHaveLength(1);
 });
 

@@ -5,6 +5,7 @@ import { Cargando } from '../plataforma/cargando';
 import { GeorreferenciacionProvider } from './georreferenciacion';
 import { MensajesParametrizables } from './mensajes-parametrizables';
 import type { PaginaBase, TrasFallo } from './pagina-base';
+import { TabsProvider } from './tabs';
 import { Ventas } from './ventas';
 
 const fallo = (retorno: number) => ({ retorno, tituloAlerta: '', error: { mensaje: 'No.' } });
@@ -16,6 +17,7 @@ function preparar({ lugar = async () => ({}) }: { lugar?: () => Promise<unknown>
     providers: [
       { provide: GeorreferenciacionProvider, useValue: { obtenerGeorreferenciacion: lugar } },
       { provide: MensajesParametrizables, useValue: { textos: async () => Promise.reject() } },
+      { provide: TabsProvider, useValue: { funInitPantallaInicio: async () => Promise.reject() } },
     ],
   });
   const pagina = {

@@ -1,12 +1,14 @@
 import { inject, Injectable } from '@angular/core';
 import { constantesProviders } from '../app/constantes';
-import { write } from '../app/contex';
+import { contex, write } from '../app/contex';
 import { Cargando, PETICION_EN_CURSO } from '../plataforma/cargando';
+import { Eventos } from '../plataforma/eventos';
 import { FalloLugar, GeorreferenciacionProvider } from './georreferenciacion';
 import { MensajesParametrizables } from './mensajes-parametrizables';
 import { esRespuestaError } from './pagina-base';
 import type { PaginaBase } from './pagina-base';
 import { RespuestaVenta } from './respuesta-pantalla';
+import { TabsProvider } from './tabs';
 
 /** What one game's sale adds to the common road; each step is asked when its turn comes. */
 export interface CaminoVenta<S, R extends RespuestaVenta> {
@@ -32,8 +34,10 @@ const SIN_RECIBO = 'Tu compra quedó registrada. Puedes consultarla en tus movim
 @Injectable({ providedIn: 'root' })
 export class Ventas {
   private readonly cargando = inject(Cargando);
+  private readonly eventos = inject(Eventos);
   private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
   private readonly mensajes = inject(MensajesParametrizables);
+  private readonly tabsProvider = inject(TabsProvider);
   /** The pages that are selling or have sold. */
   private readonly cerradas = new WeakSet<PaginaBase>();
 
@@ -110,7 +114,11 @@ export class Ventas {
     const alInicio = () => void pagina.navCtrl.setRoot('InicioPage');
     // Without a clear no the back end may have sold.
     if (!esRespuestaError(fallo) || fallo.retorno === constantesProviders.RETORNO_ERROR) {
-      void pagina.alertaProvider.informacion({ mensaje: SIN_CONFIRMAR, alIrse: alInicio });
+      const alIrse = () => {
+        alInicio();
+        void this.preguntarSaldo();
+      };
+      void pagina.alertaProvider.informacion({ mensaje: SIN_CONFIRMAR, alIrse });
       return;
     }
     this.cerradas.delete(pagina);
@@ -120,5 +128,15 @@ export class Ventas {
       inicio: alInicio,
     }[trasRechazo];
     pagina.mostrarFallo(fallo, { alCerrar });
+  }
+
+  /** The old balance would say that nothing was sold. */
+  private async preguntarSaldo(): Promise<void> {
+    const numero = contex.numero ?? '';
+    const inicio = await this.tabsProvider.funInitPantallaInicio({ numero }).catch(() => undefined);
+    if (!inicio || numero !== contex.numero) return;
+    write('saldo_actual', inicio.saldo);
+    write('saldo_congelado', inicio.saldoCongelado);
+    this.eventos.publicar('app-component:varSaldo', inicio.saldo);
   }
 }
