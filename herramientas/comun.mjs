@@ -101,12 +101,11 @@ function ultimoCambio(ruta) {
 
 /** The browser for the tests: the one named in CHROMIUM, else the first on the PATH. */
 export function buscarChromium() {
-  const { CHROMIUM: elegido, PATH = '' } = process.env;
-  if (elegido) return elegido;
-  const lugares = CHROMIUM.flatMap((nombre) =>
+  const { CHROMIUM: elegido = '', PATH = '' } = process.env;
+  const enPath = CHROMIUM.flatMap((nombre) =>
     PATH.split(delimiter).map((carpeta) => join(carpeta, nombre)),
   );
-  return lugares.find((lugar) => existsSync(lugar));
+  return [elegido, ...enPath].find((lugar) => existsSync(lugar));
 }
 
 /** Debian's package is the one that can be fetched without asking. */
@@ -114,7 +113,8 @@ export async function prepararChromium() {
   if (buscarChromium()) return;
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium…');
-    await correr('apt-get update && apt-get install --yes chromium-headless-shell');
+    const instalar = 'apt-get install --yes';
+    await correr(`apt-get update; ${instalar} chromium-headless-shell || ${instalar} chromium`);
   }
   if (!buscarChromium()) {
     terminar('The browser tests need Chromium: install it, or name its program in CHROMIUM.');
