@@ -13,7 +13,7 @@ export class Codigos {
   /** How many codes were asked for before. */
   async pedidos(tipoRegistro: string, { numero } = dispositivoActual()): Promise<number> {
     const respuesta = await this.codigos.funMostrarReCeptcha({ tipoRegistro, numero });
-    return respuesta.cantidadIntentosTipoRegistro;
+    return respuesta.cantidadIntentosTipoRegistro ?? 0;
   }
 
   /** Without `email` the code goes to the addresses that the back end knows. */

@@ -35,7 +35,7 @@ export abstract class CodigosActivacion {
 export class ConfirmarCodigoActivacionProvider extends CodigosActivacion {
   /** How many codes of this type the number has asked for. */
   funMostrarReCeptcha(solicitud: { tipoRegistro: string; numero: string | undefined }) {
-    return this.http.post<{ cantidadIntentosTipoRegistro: number }>(
+    return this.http.post<{ cantidadIntentosTipoRegistro?: number }>(
       '/api/general/cantidad-intentos',
       solicitud,
     );
