@@ -48,9 +48,8 @@ export class RecuperarContrasenaPage extends PaginaBase {
     });
   }
 
+  /** Back to the PIN that was asked for, be it that of the log-in or of a wallet that moves. */
   funGoBack(): void {
-    void this.navCtrl.push('IngresarContrasenaPage', {
-      ingresarNumero: { destino: 'InicioPage' },
-    });
+    void this.navCtrl.pop();
   }
 }
