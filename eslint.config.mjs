@@ -58,5 +58,6 @@ export default defineConfig(
   ),
   sinImportar('src/components/**', '/(pages|simulador)/', 'A component knows no page.'),
   sinImportar('src/services/**', '/(components|pages|simulador)/', 'A service knows no screen.'),
+  sinImportar('src/app/**', '/simulador/', 'The app knows nothing of its stand-in.'),
   sinImportar('src/plataforma/**', '^[.][.]/', 'The platform knows nothing of the app.'),
 );
