@@ -26,7 +26,12 @@ import { expect, type Locator, type Page, test } from '@playwright/test';
 import axe from 'axe-core';
 import { APP_DEMO } from '../herramientas/comun.mjs';
 import type { AjustesTelefono, Mundo } from '../simulador/mundo';
-import { iniciarServidor, type Simulador } from '../simulador/servidor';
+import {
+  iniciarServidor,
+  type PeticionVista,
+  type RespuestaForzada,
+  type Simulador,
+} from '../simulador/servidor';
 
 declare global {
   interface Window {
@@ -34,33 +39,12 @@ declare global {
   }
 }
 
-interface Respuesta {
-  /** A path of the back end or of the app-settings service. */
-  ruta: string;
-  /** 0 cuts the connection. */
-  estado?: number;
-  /** The decoded answer; without it the operation answers as usual. */
-  cuerpo?: unknown;
-  /** A text in place of the framed answer. */
-  crudo?: string;
-  /** Milliseconds to wait before the answer. */
-  demora?: number;
-  /** How many answers, 1 if absent. */
-  veces?: number;
-}
-
-interface Peticion {
-  ruta: string;
-  cuerpo: unknown;
-  estado?: number;
-}
-
 export interface MundoDePrueba {
   datos: Mundo;
   /** Decides the next answers of a path. */
-  responder(respuesta: Respuesta): Promise<void>;
+  responder(respuesta: RespuestaForzada): Promise<void>;
   /** What the app has asked so far: all of it, or one path's. */
-  peticiones(ruta?: string): Promise<Peticion[]>;
+  peticiones(ruta?: string): Promise<PeticionVista[]>;
   /** The last one-time code sent to a number. */
   codigo(numero: string): string;
   /** Changes what the simulated phone answers. */
@@ -108,7 +92,7 @@ export const prueba = test.extend<Accesorios, { simulador: Simulador }>({
         await pedir('respuesta', respuesta);
       },
       async peticiones(ruta) {
-        const todas: Peticion[] = await pedir('peticiones');
+        const todas: PeticionVista[] = await pedir('peticiones');
         return ruta ? todas.filter((peticion) => peticion.ruta === ruta) : todas;
       },
       codigo: (numero) => simulador.mundo.ultimoCodigo(numero)?.codigo ?? '',

@@ -6,7 +6,7 @@ export default defineConfig({
   outputDir: '../.cache/pruebas',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
-  workers: 6,
+  workers: '75%',
   timeout: 120_000,
   expect: { timeout: 10_000 },
   use: {

@@ -29,19 +29,25 @@ const APP_SETTINGS = '/qnm-app-settings-adapter/adapterApi/';
 /** Every REST body begins with the frame of the token record. */
 const LARGO_FICHA = 460;
 
-interface PeticionVista {
+export interface PeticionVista {
   ruta: string;
   cuerpo: unknown;
   /** Absent until the answer is sent; 0 when the connection was cut. */
   estado?: number;
 }
 
-interface RespuestaForzada {
+export interface RespuestaForzada {
+  /** A path of the back end or of the app-settings service. */
   ruta: string;
+  /** 0 carries the operation out and cuts the connection. */
   estado?: number;
+  /** The decoded answer; without it the operation answers as usual. */
   cuerpo?: unknown;
+  /** A text in place of the framed answer. */
   crudo?: string;
+  /** Milliseconds to wait before the answer. */
   demora?: number;
+  /** How many answers, 1 if absent. */
   veces?: number;
 }
 
