@@ -90,13 +90,7 @@ export class NavController {
 
   /** Opens a page above the current one. A second tap while it opens does nothing more. */
   push(pagina: string, parametros?: Parametros): Promise<boolean> {
-    const enCurso = this.abriendo.get(pagina);
-    if (enCurso) return enCurso;
-    const apertura = this.dar(async () =>
-      this.elemento.push(await this.registro.clase(pagina), parametros),
-    ).finally(() => this.abriendo.delete(pagina));
-    this.abriendo.set(pagina, apertura);
-    return apertura;
+    return this.abrir(pagina, 'push', parametros);
   }
 
   setRoot(pagina: string, parametros?: Parametros): Promise<boolean> {
@@ -105,9 +99,7 @@ export class NavController {
     // A log-in that begins outside the tabs would lead to a home page without them.
     if (pagina === 'IngresarNumeroPage' && this.pilas.raiz === this)
       return this.setRoot('TabsPage');
-    return this.dar(async () =>
-      this.elemento.setRoot(await this.registro.clase(pagina), parametros),
-    );
+    return this.abrir(pagina, 'setRoot', parametros);
   }
 
   insert(indice: number, pagina: string, parametros?: Parametros): Promise<boolean> {
@@ -163,6 +155,21 @@ export class NavController {
       Array.from({ length: largo }, (_, i) => this.elemento.getByIndex(i)),
     );
     return vistas.map((vista) => (vista && this.registro.deClase(vista.component)?.nombre) ?? '');
+  }
+
+  private abrir(
+    pagina: string,
+    paso: 'push' | 'setRoot',
+    parametros?: Parametros,
+  ): Promise<boolean> {
+    const clave = `${paso} ${pagina}`;
+    const enCurso = this.abriendo.get(clave);
+    if (enCurso) return enCurso;
+    const apertura = this.dar(async () =>
+      this.elemento[paso](await this.registro.clase(pagina), parametros),
+    ).finally(() => this.abriendo.delete(clave));
+    this.abriendo.set(clave, apertura);
+    return apertura;
   }
 
   /** Goes back to a position, once the page there admits it. */
