@@ -182,11 +182,11 @@ export async function entrar(page: Page, numero = '3001234567', pin = '2580'): P
 }
 
 export async function escribirNumero(page: Page, numero: string): Promise<void> {
-  const campo = page.getByRole('textbox', { name: 'Número Celular' });
-  // A session's end puts a new page in place of the old one.
-  await expect(campo).toHaveCount(1);
-  await campo.fill(numero);
-  await page.getByRole('button', { name: 'Continuar' }).click();
+  // A session's end puts a new page in place of the old one: for a moment there are two.
+  await expect(async () => {
+    await page.getByRole('textbox', { name: 'Número Celular' }).fill(numero, { timeout: 1000 });
+    await page.getByRole('button', { name: 'Continuar' }).click({ timeout: 1000 });
+  }).toPass();
 }
 
 /** On the page for the PIN: on its keypad in a browser, typed on a phone. */
