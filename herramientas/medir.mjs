@@ -103,14 +103,16 @@ async function medirTramas() {
 async function medirPaginas() {
   const { page, cdp } = await abrirPestana();
   await cdp.send('Performance.enable');
+  await cdp.send('Animation.enable');
+  await cdp.send('Animation.setPlaybackRate', { playbackRate: 20 });
   await entrar(page);
   const veces = [];
   const abrirYCerrar = async () => {
     const inicio = performance.now();
-    await page.getByRole('button', { name: 'Transacciones' }).click();
+    await page.getByRole('button', { name: 'Transacciones' }).dispatchEvent('click');
     await page.getByRole('button', { name: 'Atrás' }).waitFor();
     veces.push(performance.now() - inicio);
-    await page.getByRole('button', { name: 'Atrás' }).click();
+    await page.getByRole('button', { name: 'Atrás' }).dispatchEvent('click');
     await page.getByRole('button', { name: 'Atrás' }).waitFor({ state: 'detached' });
   };
   // Code that the browser compiles as it gets warm is no growth.
@@ -118,7 +120,7 @@ async function medirPaginas() {
   const antes = await memoria(cdp);
   for (let vez = 0; vez < APERTURAS; vez++) await abrirYCerrar();
   const despues = await memoria(cdp);
-  contar('A page opens in', `${mediana(veces).toFixed(0)} ms`);
+  contar('A page opens, not animated, in', `${mediana(veces).toFixed(0)} ms`);
   contar(`Memory before and after ${APERTURAS} pages`, `${antes} → ${despues}`);
 }
 

@@ -123,7 +123,11 @@ export const prueba = test.extend<Accesorios, { simulador: Simulador }>({
     expect(faltas, 'The app ran into').toEqual([]);
   },
 
-  page: async ({ page }, usar, info) => {
+  page: async ({ page, context }, usar, info) => {
+    // Pages and notices slide in as ever, only faster.
+    const cdp = await context.newCDPSession(page);
+    await cdp.send('Animation.enable');
+    await cdp.send('Animation.setPlaybackRate', { playbackRate: 10 });
     await usar(page);
     if (info.status === info.expectedStatus) await revisar(page);
   },
@@ -133,6 +137,14 @@ export const prueba = test.extend<Accesorios, { simulador: Simulador }>({
 export async function revisar(page: Page): Promise<void> {
   await page.evaluate(axe.source);
   const graves = await page.evaluate(async () => {
+    // Half faded in, a text has too little contrast.
+    const pasajeras = document
+      .getAnimations()
+      .filter(
+        ({ playState, effect }) =>
+          playState === 'running' && effect?.getComputedTiming().endTime !== Infinity,
+      );
+    await Promise.allSettled(pasajeras.map(({ finished }) => finished));
     // The viewport's scale is fixed on purpose.
     const rules = { 'meta-viewport': { enabled: false } };
     // The kit's select gives its button an attribute that no button may have.
