@@ -190,7 +190,7 @@ export async function entrar(page: Page, numero = '3001234567', pin = '2580'): P
   if (page.url() === 'about:blank') await page.goto('/');
   await escribirNumero(page, numero);
   await escribirPin(page, pin);
-  await expect(page.getByText(/^hola /i)).toBeVisible();
+  await expect(page.getByText(/^hola /i).last()).toBeVisible();
 }
 
 export async function escribirNumero(page: Page, numero: string): Promise<void> {
