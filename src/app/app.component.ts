@@ -69,9 +69,9 @@ export class AppComponent {
     this.pilas.raiz = nav;
   }
 
-  async funCerrarSesionService(): Promise<void> {
-    await this.cerrarSesionProvider.funCerrarSesion();
-    await this.pilas.raiz.setRoot('TabsPage');
+  /** The end of the session is announced to everybody, and brings back the start by itself. */
+  funCerrarSesionService(): Promise<void> {
+    return this.cerrarSesionProvider.funCerrarSesion();
   }
 
   /** A page outside the tabs can be opened by its address; the tab root finds its own. */

@@ -10,6 +10,7 @@ export class ModalAbierto {
   readonly mostrado: Promise<void>;
   /** Settles with the close result once the modal has gone. */
   readonly cierre: Promise<unknown>;
+  private readonly elemento: Promise<HTMLIonModalElement>;
   private terminar!: (resultado: unknown) => void;
 
   constructor(presentar: (modal: ModalAbierto) => Promise<HTMLIonModalElement>) {
@@ -22,7 +23,6 @@ export class ModalAbierto {
     // Without a network the page's code may be out of reach: nobody waits for it for ever.
     this.mostrado.catch(() => this.terminar(undefined));
   }
-  private readonly elemento: Promise<HTMLIonModalElement>;
 
   /** Asking a modal that has closed already does nothing. */
   dismiss(resultado?: unknown): void {
