@@ -1,5 +1,5 @@
 import { Id } from '../app/contex';
-import { CiudadId } from './actualizar-datos';
+import { CiudadId } from './perfil/actualizar-datos';
 import { IdNombre } from './registros';
 
 /**

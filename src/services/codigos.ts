@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ConfirmarCodigoActivacionProvider } from './confirmar-codigo-activacion';
-import { dispositivoActual } from './ingreso';
+import { dispositivoActual } from './login/ingreso';
 
 /** A refused code is neither: it rejects with the status record that holds the server's text. */
 export type ResultadoCodigo = 'aceptado' | 'agotado';

@@ -2,7 +2,7 @@ import { Directive, inject, OnInit } from '@angular/core';
 import { Id } from '../app/contex';
 import { reglasNumero } from './documentos';
 import { PaginaBase } from './pagina-base';
-import { RegistroDocumentoProvider } from './registro-documento';
+import { RegistroDocumentoProvider } from './registro/registro-documento';
 import { TipoDocumento } from './registros';
 
 export interface Documento {

@@ -4,13 +4,17 @@ import { reemplazarCaracter } from './formatos';
 import { Lugar } from './georreferenciacion';
 import { HttpServiceProvider } from './http-service';
 import { PuertaDatos, RespuestaPantalla, RespuestaVenta } from './respuesta-pantalla';
-import { RespuestaGiros, RespuestaHistoricoGiros, RespuestaTerminos } from './transacciones-giros';
+import {
+  RespuestaGiros,
+  RespuestaHistoricoGiros,
+  RespuestaTerminos,
+} from './giros/transacciones-giros';
 import {
   DetalleMovimiento,
   InfoMovimiento,
   Movimiento,
   ReenvioComprobante,
-} from './transacciones-movimientos';
+} from './movimientos/transacciones-movimientos';
 import {
   CompraPinPasarelaDto,
   FormularioPagoGlic,
@@ -27,7 +31,7 @@ import {
   TransaccionGlic,
   TransaccionP2p,
   TransaccionPayu,
-} from './transacciones-pasarelas';
+} from './compra-pin/transacciones-pasarelas';
 import {
   ConsultaOperador,
   ConsultaPaquetes,
@@ -41,7 +45,7 @@ import {
   VentaJugalia,
   VentaPaquete,
   VentaRecarga,
-} from './transacciones-recargas';
+} from './recargas/transacciones-recargas';
 
 export interface RespuestaResultados extends RespuestaPantalla {
   listaResultadosLoteriasResponseDto: ResultadosDia[];

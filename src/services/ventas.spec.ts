@@ -5,7 +5,7 @@ import { Cargando } from '../plataforma/cargando';
 import { GeorreferenciacionProvider } from './georreferenciacion';
 import { MensajesParametrizables } from './mensajes-parametrizables';
 import type { PaginaBase, TrasFallo } from './pagina-base';
-import { TabsProvider } from './tabs';
+import { TabsProvider } from './inicio/tabs';
 import { Ventas } from './ventas';
 
 const fallo = (retorno: number) => ({ retorno, tituloAlerta: '', error: { mensaje: 'No.' } });

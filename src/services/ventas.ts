@@ -8,7 +8,7 @@ import { MensajesParametrizables } from './mensajes-parametrizables';
 import { esRespuestaError } from './pagina-base';
 import type { PaginaBase } from './pagina-base';
 import { RespuestaVenta } from './respuesta-pantalla';
-import { TabsProvider } from './tabs';
+import { TabsProvider } from './inicio/tabs';
 
 /** What one game's sale adds to the common road; each step is asked when its turn comes. */
 export interface CaminoVenta<S, R extends RespuestaVenta> {

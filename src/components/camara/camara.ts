@@ -6,8 +6,8 @@ import { hayPuente } from '../../plataforma/telefono';
 import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
 import { PaginaBase } from '../../services/pagina-base';
 import { PermisosProvider } from '../../services/permisos';
-import { InfoCodeDocument, leerTarjeta } from '../../services/tarjeta-identidad';
-import { TextosAyuda } from '../../services/textos-ayuda';
+import { InfoCodeDocument, leerTarjeta } from '../../services/registro/tarjeta-identidad';
+import { TextosAyuda } from '../../services/inicio/textos-ayuda';
 
 const SOLO_ANDROID = {
   titulo: 'Escaneo de Documento de Identidad',

@@ -4,7 +4,7 @@ import { contex, write } from '../../app/contex';
 import { formatearSaldo } from '../../services/formatos';
 import { PaginaBase } from '../../services/pagina-base';
 import { TransaccionesProvider } from '../../services/transacciones';
-import { MedioPago } from '../../services/transacciones-pasarelas';
+import { MedioPago } from '../../services/compra-pin/transacciones-pasarelas';
 
 const SALDO_BILLETERA = '000';
 

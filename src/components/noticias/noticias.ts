@@ -1,8 +1,8 @@
 import { Component, ElementRef, inject, Input, OnDestroy, OnInit, ViewChild } from '@angular/core';
-import { Noticia, NoticiasProvider, RespuestaNoticias } from '../../services/noticias';
+import { Noticia, NoticiasProvider, RespuestaNoticias } from '../../services/inicio/noticias';
 import { PaginaBase } from '../../services/pagina-base';
 import { FalloHttp } from '../../services/respuesta-error';
-import { SesionAppSettings } from '../../services/sesion-app-settings';
+import { SesionAppSettings } from '../../services/inicio/sesion-app-settings';
 
 const PAUSA = 3000;
 const FONDO = '#9EC2E4';

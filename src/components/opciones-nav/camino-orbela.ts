@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 import { contex } from '../../app/contex';
-import { ActualizarDatosProvider } from '../../services/actualizar-datos';
-import { AperturaJuegos } from '../../services/apertura-juegos';
+import { ActualizarDatosProvider } from '../../services/perfil/actualizar-datos';
+import { AperturaJuegos } from '../../services/apuestas/apertura-juegos';
 import { Aperturas } from '../../services/aperturas';
 import { Lugar } from '../../services/georreferenciacion';
 import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
-import { OrbelaProvider } from '../../services/orbela';
+import { OrbelaProvider } from '../../services/apuestas/orbela';
 import { esRespuestaError, PaginaBase } from '../../services/pagina-base';
 
 /** Orbela opens only once its terms are accepted. One of these serves one grid. */

@@ -1,4 +1,4 @@
-import { OpcionNav } from '../../services/tabs';
+import { OpcionNav } from '../../services/inicio/tabs';
 import {
   conIconosDelLugar,
   sinCobrarGiros,

@@ -2,7 +2,7 @@ import { Component, EventEmitter, inject, Input, Output } from '@angular/core';
 import { contex } from '../../app/contex';
 import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
 import { PaginaBase } from '../../services/pagina-base';
-import { RecargaSaldo } from '../../services/recarga-saldo';
+import { RecargaSaldo } from '../../services/compra-pin/recarga-saldo';
 import { BarraComponent } from '../barra/barra';
 import { salirDelResumen } from '../barra/salir-del-resumen';
 import { saldosDeCabecera } from './saldos';

@@ -6,7 +6,7 @@ import { contex } from '../../app/contex';
 import { CaptchaComponent } from '../../components/captcha/captcha';
 import { EntradaEnmascaradaComponent } from '../../components/entrada-enmascarada/entrada-enmascarada';
 import { LogoRegistroComponent } from '../../components/logos/logos';
-import { dispositivoActual, Ingreso } from '../../services/ingreso';
+import { dispositivoActual, Ingreso } from '../../services/login/ingreso';
 import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
 import { PaginaConCodigo } from '../../services/pagina-con-codigo';
 

@@ -10,14 +10,17 @@ import { CampoSeleccionComponent } from '../../components/campo-seleccion/campo-
 import { EnlacePoliticaComponent } from '../../components/enlace-politica/enlace-politica';
 import { ToolbarBackComponent } from '../../components/toolbar-back/toolbar-back';
 import { Aperturas } from '../../services/aperturas';
-import { TextosAmigo } from '../../services/apuestas';
-import { ConsultasProvider, UsuarioConsultado } from '../../services/consultas';
+import { TextosAmigo } from '../../services/apuestas/apuestas';
+import { ConsultasProvider, UsuarioConsultado } from '../../services/consultas/consultas';
 import { Lugar } from '../../services/georreferenciacion';
-import { ChanceDto } from '../../services/juegos-registros';
+import { ChanceDto } from '../../services/apuestas/juegos-registros';
 import { esRechazo } from '../../services/pagina-base';
 import { Documento, PaginaConDocumento } from '../../services/pagina-con-documento';
-import { RegistroContrasenaProvider, TerceroApostador } from '../../services/registro-contrasena';
-import { RegistroUsuarioProvider } from '../../services/registro-usuario';
+import {
+  RegistroContrasenaProvider,
+  TerceroApostador,
+} from '../../services/registro/registro-contrasena';
+import { RegistroUsuarioProvider } from '../../services/registro/registro-usuario';
 import { nombreYApellido, partirNombre } from './nombre-amigo';
 
 const SOLO_LETRAS = /^[a-zA-ZñÑ\sáéíóúÁÉÍÓÚ]+$/;

@@ -4,7 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { write } from '../../app/contex';
 import { ToolbarBackComponent } from '../../components/toolbar-back/toolbar-back';
 import { hayPuente } from '../../plataforma/telefono';
-import { Noticia } from '../../services/noticias';
+import { Noticia } from '../../services/inicio/noticias';
 import { PaginaBase } from '../../services/pagina-base';
 
 /** One piece of news, in the colours that the server chose for it. */

@@ -10,13 +10,13 @@ import { ModuloOpcionesNavComponent } from '../../components/opciones-nav/opcion
 import { ToolbarRecargaSaldoComponent } from '../../components/toolbar-recarga-saldo/toolbar-recarga-saldo';
 import { Eventos } from '../../plataforma/eventos';
 import { sistemaTelefono } from '../../plataforma/telefono';
-import { ActualizarDatosProvider } from '../../services/actualizar-datos';
-import { BeneficiarioInformatioGirosProvider } from '../../services/beneficiario-informatio-giros';
-import { VentaCruzada } from '../../services/juegos-registros';
+import { ActualizarDatosProvider } from '../../services/perfil/actualizar-datos';
+import { BeneficiarioInformatioGirosProvider } from '../../services/giros/beneficiario-informatio-giros';
+import { VentaCruzada } from '../../services/apuestas/juegos-registros';
 import { PaginaBase } from '../../services/pagina-base';
 import { FalloHttp, RespuestaError } from '../../services/respuesta-error';
-import { SesionAppSettings } from '../../services/sesion-app-settings';
-import { OpcionNav, TabsProvider } from '../../services/tabs';
+import { SesionAppSettings } from '../../services/inicio/sesion-app-settings';
+import { OpcionNav, TabsProvider } from '../../services/inicio/tabs';
 import { nombreDeSaludo } from './nombre-saludo';
 
 /** What a customer sees first, and what nearly every road comes back to. */

@@ -1,7 +1,7 @@
 import { Component, Input } from '@angular/core';
 import { MarcoModalComponent } from '../../components/marco-modal/marco-modal';
 import { funTransformTextToHTML } from '../../services/textos-html';
-import { Iconografia, RespuestaTerminos } from '../../services/transacciones-giros';
+import { Iconografia, RespuestaTerminos } from '../../services/giros/transacciones-giros';
 
 /** New terms and data-policy conditions, to be accepted or refused. */
 @Component({

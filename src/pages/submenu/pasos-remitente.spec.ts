@@ -1,4 +1,4 @@
-import { RespuestaGiros } from '../../services/transacciones-giros';
+import { RespuestaGiros } from '../../services/giros/transacciones-giros';
 import { pasosDelRemitente } from './pasos-remitente';
 
 interface Caso {

@@ -1,7 +1,7 @@
 import { constantesProviders } from '../../app/constantes';
 import { Parametros } from '../../plataforma/vistas';
-import { giroDelCliente } from '../../services/giro-envio';
-import { RespuestaGiros } from '../../services/transacciones-giros';
+import { giroDelCliente } from '../../services/giros/giro-envio';
+import { RespuestaGiros } from '../../services/giros/transacciones-giros';
 
 export interface PasosRemitente {
   /** In the order of opening: the customer sees the last one first. */

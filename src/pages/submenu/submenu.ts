@@ -14,16 +14,16 @@ import {
 } from '../../components/opciones-nav/opciones-nav';
 import { ToolbarRecargaSaldoComponent } from '../../components/toolbar-recarga-saldo/toolbar-recarga-saldo';
 import { Cargando, PETICION_EN_CURSO } from '../../plataforma/cargando';
-import { ActualizarDatosProvider, DatosUsuario } from '../../services/actualizar-datos';
-import { AperturaCuentaProvider } from '../../services/apertura-cuenta';
+import { ActualizarDatosProvider, DatosUsuario } from '../../services/perfil/actualizar-datos';
+import { AperturaCuentaProvider } from '../../services/registro/apertura-cuenta';
 import { Aperturas, guardarIds } from '../../services/aperturas';
-import { ACTUALIZA_DATOS } from '../../services/apuestas';
+import { ACTUALIZA_DATOS } from '../../services/apuestas/apuestas';
 import { CommonVxclientProvider } from '../../services/common-vxclient';
 import { Lugar } from '../../services/georreferenciacion';
-import { GiroDepositoProvider } from '../../services/giro-deposito';
+import { GiroDepositoProvider } from '../../services/giros/giro-deposito';
 import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
 import { PaginaBase } from '../../services/pagina-base';
-import { OpcionNav } from '../../services/tabs';
+import { OpcionNav } from '../../services/inicio/tabs';
 import { TransaccionesProvider } from '../../services/transacciones';
 import { pasosDelRemitente } from './pasos-remitente';
 

@@ -2,10 +2,10 @@ import { Component, inject, Input } from '@angular/core';
 import { conexiones } from '../../../app/conexiones';
 import { PantallaClaveComponent } from '../../../components/pantalla-clave/pantalla-clave';
 import { nombresPlataforma } from '../../../plataforma/telefono';
-import { AdmonContrasenaProvider } from '../../../services/admon-contrasena';
+import { AdmonContrasenaProvider } from '../../../services/login/admon-contrasena';
 import { GeorreferenciacionProvider } from '../../../services/georreferenciacion';
-import { guardarFicha, Ingreso } from '../../../services/ingreso';
-import { LoginProvider } from '../../../services/login';
+import { guardarFicha, Ingreso } from '../../../services/login/ingreso';
+import { LoginProvider } from '../../../services/login/login';
 import { PaginaBase } from '../../../services/pagina-base';
 
 interface CambioBilletera {

@@ -3,10 +3,10 @@ import { PantallaClaveComponent } from '../../../components/pantalla-clave/panta
 import { conexiones } from '../../../app/conexiones';
 import { constantesProviders } from '../../../app/constantes';
 import { write } from '../../../app/contex';
-import { AdmonContrasenaProvider } from '../../../services/admon-contrasena';
+import { AdmonContrasenaProvider } from '../../../services/login/admon-contrasena';
 import { GeorreferenciacionProvider } from '../../../services/georreferenciacion';
-import { dispositivoActual, guardarFicha, Ingreso } from '../../../services/ingreso';
-import { LoginProvider } from '../../../services/login';
+import { dispositivoActual, guardarFicha, Ingreso } from '../../../services/login/ingreso';
+import { LoginProvider } from '../../../services/login/login';
 import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
 import { PaginaBase } from '../../../services/pagina-base';
 

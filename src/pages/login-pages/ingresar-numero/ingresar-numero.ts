@@ -13,8 +13,8 @@ import { LogoRegistroComponent } from '../../../components/logos/logos';
 import { situarChat } from '../../../plataforma/chat';
 import { identificadorDispositivo } from '../../../plataforma/dispositivo';
 import { hayPuente, nombresPlataforma } from '../../../plataforma/telefono';
-import { dispositivoActual, Ingreso } from '../../../services/ingreso';
-import { LoginProvider } from '../../../services/login';
+import { dispositivoActual, Ingreso } from '../../../services/login/ingreso';
+import { LoginProvider } from '../../../services/login/login';
 import { PaginaBase } from '../../../services/pagina-base';
 import { hayPagoPendiente, resumenDelPago } from './retorno-pasarela';
 

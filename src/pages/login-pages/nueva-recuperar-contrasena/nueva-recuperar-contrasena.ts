@@ -4,10 +4,10 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { CampoClaveComponent } from '../../../components/campo-clave/campo-clave';
 import { LogoRegistroComponent } from '../../../components/logos/logos';
-import { AdmonContrasenaProvider } from '../../../services/admon-contrasena';
-import { LoginProvider } from '../../../services/login';
+import { AdmonContrasenaProvider } from '../../../services/login/admon-contrasena';
+import { LoginProvider } from '../../../services/login/login';
 import { PaginaBase } from '../../../services/pagina-base';
-import { ReparoClave, revisarClaveNueva } from '../../../services/reglas-clave';
+import { ReparoClave, revisarClaveNueva } from '../../../services/login/reglas-clave';
 
 const REPAROS: Record<ReparoClave, string> = {
   distintas: 'Por favor verifica que ambas contraseñas sean iguales.',

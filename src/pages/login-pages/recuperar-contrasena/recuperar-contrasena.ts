@@ -4,8 +4,8 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
 import { LogoRegistroComponent } from '../../../components/logos/logos';
-import { Ingreso } from '../../../services/ingreso';
-import { LoginProvider } from '../../../services/login';
+import { Ingreso } from '../../../services/login/ingreso';
+import { LoginProvider } from '../../../services/login/login';
 import { PaginaBase } from '../../../services/pagina-base';
 import { Dispositivo } from '../../../services/registros';
 

@@ -13,7 +13,7 @@ import { DatoFijoComponent } from '../../../components/dato-fijo/dato-fijo';
 import { EnlacePoliticaComponent } from '../../../components/enlace-politica/enlace-politica';
 import { ToolbarRecargaSaldoComponent } from '../../../components/toolbar-recarga-saldo/toolbar-recarga-saldo';
 import { Eventos } from '../../../plataforma/eventos';
-import { ActualizarDatosProvider, CiudadUsuario } from '../../../services/actualizar-datos';
+import { ActualizarDatosProvider, CiudadUsuario } from '../../../services/perfil/actualizar-datos';
 import { AgenciasCiudadeProvider } from '../../../services/agencias-ciudade';
 import { CascadaCiudades } from '../../../services/cascada-ciudades';
 import { Codigos } from '../../../services/codigos';

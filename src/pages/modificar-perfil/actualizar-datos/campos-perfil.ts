@@ -1,4 +1,4 @@
-import { DatosUsuario } from '../../../services/actualizar-datos';
+import { DatosUsuario } from '../../../services/perfil/actualizar-datos';
 import { esExtranjero, Perfil } from './perfil';
 
 const CEDULAS = ['CC', 'CE'];

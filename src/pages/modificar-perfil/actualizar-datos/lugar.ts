@@ -1,7 +1,7 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { ControlContainer, NgForm } from '@angular/forms';
 import { Id } from '../../../app/contex';
-import { CiudadUsuario } from '../../../services/actualizar-datos';
+import { CiudadUsuario } from '../../../services/perfil/actualizar-datos';
 import { CascadaCiudades } from '../../../services/cascada-ciudades';
 import { IdNombre } from '../../../services/registros';
 import { Forma } from './campos-perfil';

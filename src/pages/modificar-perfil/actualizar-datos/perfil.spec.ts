@@ -1,4 +1,4 @@
-import { CiudadUsuario, DatosUsuario } from '../../../services/actualizar-datos';
+import { CiudadUsuario, DatosUsuario } from '../../../services/perfil/actualizar-datos';
 import { CascadaCiudades } from '../../../services/cascada-ciudades';
 import { CampoPerfil, CamposPerfil } from './campos-perfil';
 import { leerPerfil, solicitudDe } from './perfil';

@@ -4,7 +4,7 @@ import {
   DatosUsuario,
   SolicitudActualizarDatos,
   TipoDocumentoUsuario,
-} from '../../../services/actualizar-datos';
+} from '../../../services/perfil/actualizar-datos';
 import { CascadaCiudades } from '../../../services/cascada-ciudades';
 import { faltaDelDocumento } from '../../../services/documentos';
 import { deDiaMesAnio, enDiaMesAnio } from '../../../services/fechas';

@@ -5,10 +5,10 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { contex } from '../../../app/contex';
 import { CampoClaveComponent } from '../../../components/campo-clave/campo-clave';
 import { ToolbarRecargaSaldoComponent } from '../../../components/toolbar-recarga-saldo/toolbar-recarga-saldo';
-import { AdmonContrasenaProvider } from '../../../services/admon-contrasena';
-import { CambioClaveProvider } from '../../../services/cambio-clave';
+import { AdmonContrasenaProvider } from '../../../services/login/admon-contrasena';
+import { CambioClaveProvider } from '../../../services/perfil/cambio-clave';
 import { PaginaBase } from '../../../services/pagina-base';
-import { revisarClaveNueva } from '../../../services/reglas-clave';
+import { revisarClaveNueva } from '../../../services/login/reglas-clave';
 
 const LARGO = 4;
 const REPAROS = {

@@ -6,7 +6,10 @@ import { IonToggle } from '@ionic/angular/ion-toggle';
 import { Id } from '../../../app/contex';
 import { CampoSeleccionComponent } from '../../../components/campo-seleccion/campo-seleccion';
 import { ToolbarBackComponent } from '../../../components/toolbar-back/toolbar-back';
-import { AgenciaApertura, AperturaCuentaProvider } from '../../../services/apertura-cuenta';
+import {
+  AgenciaApertura,
+  AperturaCuentaProvider,
+} from '../../../services/registro/apertura-cuenta';
 import { Aperturas } from '../../../services/aperturas';
 import { PaginaBase } from '../../../services/pagina-base';
 import { IdNombre } from '../../../services/registros';

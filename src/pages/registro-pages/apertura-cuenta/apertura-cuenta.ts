@@ -10,16 +10,20 @@ import { CampoComponent } from '../../../components/campo/campo';
 import { CampoFechaComponent } from '../../../components/campo-fecha/campo-fecha';
 import { CampoSeleccionComponent } from '../../../components/campo-seleccion/campo-seleccion';
 import { ToolbarBackComponent } from '../../../components/toolbar-back/toolbar-back';
-import { CiudadUsuario } from '../../../services/actualizar-datos';
+import { CiudadUsuario } from '../../../services/perfil/actualizar-datos';
 import { Ciudad, Departamento } from '../../../services/agencias-ciudade';
-import { AperturaCuentaProvider } from '../../../services/apertura-cuenta';
+import { AperturaCuentaProvider } from '../../../services/registro/apertura-cuenta';
 import { CascadaCiudades } from '../../../services/cascada-ciudades';
-import { PartesDireccion, separarDireccion, unirDireccion } from '../../../services/direcciones';
+import {
+  PartesDireccion,
+  separarDireccion,
+  unirDireccion,
+} from '../../../services/perfil/direcciones';
 import { deDiaMesAnio, enDiaMesAnio, funExisteFecha } from '../../../services/fechas';
 import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
 import { PaginaBase } from '../../../services/pagina-base';
 import { IdNombre } from '../../../services/registros';
-import { esElCodigo, InfoCodeDocument } from '../../../services/tarjeta-identidad';
+import { esElCodigo, InfoCodeDocument } from '../../../services/registro/tarjeta-identidad';
 
 /** When and where a document was issued, or its holder was born. */
 interface Suceso {

@@ -5,7 +5,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { constantesProviders } from '../../../app/constantes';
 import { write } from '../../../app/contex';
 import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
-import { dispositivoActual, Ingreso } from '../../../services/ingreso';
+import { dispositivoActual, Ingreso } from '../../../services/login/ingreso';
 import { PaginaBase } from '../../../services/pagina-base';
 
 /** Explains the sign-up and starts it; menus and addresses lead here. */

@@ -6,12 +6,12 @@ import ajustes from 'ajustes';
 import { CampoClaveComponent } from '../../../components/campo-clave/campo-clave';
 import { EnlacePoliticaComponent } from '../../../components/enlace-politica/enlace-politica';
 import { LogoRegistroComponent } from '../../../components/logos/logos';
-import { AdmonContrasenaProvider } from '../../../services/admon-contrasena';
+import { AdmonContrasenaProvider } from '../../../services/login/admon-contrasena';
 import { GeorreferenciacionProvider } from '../../../services/georreferenciacion';
 import { PaginaBase } from '../../../services/pagina-base';
-import { RegistroContrasenaProvider } from '../../../services/registro-contrasena';
-import { RegistroUsuario } from '../../../services/registro-usuario';
-import { ReparoClave, revisarClaveNueva } from '../../../services/reglas-clave';
+import { RegistroContrasenaProvider } from '../../../services/registro/registro-contrasena';
+import { RegistroUsuario } from '../../../services/registro/registro-usuario';
+import { ReparoClave, revisarClaveNueva } from '../../../services/login/reglas-clave';
 import { solicitudRegistro } from './solicitud-registro';
 
 const REPAROS: Record<ReparoClave, string> = {

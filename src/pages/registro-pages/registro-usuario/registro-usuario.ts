@@ -11,15 +11,18 @@ import { CampoFechaComponent } from '../../../components/campo-fecha/campo-fecha
 import { CampoSeleccionComponent } from '../../../components/campo-seleccion/campo-seleccion';
 import { LogoRegistroComponent } from '../../../components/logos/logos';
 import { Codigos } from '../../../services/codigos';
-import { ConsultasProvider } from '../../../services/consultas';
+import { ConsultasProvider } from '../../../services/consultas/consultas';
 import { esPasaporte } from '../../../services/documentos';
 import { diaActual } from '../../../services/fechas';
 import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
 import { Documento, PaginaConDocumento } from '../../../services/pagina-con-documento';
-import { RegistroUsuario, RegistroUsuarioProvider } from '../../../services/registro-usuario';
+import {
+  RegistroUsuario,
+  RegistroUsuarioProvider,
+} from '../../../services/registro/registro-usuario';
 import { Dispositivo } from '../../../services/registros';
-import { InfoCodeDocument } from '../../../services/tarjeta-identidad';
-import { TextosAyuda } from '../../../services/textos-ayuda';
+import { InfoCodeDocument } from '../../../services/registro/tarjeta-identidad';
+import { TextosAyuda } from '../../../services/inicio/textos-ayuda';
 import { CAMPOS_NOMBRE, Nombres } from './campos-nombre';
 import { AVISOS, fechaInexistente, revisarDocumento } from './reglas-registro';
 

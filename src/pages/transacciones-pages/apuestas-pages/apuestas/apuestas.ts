@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { ToolbarBackComponent } from '../../../../components/toolbar-back/toolbar-back';
 import { Aperturas } from '../../../../services/aperturas';
-import { ApuestasProvider } from '../../../../services/apuestas';
+import { ApuestasProvider } from '../../../../services/apuestas/apuestas';
 import { PaginaBase } from '../../../../services/pagina-base';
 
 interface Juego {

@@ -7,7 +7,7 @@ import {
   ModoJuego,
   ValorFijo,
   VentaCruzada,
-} from '../../../../../services/juegos-registros';
+} from '../../../../../services/apuestas/juegos-registros';
 
 /** The amounts on the page, as it shows them. */
 export interface Importes {

@@ -16,11 +16,15 @@ import { hayPuente } from '../../../../../plataforma/telefono';
 import { Parametros } from '../../../../../plataforma/vistas';
 import { OpcionesAlerta } from '../../../../../services/alerta';
 import { Aperturas } from '../../../../../services/aperturas';
-import { ApuestasProvider, RespuestaChance, textosAmigo } from '../../../../../services/apuestas';
-import { ChanceProvider } from '../../../../../services/chance';
+import {
+  ApuestasProvider,
+  RespuestaChance,
+  textosAmigo,
+} from '../../../../../services/apuestas/apuestas';
+import { ChanceProvider } from '../../../../../services/apuestas/chance';
 import { CommonVxclientProvider } from '../../../../../services/common-vxclient';
 import { formatearNumeroMoneda } from '../../../../../services/formatos';
-import { GuardiaJuegos } from '../../../../../services/guardia-juegos';
+import { GuardiaJuegos } from '../../../../../services/apuestas/guardia-juegos';
 import {
   ChanceDto,
   DetalleProducto,
@@ -29,14 +33,14 @@ import {
   ModoJuego,
   ValorFijo,
   VentaCruzada,
-} from '../../../../../services/juegos-registros';
+} from '../../../../../services/apuestas/juegos-registros';
 import {
   MensajesParametrizables,
   porNombre,
 } from '../../../../../services/mensajes-parametrizables';
 import { PaginaBase } from '../../../../../services/pagina-base';
-import { JUEGOS_INCENTIVO, Pierna, VIRENO } from '../../../../../services/piernas';
-import { preventaChance } from '../../../../../services/solicitud-chance';
+import { JUEGOS_INCENTIVO, Pierna, VIRENO } from '../../../../../services/apuestas/piernas';
+import { preventaChance } from '../../../../../services/apuestas/solicitud-chance';
 import { avisoDePrecio, calcularImportes, crearChance, sePuedeCombinar } from './apuesta';
 
 const SIN_CHANCE = 'El chance que acompaña tu apuesta no está disponible donde te encuentras.';

@@ -1,5 +1,5 @@
 import { formatearNumeroMoneda } from '../../../../../services/formatos';
-import { ChanceDto, RespuestaVentaJuego } from '../../../../../services/juegos-registros';
+import { ChanceDto, RespuestaVentaJuego } from '../../../../../services/apuestas/juegos-registros';
 import { Confir } from '../../../../../services/recibo';
 
 export function reciboChance(

@@ -1,0 +1,143 @@
+import { pagina } from '../app/pagina';
+
+/** The pages outside the transactions. */
+export const paginasGenerales = [
+  // ./
+  pagina('AgenciasCiudadesPage'),
+  pagina('ConfirmaCodigoWompiPage'),
+  pagina(
+    'ConfirmarCodigoActivacionGenericaPage',
+    () => import('./confirmar-codigo-activacion-generica/confirmar-codigo-activacion-generica'),
+  ),
+  pagina(
+    'ConfirmarCodigoActivacionPage',
+    () => import('./confirmar-codigo-activacion/confirmar-codigo-activacion'),
+  ),
+  pagina('ConfirmarCodigoGiroDepositoPage'),
+  pagina(
+    'ConfirmarCodigoVerificacionEmailPage',
+    () => import('./confirmar-codigo-verificacion-email/confirmar-codigo-verificacion-email'),
+  ),
+  pagina('ConfirmarCodigoVerificacionGlicPage'),
+  pagina('ConfirmarCodigoVerificacionP2PPage'),
+  pagina(
+    'ConfirmarCodigoVerificacionPage',
+    () => import('./confirmar-codigo-verificacion/confirmar-codigo-verificacion'),
+  ),
+  pagina('ConfirmaTycWompiPage'),
+  pagina('ContactosPage'),
+  pagina('DatosApostadorPage', () => import('./datos-apostador/datos-apostador')),
+  pagina('DetalleNoticiaPage', () => import('./detalle-noticia/detalle-noticia')),
+  pagina('DondeEstamosPage'),
+  pagina('ErrorConexionPage', () => import('./error-conexion/error-conexion')),
+  pagina('ErrorVersionPage', () => import('./error-version/error-version')),
+  pagina('InfoUsuariosPage', () => import('./info-usuarios/info-usuarios')),
+  pagina('InicioPage', () => import('./inicio/inicio')),
+  pagina('ModalActualizarContactoPage'),
+  pagina('ModalConfirGiroTransaccionPage'),
+  pagina('ModalConfirmarJugaliaPage'),
+  pagina('ModalConfirmarPage', () => import('./modal-confirmar/modal-confirmar')),
+  pagina('ModalConfirmarPepsPage'),
+  pagina('ModalConfirmarTycOrbelaPlusPage', undefined, 'modal-confir-tyc-orbela-plus'),
+  pagina('ModalConfirMonevoPage'),
+  pagina('ModalConfirNumLoteriaPage'),
+  pagina('ModalConfirOrbelaTransaccionPage'),
+  pagina('ModalConfirTransaccionChanceBinaPage'),
+  pagina('ModalConfirTransaccionLumichancePage'),
+  pagina(
+    'ModalConfirTransaccionPage',
+    () => import('./modal-confir-transaccion/modal-confir-transaccion'),
+  ),
+  pagina(
+    'ModalConfirTransaccionPageChance',
+    () => import('./modal-confir-transaccion-chance/modal-confir-transaccion-chance'),
+    'modal-confir-transaccion-chance',
+  ),
+  pagina('ModalContactosPage'),
+  pagina('ModalCrearCuentaPage', () => import('./modal-crear-cuenta/modal-crear-cuenta')),
+  pagina('ModalGenericoUqxPage', () => import('./modal-generico-uqx/modal-generico-uqx')),
+  pagina('ModalInformacionPage', () => import('./modal-informacion/modal-informacion')),
+  pagina('ModalMonedaExtranjeraPage'),
+  pagina('ModalOrigenFondosPage'),
+  pagina('ModalParticipacionAccionariaPage'),
+  pagina(
+    'ModalTransaccionExitosaPage',
+    () => import('./modal-transaccion-exitosa/modal-transaccion-exitosa'),
+  ),
+  pagina('NewVersionPage', () => import('./new-version/new-version')),
+  pagina('NotificacionesPage', () => import('./notificaciones/notificaciones')),
+  pagina('ProblemasConexionPage', () => import('./problemas-conexion/problemas-conexion')),
+  pagina('SubmenuPage', () => import('./submenu/submenu')),
+  pagina('TabsPage', () => import('./tabs/tabs')),
+  pagina('TeLlamamosPage'),
+
+  // consultas-pages/
+  pagina('ConsultasPage'),
+  pagina('CuantoCuestaMiGirosPage'),
+  pagina('OtrosServiciosPage'),
+  pagina('ResultadoLoteriasPage'),
+  pagina('ResultadosLoteriaPage'),
+  pagina('YaLlegoMiGiroPage'),
+
+  // login-pages/
+  pagina(
+    'ConfirmarContrasenaPage',
+    () => import('./login-pages/confirmar-contrasena/confirmar-contrasena'),
+  ),
+  pagina(
+    'IngresarContrasenaPage',
+    () => import('./login-pages/ingresar-contrasena/ingresar-contrasena'),
+  ),
+  pagina('IngresarCorreoPage', () => import('./login-pages/ingresar-correo/ingresar-correo')),
+  pagina('IngresarNumeroPage', () => import('./login-pages/ingresar-numero/ingresar-numero')),
+  pagina(
+    'NuevaRecuperarContrasenaPage',
+    () => import('./login-pages/nueva-recuperar-contrasena/nueva-recuperar-contrasena'),
+  ),
+  pagina(
+    'RecuperarContrasenaPage',
+    () => import('./login-pages/recuperar-contrasena/recuperar-contrasena'),
+  ),
+  pagina(
+    'TemporalContrasenaPage',
+    () => import('./login-pages/temporal-contrasena/temporal-contrasena'),
+  ),
+
+  // modificar-perfil/
+  pagina(
+    'ActualizarDatosPage',
+    () => import('./modificar-perfil/actualizar-datos/actualizar-datos'),
+  ),
+  pagina('CambioClavePage', () => import('./modificar-perfil/cambio-clave/cambio-clave')),
+
+  // pqrs/
+  pagina('ConsultaSolicitudPage'),
+  pagina('DatosSolicitantePage'),
+  pagina('DetalleConsultaPage'),
+  pagina('DetalleSolicitudPage'),
+  pagina('GestionPqrsPage'),
+
+  // reconocimiento-facial/
+  pagina('CapturarFotoRazudPage', undefined, 'capturar-foto-movil'),
+  pagina('CapturarFotoWebPage'),
+  pagina('UsoBiometriaPage'),
+  pagina('ValidarFotoPage'),
+
+  // registro-pages/
+  pagina(
+    'ActividadEconomicaPage',
+    () => import('./registro-pages/actividad-economica/actividad-economica'),
+  ),
+  pagina('AperturaCuentaPage', () => import('./registro-pages/apertura-cuenta/apertura-cuenta')),
+  pagina('PasosRegistroPage', () => import('./registro-pages/pasos-registro/pasos-registro')),
+  pagina(
+    'RegistroContrasenaPage',
+    () => import('./registro-pages/registro-contrasena/registro-contrasena'),
+  ),
+  pagina('RegistroUsuarioPage', () => import('./registro-pages/registro-usuario/registro-usuario')),
+
+  // simulador-chance-pages/
+  pagina('PlanPremioPage'),
+  pagina('RequisitosPagoPremiosPage'),
+  pagina('SimuladorChancePage'),
+];

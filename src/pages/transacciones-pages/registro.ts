@@ -1,0 +1,100 @@
+import { pagina } from '../../app/pagina';
+
+/** The pages that move or show money, less the games. */
+export const paginasTransacciones = [
+  // ./
+  pagina('MonevoPage'),
+  pagina('RecargaPsePage', undefined, 'recarga-PSE'),
+  pagina('ResumenPagoDirectoPage'),
+  pagina('ResumenRecargaWompiPage'),
+  pagina('TransaccionesPage', () => import('./transacciones/transacciones')),
+
+  // compra-pin-pages/
+  pagina('CompraPinPage'),
+  pagina('RecargaSaldoGlicPage'),
+  pagina('RecargaSaldoHibridoPage'),
+  pagina('RecargaSaldoP2pPage'),
+  pagina('RecargaSaldoPage'),
+  pagina('RedireccionP2PPage', undefined, 'redireccion-p2p'),
+  pagina('ResumenCompraPinGlicPage'),
+  pagina('ResumenCompraPinP2pPage'),
+  pagina('ResumenCompraPinPage'),
+  pagina('TransaccionPayuPage'),
+  pagina('UltimasTransaccionesPage'),
+
+  // giros-pages/
+  pagina('BeneficiarioDocumentGirosPage'),
+  pagina('BeneficiarioInformationGirosPage'),
+  pagina('CobrarGirosPage'),
+  pagina('ConfirmacionCambioBeneficiarioPage'),
+  pagina('ConfirmacionGiroPage'),
+  pagina('ConsultaNuevoBeneficiarioPage'),
+  pagina('CrearNuevoBeneficiarioPage'),
+  pagina('DetalleGiroDepositoPage'),
+  pagina('DetalleGiroPage'),
+  pagina('GiroRetiroARetirarPage'),
+  pagina('GiroRetiroPendientePage'),
+  pagina('HistoricoGirosPage'),
+  pagina('LugarDestinoPage'),
+  pagina('PagoAutomaticoGiroPage'),
+  pagina('RemitenteActualizarDatosPage'),
+  pagina('RemitenteAdicional_1GirosPage', undefined, 'remitente-adicional-1-giros'),
+  pagina('RemitenteAdicional_2GirosPage', undefined, 'remitente-adicional-2-giros'),
+  pagina('RemitenteGirosPage'),
+  pagina('RemitentePepsGirosPage'),
+  pagina('ResumenCambioBeneficiarioPage'),
+  pagina('ResumenGiroPage'),
+  pagina('ValorGiroPage'),
+
+  // giros-pages/reconocimiento-facial/
+  pagina('AutenticacionFacialPage'),
+  pagina('CapturaFotoRazudPage', undefined, 'captura-foto-movil'),
+  pagina('CapturaFotoWebPage'),
+  pagina('ValidarFotografiaPage'),
+
+  // movimientos-pages/
+  pagina('DetalleMovimientoModalPage'),
+  pagina('MovimientosPage'),
+
+  // paquetes-pages/
+  pagina('OperadoresPaquetesPage'),
+  pagina('PaquetesPage'),
+  pagina('ResumenPaquetesPage'),
+  pagina('SeleccionPaquetesPage'),
+
+  // pines-epayment/
+  pagina('MenuPinesPage'),
+  pagina('ResumenPinesEntretenimientoPage'),
+  pagina('ServicioPinesPage'),
+
+  // recarga-jugalia-pages/
+  pagina('ConfirmacionJugaliaPage', undefined, 'confirmacion-juga-lia'),
+  pagina('JugaliaPage', undefined, 'juga-lia'),
+  pagina('ResumenJugaliaPage', undefined, 'resumen-juga-lia'),
+
+  // recargas-pages/
+  pagina('ConfirmacionRecargasPage'),
+  pagina('OperadoresPage'),
+  pagina('RecargasPage'),
+  pagina('ResumenRecargasPage'),
+
+  // recaudo-factura-pages/
+  pagina('ConfirmacionRecaudoFacturaPage'),
+  pagina('RecaudoFacturaPage'),
+  pagina('ResumenRecaudoFacturaPage'),
+  pagina('UbicacionRecaudoFacturaPage'),
+
+  // recaudos-epayment-pages/
+  pagina('ConsultarPagoPage'),
+  pagina('DatosAdicionalesConsultaPagoPage'),
+  pagina('PagosPage'),
+  pagina('RecaudoResumenTransaccionPage'),
+
+  // transferencias-pages/
+  pagina('ConfirmacionTransferenciasPage'),
+  pagina('GirosTransfierePage', undefined, 'ingresar-beneficiario'),
+  pagina('ResumenTransferenciasPage'),
+  pagina('TransaccionRetirosPage'),
+  pagina('TransaccionTransferenciasPage'),
+  pagina('TransferenciasPage'),
+];

@@ -1,0 +1,92 @@
+import { inject, Injectable } from '@angular/core';
+import { esNavegadorDeEscritorio } from '../../plataforma/telefono';
+import { Parametros } from '../../plataforma/vistas';
+import { guardarIds } from '../aperturas';
+import { ApuestasProvider, RespuestaChance } from './apuestas';
+import { Lugar } from '../georreferenciacion';
+import { RespuestaJuego } from './juegos-registros';
+import { LumichanceProvider } from './lumichance';
+import { MensajesParametrizables } from '../mensajes-parametrizables';
+import { OrbelaProvider, RespuestaOrbela } from './orbela';
+import type { PaginaBase } from '../pagina-base';
+import { textoConEnlace } from '../textos-html';
+import { VirenoProvider } from './vireno';
+
+/** What any game's opener answers: each game has some of the fields. */
+type Juego = RespuestaJuego<unknown> &
+  Partial<Pick<RespuestaChance, 'chanceTerceros'>> &
+  Partial<Pick<RespuestaOrbela, 'listadoSignos' | 'listadoSorteos'>>;
+
+/** The way from an option into a game, past the notices and questions that may stand before it. */
+@Injectable({ providedIn: 'root' })
+export class AperturaJuegos {
+  private readonly apuestasProvider = inject(ApuestasProvider);
+  private readonly lumichanceProvider = inject(LumichanceProvider);
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly orbelaProvider = inject(OrbelaProvider);
+  private readonly virenoProvider = inject(VirenoProvider);
+
+  private readonly abrirPantalla: Record<string, (lugar: Lugar) => Promise<Juego>> = {
+    ChancePage: (lugar) => this.apuestasProvider.funAbrirPantallaChance(lugar),
+    LumichancePage: (lugar) => this.lumichanceProvider.funAbrirPantallaLumichance(lugar),
+    OrbelaPage: (lugar) => this.orbelaProvider.funAbrirPantallaOrbela(lugar),
+    VirenoPage: (lugar) => this.virenoProvider.funAbrirPantallaVireno(lugar),
+  };
+
+  async abrir(pagina: PaginaBase, juego: string, lugar: Lugar): Promise<void> {
+    try {
+      this.irAnyModuloApuestas(pagina, await this.abrirPantalla[juego](lugar), juego);
+    } catch (fallo) {
+      pagina.mostrarFallo(fallo, { titulo: 'LO SENTIMOS' });
+    }
+  }
+
+  irAnyModuloApuestas(pagina: PaginaBase, respuesta: Juego, juego: string): void {
+    guardarIds(respuesta);
+    const { listadoSubProductos, listadoSignos, listadoSorteos } = respuesta;
+    const entrar = (parametros: Parametros) => void pagina.navCtrl.push(juego, parametros);
+    const volverAInicio = () => void pagina.navCtrl.setRoot('InicioPage');
+
+    if (!listadoSubProductos || (listadoSubProductos as unknown[]).length === 0) {
+      const titulo = 'ERROR INESPERADO';
+      const seguir = () => entrar({ listadoSubProductos });
+      void this.preguntar(pagina, 126, titulo, seguir, volverAInicio);
+    } else if (esNavegadorDeEscritorio()) {
+      const aviso = respuesta.listadoMensajeParametrizables?.[2];
+      const mensaje = textoConEnlace(aviso?.mensaje, aviso ?? {});
+      void pagina.alertaProvider.informacion({ mensaje });
+    } else if (respuesta.actualizarDatos) {
+      void pagina.pedirActualizarDatos(respuesta.mensajeCliente ?? '', volverAInicio);
+    } else if (juego === 'VirenoPage' || juego === 'LumichancePage') {
+      const titulo = 'APUESTA POR INCENTIVO CON COBRO';
+      void this.preguntar(pagina, 118, titulo, () => entrar({ listadoSubProductos }));
+    } else {
+      entrar({
+        listadoSubProductos,
+        listadoSignos,
+        listadoSorteos,
+        esEjeCafetero: respuesta.esEjeCafetero === 'S',
+        chanceTerceroToggle: respuesta.chanceTerceros === 'S',
+      });
+    }
+  }
+
+  private async preguntar(
+    pagina: PaginaBase,
+    numero: number,
+    titulo: string,
+    alAceptar: () => void,
+    alCancelar?: () => void,
+  ): Promise<void> {
+    const textos = await this.mensajes.textos({ pregunta: numero }).catch(() => undefined);
+    if (!textos) return;
+    const acepta = await pagina.alertaProvider.pregunta({
+      titulo,
+      mensaje: textos.pregunta.mensaje,
+      textoBotonOk: 'ACEPTAR',
+      textoBotonCancel: 'Cancelar',
+    });
+    if (acepta) alAceptar();
+    else alCancelar?.();
+  }
+}

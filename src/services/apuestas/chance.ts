@@ -1,0 +1,54 @@
+import { inject, Injectable } from '@angular/core';
+import { Contex, Id } from '../../app/contex';
+import { HttpServiceProvider } from '../http-service';
+import { ConsultaProducto, DetalleProducto, Loteria } from './juegos-registros';
+import { LugarVenta } from '../respuesta-pantalla';
+
+/** What the price query and the sale of a chance have in common; `L` is how each names a lottery. */
+export interface SolicitudChance<L> extends LugarVenta {
+  codigoServicioColaborador: Id;
+  idProductoColaborador: Id;
+  nombreProductoColaborador: string;
+  subproductoId: Id;
+  numeroApostado: string;
+  listadoLoteria: L[];
+  /** In pesos, for each lottery. */
+  valorUnitario: number;
+  tieneValoresFijos: boolean;
+  idValorFijoColaborador?: Id;
+  nombreMunicipio: Contex['ciudad'];
+  latitudApuesta: Contex['latitud'];
+  longitudApuesta: Contex['longitud'];
+  ventaCruzadaId?: Id;
+  recargaPromocionalId?: Id;
+  valorPromocional?: number;
+
+  // The incentive leg. One that is not sold is an empty list, "1" and 0.
+  idProductoColaboradorIncentivo?: Id;
+  esVireno?: boolean;
+  listadoLoteriaVireno: L[];
+  numerosApostadosVireno: string;
+  valorVireno: number;
+  esLumichance?: boolean;
+  listadoLoteriaLumichance: L[];
+  numerosApostadosLumichance: string;
+  valorLumichance: number;
+}
+
+export interface PreventaChance extends SolicitudChance<Loteria> {
+  valorTotal: number;
+}
+
+@Injectable({ providedIn: 'root' })
+export class ChanceProvider {
+  private readonly http = inject(HttpServiceProvider);
+
+  funConsultarDetalleProducto(solicitud: ConsultaProducto) {
+    return this.http.post<DetalleProducto>('/api/chance/consultar-detalle-producto', solicitud);
+  }
+
+  /** Answers the price, with a leg that of both bets together. */
+  funRealizarPreventa(preventa: PreventaChance) {
+    return this.http.post<{ valor: number }>('/api/chance/preventa-chance', preventa);
+  }
+}

@@ -1,0 +1,29 @@
+import { Injectable } from '@angular/core';
+import { Id } from '../../app/contex';
+import { SolicitudChance } from './chance';
+import { CodigosActivacion } from '../confirmar-codigo-activacion';
+import { RespuestaVentaJuego } from './juegos-registros';
+import { TerceroApostador } from '../registro/registro-contrasena';
+
+/** A lottery as the sales name it. */
+export interface LoteriaVendida {
+  id: Id;
+  codigoColaborador: Id;
+  nombreCorto: string;
+}
+
+export interface VentaChance extends SolicitudChance<LoteriaVendida> {
+  /** The amount charged. */
+  valor: number;
+  esCombinado: 'S' | 'N';
+  /** The friend for whom the bet is placed. */
+  registrarUsuario?: TerceroApostador;
+}
+
+/** Sells a chance, together with the incentive leg that it may carry. */
+@Injectable({ providedIn: 'root' })
+export class ResumenChanceProvider extends CodigosActivacion {
+  realizarChance(venta: VentaChance) {
+    return this.http.post<RespuestaVentaJuego>('/api/chance/vender-chance', venta);
+  }
+}

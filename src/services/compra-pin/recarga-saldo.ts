@@ -1,0 +1,53 @@
+import { inject, Injectable } from '@angular/core';
+import { write } from '../../app/contex';
+import { GeorreferenciacionProvider } from '../georreferenciacion';
+import type { PaginaBase } from '../pagina-base';
+import { TransaccionesProvider } from '../transacciones';
+
+export interface Pasarela {
+  nombre: string;
+  activo: boolean;
+}
+
+const PAGINA_DE_PASARELA: Record<string, string> = {
+  PAYU: 'RecargaSaldoPage',
+  PLACETOPAY: 'RecargaSaldoP2pPage',
+  GLIC: 'RecargaSaldoGlicPage',
+  HIBRIDA: 'RecargaSaldoHibridoPage',
+};
+
+/** The last active gateway of the list is the one in use. */
+export function paginaDeRecarga(pasarelas: Pasarela[] = []): string | undefined {
+  const activa = pasarelas.filter(({ activo }) => activo).at(-1);
+  return activa && PAGINA_DE_PASARELA[activa.nombre];
+}
+
+/** Sends the customer to the wallet top-up of the gateway that serves the place. */
+@Injectable({ providedIn: 'root' })
+export class RecargaSaldo {
+  private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+
+  async abrir(pagina: PaginaBase): Promise<void> {
+    try {
+      const { nombreCiudad: ciudad, nombreDepartamento: departamento } =
+        await this.georreferenciacionProvider.obtenerGeorreferenciacion();
+      write('ciudad', ciudad);
+      write('departamento', departamento);
+
+      const { listadoPasarelas, productosActivos } =
+        await this.transaccionesProvider.funConsultarPasarela({
+          departamento,
+          ciudad,
+        });
+      if (productosActivos?.muestraMensaje) {
+        const sigue = await pagina.alertaProvider.pregunta({ mensaje: productosActivos.mensaje });
+        if (!sigue) return;
+      }
+      const destino = paginaDeRecarga(listadoPasarelas);
+      if (destino) void pagina.navCtrl.push(destino);
+    } catch (fallo) {
+      pagina.mostrarFallo(fallo, { sinValidar: true, aviso: 'alerta' });
+    }
+  }
+}

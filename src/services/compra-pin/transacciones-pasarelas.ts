@@ -1,0 +1,170 @@
+/** Payments through a gateway: top-ups of the wallet, and giros paid directly. */
+import { Id } from '../../app/contex';
+import { LugarVenta, PuertaDatos, RespuestaPantalla } from '../respuesta-pantalla';
+
+export interface RespuestaPasarelas {
+  /** The last active one counts. */
+  listadoPasarelas: { nombre: string; activo: boolean }[];
+  productosActivos?: { muestraMensaje: boolean; mensaje: string };
+}
+
+export interface MedioPago {
+  /** "*" is the balance of the wallet. */
+  codigoPasarela: string;
+  nombre: string;
+  icono: string;
+  orden: number;
+}
+
+export interface RespuestaMediosPago {
+  listadoMedioPago: MedioPago[];
+  /** The gateway of the means that are not the balance. */
+  pasarela: string;
+}
+
+export interface RespuestaCompraPin extends RespuestaPantalla {
+  /** Both set and neither "0": a payment is still pending. */
+  idTransaccion?: Id;
+  autorizacion?: Id;
+  /** "S": a one-time code comes before the payment. */
+  qnmTokenRecargaCuenta?: string;
+}
+
+export interface CompraPinPasarelaDto extends LugarVenta {
+  pasarela: 'PLACETOPAY' | 'PAYU';
+  /** Absent until it has been looked up. */
+  ipAddress?: string;
+  userAgent: string | undefined;
+  numero: string | null;
+  nombreCiudad: string | undefined;
+  nombreDepartamento: string | undefined;
+  direccion: string | undefined;
+  valor: number;
+  subproductoId: Id;
+  correoElectronico?: string;
+  // A giro paid directly.
+  indPagoDirecto?: 'S' | 'N';
+  tipoTransaccion?: 'GIRO';
+  // PayU, with the payer's data.
+  nombreVariableBusqueda?: string;
+  metodoPago?: 'PSE';
+  codigoInstitucional?: string;
+  tipoPersona?: string;
+  tipoDocumento?: string;
+  nombre?: string;
+  email?: string;
+  identificacion?: string;
+  numero_contacto?: string;
+}
+
+export interface RespuestaCompra {
+  /** "FALLIDO": there is nothing to pay. */
+  estado: string;
+  /** The gateway's page. */
+  urlProcesamiento: string;
+  transaccionId: Id;
+}
+
+export interface PantallaPagoPayu {
+  listaParametrizables: { codigo: string; mensajes: string }[];
+  listaBancos: { id: Id; description: string; pseCode: string }[];
+  listaTipoPersonas: { id: Id; nombre: string; codigoPayu: string }[];
+  listaTipoDocumentos: TipoDocumentoPayu[];
+}
+
+export interface TipoDocumentoPayu {
+  id: Id;
+  codigoPayu: string;
+  descripcionpayu: string;
+  minValue: string | number;
+  maxValue: string | number;
+}
+
+/** What every gateway tells of a payment, as text to show. */
+interface TransaccionPasarela {
+  saldoActual: string | number;
+  estado: string;
+  codigoRazon: string;
+  razonSocial: string;
+  fechaHoraTr: string;
+  referencia: string;
+  moneda: string;
+  valor: string | number;
+  iva: string;
+}
+
+export interface TransaccionPayu extends TransaccionPasarela {
+  urlProcesamiento: string;
+  motivo: string;
+  franquicia: string;
+  banco: string;
+  autorizacion: string;
+  recibo: string;
+  descripcion: string;
+}
+
+export interface TransaccionP2p extends TransaccionPayu {
+  nit: string;
+  ipAddress: string;
+  cliente: string;
+  email: string;
+}
+
+export interface TransaccionGlic extends TransaccionPasarela {
+  nit: string;
+  cliente: string;
+  email: string;
+  /** The text under the receipt. */
+  consulta: string;
+  mensajePendiente: string;
+}
+
+/** A giro that was sent once its payment had come through. */
+export interface PagoDirecto extends LugarVenta {
+  transaccionIdPasarela: Id;
+  transaccionIdOrigen: Id;
+  subProductoId: Id;
+}
+
+export interface TransaccionCompraPin {
+  transaccionId: Id;
+  fecha: string;
+  hora: string;
+  estado: string;
+  valor: string | number;
+}
+
+export interface RespuestaGlic extends PuertaDatos {
+  saldoActual: string | number;
+  colaborador: { propietarioSistemaId: Id; ciudadId: Id; departamentoId: Id };
+  /** "S": a one-time code comes before the payment. */
+  qnmTokenRecargaCuenta?: string;
+}
+
+export interface RecargaSaldoGlicDto extends LugarVenta {
+  pasarela: 'GLIC';
+  medioPago: 'DEBITO' | 'CREDITO' | 'PSE';
+  valor: number;
+  subproductoId: Id;
+  direccionIp?: string;
+}
+
+/** The gateway's form, by the names of its fields, with the keys of this one payment. Never stored. */
+export interface FormularioPagoGlic {
+  [campo: string]: string;
+  url: string;
+  publicKey: string;
+  privateKey: string;
+  invoiceNumber: string;
+  successCallbackUrl: string;
+  customerName: string;
+}
+
+export interface RespuestaPasarelaHibrida {
+  topeMinimo: string | number;
+  topeMaximo: string | number;
+  mediosPago: Omit<MedioPago, 'orden'>[];
+  /** `icono` "*" is a link of text. */
+  mensajesParametrizables: { texto: string; icono: string; links: { link: string } }[];
+  glicResponse: RespuestaGlic & { pasarela: string };
+}

@@ -1,0 +1,43 @@
+import { inject, Injectable } from '@angular/core';
+import { Id } from '../../app/contex';
+import { AgenciasCiudadeProvider, Departamento } from '../agencias-ciudade';
+import { HttpServiceProvider } from '../http-service';
+import { TipoDocumento } from '../registros';
+
+export interface SolicitudTeLlamamos {
+  nombres: string;
+  apellidos: string;
+  /** Its name, not its id. */
+  tipoDocumento: string;
+  numeroDocumento: string;
+  correoElectronico: string;
+  departamento: Id;
+  /** The city's `codigoDane`. */
+  ciudad: Id;
+  numeroCelular: string;
+  asunto: string | null;
+  tiempoContacto: string;
+  aceptaPoliticaTratamientoDatos: boolean;
+}
+
+/** Asks the network to call the customer back. */
+@Injectable({ providedIn: 'root' })
+export class TeLlamamosProvider {
+  private readonly http = inject(HttpServiceProvider);
+  private readonly agencias = inject(AgenciasCiudadeProvider);
+
+  funCargarParametros() {
+    return this.http.post<{
+      listaTipoDocumento: TipoDocumento[];
+      listaDepartamento: Departamento[];
+    }>('/api/general/cargar-parametros-te-llamamos', {});
+  }
+
+  funConsultarCiudadesPorDepartamento(departamento: { id: Id }) {
+    return this.agencias.funConsultarCiudadesPorDepartamento(departamento);
+  }
+
+  funConsultarLista(solicitud: SolicitudTeLlamamos) {
+    return this.http.post('/api/general/te-llamamos', solicitud);
+  }
+}

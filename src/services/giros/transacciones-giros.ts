@@ -1,0 +1,114 @@
+/** What the openers of the giros, the cash withdrawal and the giro history answer. */
+import { Id } from '../../app/contex';
+import { AgenciaQuenda, IdNombre, TipoDocumento } from '../registros';
+import { RespuestaPantalla } from '../respuesta-pantalla';
+import { TextoConEnlaces } from '../textos-html';
+
+export interface DocumentoTercero extends IdNombre {
+  codigoQuenda: string;
+  fechaExpedicion?: string | null;
+  fechaVencimiento?: string | null;
+  codigoDanePais?: Id | null;
+}
+
+/** A person as the network's registry holds it. */
+export interface TerceroRegistrado {
+  nombres: string;
+  primerApellido: string;
+  segundoApellido?: string | null;
+  tipoDocumento: DocumentoTercero;
+  identificacion: string;
+  tipoPersona: IdNombre & { codigoQuenda: string };
+  email: string;
+  direccion: string;
+  celular: string;
+  telefono: string;
+  fechaNacimiento: string;
+  fechaEntradaPais?: string | null;
+  actividadEconomica: unknown;
+  estrato: unknown;
+  aceptaPoliticaTratamientoDatos: unknown;
+  exiteEnTarn: boolean;
+  /** Must declare the source of funds on every giro. */
+  declaraDOFporMarcacion?: boolean;
+  // The registry's contact data, and the customer's own where they are newer.
+  actualizaCelular?: boolean;
+  actualizaCorreo?: boolean;
+  celularAntiguo?: string;
+  celularNuevo?: string;
+  emailAntiguo?: string;
+  emailNuevo?: string;
+  // Sent back as they came.
+  idTerritorioLugarExpedicion?: unknown;
+  tipoTercero?: unknown;
+  autoRetenedor?: unknown;
+}
+
+export interface TipoDocumentoGiro extends TipoDocumento {
+  codigoQuenda: string;
+}
+
+export interface Pais extends IdNombre {
+  codigo: Id;
+}
+
+export interface EnrolamientoUsuario {
+  existeEnrolamiento: boolean;
+  /** The face photo to compare with. */
+  fotoEnrolamiento?: string | null;
+}
+
+export interface PreguntaPeps {
+  id: number;
+  descripcion: string;
+  orden: number;
+}
+
+export interface CargoPublico {
+  codigoCargoPublico: Id;
+  nombreCargoPublico: string;
+}
+
+export interface RespuestaGiros extends RespuestaPantalla {
+  tercero: TerceroRegistrado;
+  agenciaQuenda: AgenciaQuenda;
+  valorMinimoEnvio: string | number;
+  valorMaximoEnvio: string | number;
+  enrolamientoUsuario: EnrolamientoUsuario;
+  listadoTiposDocumento: TipoDocumentoGiro[];
+  listaPais: Pais[];
+  listaPeps: PreguntaPeps[];
+  listaCargoPublico: CargoPublico[];
+  tipoDocumentoAplicaPeps: unknown;
+  /** The questions about public offices are due. */
+  abrePeps?: boolean;
+  /** The contact data may have to be brought up to date. */
+  crcActivo?: boolean;
+  mensajeAlerta?: string;
+  listadoTiposDocumentoSarlaf?: TipoDocumentoGiro[];
+  requeireBiometria?: boolean;
+}
+
+export interface RespuestaHistoricoGiros extends RespuestaPantalla {
+  codigoAgencia: Id;
+  codigoCajaAgencia: Id;
+  usuarioAgencia: string;
+  tipoDocumentoRemitente: Id;
+  identificacionRemitente: string;
+  enrolamientoUsuario: EnrolamientoUsuario;
+  listaPais: Pais[];
+}
+
+export interface RespuestaTerminos {
+  aceptaTycPdp?: boolean;
+  terminosHtml: TextoConEnlaces;
+  /** The first one stands beside the terms. */
+  listaIconografia?: Iconografia[];
+}
+
+export interface Iconografia {
+  codigo: string;
+  /** A file under "assets/iconos/menu/". */
+  nombreIcono: string;
+  tituloIcono: string;
+}

@@ -1,0 +1,42 @@
+import { inject, Injectable } from '@angular/core';
+import { Id } from '../../app/contex';
+import { HttpServiceProvider } from '../http-service';
+
+export interface RespuestaInicio {
+  nombreCompleto: string;
+  saldo: string | number;
+  saldoCongelado: string | number;
+  /** The gateway that carries direct payments. */
+  pasarela: string;
+  propietarioSistemaId: Id;
+  validaSesionAnterior?: { existeSesionAnterior: boolean; mensaje: string };
+}
+
+/** One option of the home menu; those with options of their own open a submenu. */
+export interface OpcionNav {
+  pantallaNombre: string;
+  pantallaRuta: string;
+  /** A file under "assets/iconos/menu/". */
+  pantallaIcono: string;
+  pantallaTituloCategoria: string;
+  opcionesHijas?: OpcionNav[];
+}
+
+@Injectable({ providedIn: 'root' })
+export class TabsProvider {
+  private readonly http = inject(HttpServiceProvider);
+
+  funInitPantallaInicio(solicitud: { numero: string | null }) {
+    return this.http.post<RespuestaInicio>('/api/usuario/init-pantalla-inicio', solicitud);
+  }
+
+  /** The options of the home menu, from the app-settings service. */
+  getValida(solicitud: { versionCliente: string; plataforma: string }) {
+    return this.http.postMSC_APP_SETTINGS<OpcionNav[]>(
+      'consultar-pantallas',
+      solicitud,
+      false,
+      true,
+    );
+  }
+}

@@ -1,0 +1,79 @@
+import { inject, Injectable } from '@angular/core';
+import ajustes from 'ajustes';
+import { contex } from '../../app/contex';
+import { nombresPlataforma } from '../../plataforma/telefono';
+import { Parametros } from '../../plataforma/vistas';
+import { CerrarSesionProvider } from '../cerrar-sesion';
+import { LoginProvider, RespuestaLogin } from './login';
+import type { PaginaBase } from '../pagina-base';
+import { Dispositivo } from '../registros';
+import { clasificarFallo, FalloHttp } from '../respuesta-error';
+import { SesionAppSettings } from '../inicio/sesion-app-settings';
+
+/** The device on which this customer is entering. */
+export function dispositivoActual(): Dispositivo {
+  return {
+    numero: contex.numero,
+    identificadorFisico: contex.identificadorFisico,
+    plataforma: nombresPlataforma(),
+  };
+}
+
+/** The token that every later request to the back end carries. */
+export function guardarFicha(jwt: string): void {
+  sessionStorage.setItem('JWT', jwt);
+}
+
+/** Steps that log-in, sign-up, the move of a wallet and the recovery of a PIN have in common. */
+@Injectable({ providedIn: 'root' })
+export class Ingreso {
+  private readonly cerrarSesionProvider = inject(CerrarSesionProvider);
+  private readonly loginProvider = inject(LoginProvider);
+  private readonly sesionAppSettings = inject(SesionAppSettings);
+
+  /** Gets the token of a customer who can't log in yet. */
+  async pedirFichaTemporal(dispositivo: Dispositivo): Promise<void> {
+    guardarFicha((await this.loginProvider.funAutenticarUsuarioTemp(dispositivo)).jwt);
+  }
+
+  /** The last step of a log-in: without the app-settings service there is no home page. */
+  async abrirDestino(pagina: PaginaBase, destino: string, parametros?: Parametros): Promise<void> {
+    try {
+      if (await this.sesionAppSettings.entrar()) {
+        void pagina.navCtrl.setRoot(destino, parametros);
+        return;
+      }
+    } catch (fallo) {
+      void pagina.alertaProvider
+        .informacion({ mensaje: textoDe(fallo as FalloHttp) })
+        .then(() => this.cerrarSesionProvider.funCerrarSesion());
+      return;
+    }
+    void pagina.alertaProvider.informacion({
+      mensaje: `No ha sido posible completar la acción, por favor comunícate a la linea de atención nacional gratuita ${ajustes.LINEA_GRATUITA}.`,
+    });
+  }
+
+  /** A wrong PIN leaves the customer where he is, unless it was the last attempt. */
+  avisarBloqueo(pagina: PaginaBase, { intentosRestantes, mensaje }: RespuestaLogin): void {
+    if (intentosRestantes !== 0) return;
+    void pagina.navCtrl.push('IngresarNumeroPage');
+    void pagina.alertaProvider.error({ mensaje });
+  }
+
+  async abrirRecuperacion(pagina: PaginaBase, infoBilletera: Dispositivo): Promise<void> {
+    try {
+      const { numero } = infoBilletera;
+      const { indicioCorreo } = await this.loginProvider.funObtenerIndicioCorreo({ numero });
+      void pagina.navCtrl.push('RecuperarContrasenaPage', { indicioCorreo, infoBilletera });
+    } catch (fallo) {
+      pagina.mostrarFallo(fallo);
+    }
+  }
+}
+
+/** The app-settings service tells its failures in a field of its own, if it tells them. */
+function textoDe(fallo: FalloHttp): string {
+  const { message } = (fallo.error ?? {}) as { message?: string };
+  return message || clasificarFallo(fallo, () => undefined).error.mensaje;
+}

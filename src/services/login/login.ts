@@ -1,0 +1,85 @@
+import { inject, Injectable } from '@angular/core';
+import ajustes from 'ajustes';
+import { Lugar } from '../georreferenciacion';
+import { HttpServiceProvider } from '../http-service';
+import { Dispositivo } from '../registros';
+
+/** `clave` is the encoded PIN; log-in and authentication take the same request. */
+export interface SolicitudLogin extends Dispositivo, Lugar {
+  clave: string;
+  versionFrontEnd: string;
+}
+
+export interface RespuestaLogin {
+  loginExitoso?: boolean;
+  /** 0: the wallet is blocked now, and `mensaje` says so. */
+  intentosRestantes?: number;
+  mensaje?: string;
+}
+
+export interface SolicitudBilletera {
+  numero: string;
+  identificadorFisico: string | undefined;
+  esNativo: boolean;
+}
+
+export interface SolicitudCorreo extends Dispositivo {
+  /** In lower case. */
+  correoElectronico: string;
+  enviaAlertas?: 'N';
+}
+
+/** What the log-in, the move of a wallet and the recovery of a PIN ask the back end. */
+@Injectable({ providedIn: 'root' })
+export class LoginProvider {
+  private readonly http = inject(HttpServiceProvider);
+
+  /** Each installation of the back end has its own name for the phone flag. */
+  funValidarBilletera({ esNativo, ...solicitud }: SolicitudBilletera) {
+    return this.http.post<{ existeBilletera?: boolean }>('/api/billetera/validar-billetera-crypt', {
+      ...solicitud,
+      [ajustes.CAMPO_NATIVO]: esNativo,
+    });
+  }
+
+  funLogin(solicitud: SolicitudLogin) {
+    return this.http.post<RespuestaLogin & { dispositivoRegistrado?: boolean }>(
+      '/api/billetera/login',
+      solicitud,
+    );
+  }
+
+  funValidarLogin(solicitud: { numero: string; clave: string }) {
+    return this.http.post<RespuestaLogin>('/api/billetera/validar-login', solicitud);
+  }
+
+  /** `clienteTimeOut` is in seconds. */
+  funAutenticarUsuario(solicitud: SolicitudLogin) {
+    return this.http.post<{ jwt: string; clienteTimeOut: number }>('/api/autenticacion', solicitud);
+  }
+
+  /** The token of a customer who can't log in yet. */
+  funAutenticarUsuarioTemp(dispositivo: Dispositivo) {
+    return this.http.post<{ jwt: string }>('/api/autenticacion-token', dispositivo);
+  }
+
+  funCambiarBilletera(solicitud: { numeroNuevo: string; identificadorFisico: string | undefined }) {
+    return this.http.post('/api/billetera/cambiar-billetera', solicitud);
+  }
+
+  funObtenerIndicioCorreo(solicitud: { numero: string | undefined }) {
+    return this.http.post<{ indicioCorreo: string }>('/api/usuario/indicio-correo', solicitud);
+  }
+
+  /** `estado` true: the address is the wallet's. */
+  funValidarCorreoUsuario(solicitud: SolicitudCorreo) {
+    return this.http.post<{ estado?: boolean }>('/api/usuario/valida-correo-usuario', solicitud);
+  }
+
+  funGuardarNuevaContrasena(solicitud: { numeroBilletera: string; nuevaContrasena: string }) {
+    return this.http.post<{ estadoCambioContrasena?: boolean }>(
+      '/api/billetera/recuperar-contrasena',
+      solicitud,
+    );
+  }
+}

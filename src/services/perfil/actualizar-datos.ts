@@ -1,0 +1,101 @@
+import { inject, Injectable } from '@angular/core';
+import { Id } from '../../app/contex';
+import { HttpServiceProvider } from '../http-service';
+import { IdNombre } from '../registros';
+
+/** Always there; a place, gender or country that is not known has id 0 and no name. */
+interface IdNombreOpcional {
+  id: Id;
+  nombre: string | null;
+}
+
+export interface CiudadUsuario extends IdNombreOpcional {
+  departamento: IdNombreOpcional;
+}
+
+export interface TipoDocumentoUsuario extends IdNombre {
+  codigo: string;
+}
+
+/** The customer's personal data. Dates are "dd/MM/yyyy". */
+export interface DatosUsuario {
+  tipoDocumento: TipoDocumentoUsuario;
+  identificacion: string;
+  primerNombre: string;
+  segundoNombre: string | null;
+  primerApellido: string;
+  segundoApellido: string | null;
+  fechaNacimiento: string | null;
+  fechaExpedicion: string | null;
+  /** The expiry date of the document, whatever its type. */
+  fechaVencimientoPasaporte: string | null;
+  lugarExpedicion: string | null;
+  ciudadExpedicion: CiudadUsuario;
+  ciudadNacimiento: CiudadUsuario;
+  ciudadResidencia: CiudadUsuario;
+  genero: IdNombreOpcional;
+  pais: IdNombreOpcional;
+  email: string | null;
+  celular: string | null;
+  telefono: string | null;
+  direccion: string | null;
+  autorizacionComercial: string | null;
+  fechaAutorizacionComercial: string | null;
+  debeActualizarDatos: boolean;
+  /** The holder of a minor's identity card has come of age. */
+  actualizarTI: boolean;
+  listadoTiposDocumento: TipoDocumentoUsuario[];
+  listadoGeneros: IdNombre[];
+  listadoPaises: IdNombre[];
+}
+
+/** A city as requests name it. */
+export interface CiudadId {
+  id: Id | null;
+  departamento: { id: Id | null };
+}
+
+export interface SolicitudActualizarDatos extends Pick<
+  DatosUsuario,
+  | 'identificacion'
+  | 'primerNombre'
+  | 'segundoNombre'
+  | 'primerApellido'
+  | 'segundoApellido'
+  | 'email'
+  | 'celular'
+  | 'telefono'
+  | 'direccion'
+  | 'fechaNacimiento'
+  | 'fechaExpedicion'
+  | 'fechaVencimientoPasaporte'
+  | 'lugarExpedicion'
+> {
+  tipoDocumentoId: Id;
+  codigoTipoDocumento: string;
+  generoId: Id | undefined;
+  paisId: Id | undefined;
+  autorizacionComercial: 'S' | 'N';
+  ciudadExpedicion: CiudadId;
+  ciudadNacimiento: CiudadId;
+  ciudadResidencia: CiudadId;
+}
+
+@Injectable({ providedIn: 'root' })
+export class ActualizarDatosProvider {
+  private readonly http = inject(HttpServiceProvider);
+
+  funConsultarDatosUsuario() {
+    return this.http.post<DatosUsuario>('/api/usuario/consultar-datos-usuario', '');
+  }
+
+  /** `mensaje` "true" asks a customer who has come of age for the adult document. */
+  actualizarDatosUsuario(solicitud: SolicitudActualizarDatos) {
+    return this.http.post<{ mensaje?: string }>('/api/usuario/actualizar-datos-usuario', solicitud);
+  }
+
+  /** `estado` true: another user has this e-mail, which is sent in lower case. */
+  funValidarInfoUsuario(solicitud: { email: string }) {
+    return this.http.post<{ estado?: boolean }>('/api/usuario/validar-info-usuario', solicitud);
+  }
+}

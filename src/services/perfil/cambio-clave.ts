@@ -1,0 +1,15 @@
+import { inject, Injectable } from '@angular/core';
+import { HttpServiceProvider } from '../http-service';
+
+@Injectable({ providedIn: 'root' })
+export class CambioClaveProvider {
+  private readonly http = inject(HttpServiceProvider);
+
+  /** Both PINs are encoded. */
+  cambiarClave(solicitud: { clave: string; claveNueva: string }) {
+    return this.http.post<{ cambioClaveExitoso: boolean; mensaje: string }>(
+      '/api/billetera/cambiar-clave',
+      solicitud,
+    );
+  }
+}

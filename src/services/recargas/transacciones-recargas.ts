@@ -1,0 +1,114 @@
+/** Mobile top-ups, data packages and top-ups of the betting wallet. */
+import { Id } from '../../app/contex';
+import { LugarVenta, RespuestaPantalla } from '../respuesta-pantalla';
+
+export interface Operador {
+  subproductoId: Id;
+  codigoProductoColaborador: Id;
+  nombre: string;
+}
+
+export interface OperadorPaquetes extends Operador {
+  tipoServicioPaquete: Id;
+}
+
+export interface RespuestaRecarga extends RespuestaPantalla {
+  numeroSerieVirtual: Id;
+  listadoOperadores: Operador[];
+}
+
+/** The packages of one operator come in a list of their own; the pages show both as one. */
+export interface RespuestaPaquete extends RespuestaPantalla {
+  numeroSerieVirtual: Id;
+  listadoOperadoresPaquetes?: OperadorPaquetes[];
+  listadoOperadoresPaquetesTigo?: OperadorPaquetes[];
+}
+
+export interface ServiciosRecarga extends RespuestaRecarga, RespuestaPaquete {
+  minutosActivo?: boolean;
+}
+
+export interface ServiciosPaquete {
+  paquetesActivo?: boolean;
+  paqueteTigoActivo?: boolean;
+}
+
+export interface ConsultaOperador {
+  proveedorId: Id | undefined;
+  codigoProductoColaborador: Id;
+}
+
+export interface DetalleOperador {
+  codigoProducto: Id;
+  codigoServicio: Id;
+  valorMinimo: string | number;
+  valorMaximo: string | number;
+  /** The amount must be a multiple of it; "*" is no rule. */
+  factorRecarga: string;
+}
+
+export interface VentaRecarga extends LugarVenta {
+  codigoProducto: Id;
+  codigoServicio: Id;
+  codigoProductoColaborador: Id;
+  nombreProductoColaborador: string;
+  subproductoId: Id;
+  numeroSerieVirtual: Id;
+  numeroCelular: string;
+  valor: string;
+}
+
+export interface ConsultaPaquetes extends ConsultaOperador {
+  tipoServicioPaquete: Id;
+}
+
+export interface Paquete {
+  nombre: string;
+  descripcion: string;
+  /** "*" is no limit. */
+  duracion: string;
+  valor: string | number;
+  operador: string;
+  codigoServicio: Id;
+  codigoProducto: Id;
+}
+
+/** The product under which a package is sold, where that is not the operator's own. */
+export interface PaqueteHomologado {
+  codigoProductoColaborador: Id;
+  subproductoId: Id;
+}
+
+export interface RespuestaConsultaPaquetes {
+  listPaquetes: Paquete[];
+  listaPaquetesHomologados: PaqueteHomologado[];
+  organizarPor: string[];
+  /** Two amounts joined by "-". */
+  rangoPrecios: string[];
+}
+
+export interface VentaPaquete extends VentaRecarga {
+  tipoServicioPaquete: Id;
+  nombreCortoPaquete: string;
+}
+
+interface CodigosJugalia {
+  codigoServicio: Id;
+  codigoProducto: Id;
+  codigoProductoColaborador: Id;
+  subproductoId: Id;
+  numeroSerieVirtual: Id;
+}
+
+/** For each of the three amounts the number 0 is no rule. */
+export interface ProductoJugalia extends CodigosJugalia {
+  valorMinimo: number;
+  valorMaximo: number;
+  factorRecarga: number;
+}
+
+export interface VentaJugalia extends CodigosJugalia, LugarVenta {
+  /** The customer's document at the betting operator. */
+  clienteId: string;
+  valor: number;
+}

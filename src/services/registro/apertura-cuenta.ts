@@ -1,0 +1,98 @@
+import { inject, Injectable } from '@angular/core';
+import { Id } from '../../app/contex';
+import { CiudadId, DatosUsuario } from '../perfil/actualizar-datos';
+import { AgenciasCiudadeProvider } from '../agencias-ciudade';
+import { Lugar } from '../georreferenciacion';
+import { HttpServiceProvider } from '../http-service';
+import { AgenciaQuenda, IdNombre } from '../registros';
+
+/** What the form of an account starts from. */
+export type InfoUsuario = { listadoTipoDireccion: IdNombre[] } & Partial<
+  Pick<
+    DatosUsuario,
+    'fechaExpedicion' | 'ciudadExpedicion' | 'fechaNacimiento' | 'ciudadNacimiento' | 'direccion'
+  >
+>;
+
+/** Dates are "dd/MM/yyyy". */
+export interface InfoPersonal {
+  fechaExpedicion: string | null;
+  departamentoExpedicion: Id;
+  ciudadExpedicion: CiudadId;
+  fechaNacimiento: string | null;
+  ciudadNacimiento: CiudadId;
+  /** The id of the address type and the three parts of the address, joined by "||". */
+  direccion: string;
+}
+
+/** Goes back as it came; its key is never shown or kept. */
+export interface AgenciaApertura extends AgenciaQuenda {
+  clave: string;
+  nombreTercero: string;
+}
+
+/** A statement that makes the customer a politically exposed person. */
+export interface PropiedadConvenio {
+  codigoPropiedad: Id;
+  etiquetaPropiedad: string;
+}
+
+export interface RespuestaActividadEconomica {
+  listaActividadEconomica: { codigo: Id; descripcion: string }[];
+  listaRangosSalariales: { rangoSalariaId: Id; nombre: string }[];
+  listaPropiedadesConvenioQuenda: PropiedadConvenio[];
+  listaAgenciaQuenda: AgenciaApertura[];
+  idColaborador: Id;
+}
+
+export interface ActividadEconomica {
+  actividadId: Id;
+  ingresoId: Id;
+  egresoId: Id;
+  peps: {
+    codigoQuenda: Id;
+    colaboradorId: Id;
+    esPeps: 'S' | 'N';
+    /** The ticked statement as its code, its text and "S" joined by ";", or empty. */
+    opcionSeleccionadaPeps: string;
+  };
+  agenciaQuenda: AgenciaApertura;
+}
+
+/** The two steps of opening an account, and the acceptance of new terms. */
+@Injectable({ providedIn: 'root' })
+export class AperturaCuentaProvider {
+  private readonly http = inject(HttpServiceProvider);
+  private readonly agencias = inject(AgenciasCiudadeProvider);
+
+  funCargarDepartamentos() {
+    return this.agencias.funConsultarDepartamento();
+  }
+
+  funConsultarCiudadesPorDepartamento(departamento: { id: Id }) {
+    return this.agencias.funConsultarCiudadesPorDepartamento(departamento);
+  }
+
+  funConsultarInfoUsuario() {
+    return this.http.post<InfoUsuario>('/api/usuario/consultar-datos-usuario', {});
+  }
+
+  funRegistrarInfoPersonal(info: InfoPersonal) {
+    return this.http.post('/api/usuario/actualizar-datos-usuario-uqx', info);
+  }
+
+  funConsultarActividadEconomica(lugar: Lugar) {
+    return this.http.post<RespuestaActividadEconomica>(
+      '/api/apertura-cuenta/abrir-pantalla-datos-economicos',
+      lugar,
+    );
+  }
+
+  funRegistrarActividadEconomica(actividad: ActividadEconomica) {
+    return this.http.post('/api/apertura-cuenta/guardar-actividad-economica-uqx', actividad);
+  }
+
+  funAceptaTerminos() {
+    return this.http.post('/api/usuario/actualizarPDPTYC', {});
+  }
+}
