@@ -26,7 +26,11 @@ const ETIQUETAS_RECAUDO = [
   'Valor pagado',
 ];
 
-export const textos: Record<number, Texto | string> = {
+const NOTA_IVA = 'El valor de tu apuesta incluye el IVA. Los premios tienen los descuentos de ley.';
+
+type PorPagina = (con: readonly string[]) => string;
+
+export const textos: Record<number, Texto | string | PorPagina> = {
   // Account opening and the scan of the ID card.
   1: 'Ubica el código de barras del respaldo de tu documento dentro del recuadro.',
   2: 'Escanea tu documento y llena tus datos más rápido',
@@ -76,7 +80,7 @@ export const textos: Record<number, Texto | string> = {
 
   // Games.
   73: 'No pudimos confirmar que sigues en la ciudad donde armaste tu apuesta. No la vendimos: vuelve a empezar desde el inicio.',
-  90: 'El valor de tu apuesta incluye el IVA. Los premios tienen los descuentos de ley.',
+  90: NOTA_IVA,
   98: 'En tu región, los números de 3 y 4 cifras se pueden combinar.',
   105: 'Pereira,Dosquebradas,Manizales,Chinchiná,Armenia,Calarcá,Risaralda,Caldas,Quindío',
   118: 'Este juego se vende junto con un chance. El valor de los dos se descuenta de tu saldo. ¿Quieres continuar?',
@@ -88,7 +92,11 @@ export const textos: Record<number, Texto | string> = {
   137: '¿Seguro que quieres cancelar? Perderás tu apuesta de Lumichance y su chance.',
   138: 'Tu apuesta de Lumichance cuesta menos de lo que escogiste. Su valor será $',
   139: 'Tu apuesta de Lumichance cuesta más de lo que escogiste. Su valor será $',
-  149: '¿Seguro que quieres cancelar tu apuesta?',
+  // One number with three meanings: what is asked with it tells which page asks.
+  149: (con) => {
+    if (con.includes('91')) return '¡Apuesta Exitosa!';
+    return con.includes('90') ? '¿Seguro que quieres cancelar tu apuesta?' : NOTA_IVA;
+  },
   176: conEnlace(
     'Para retirar tu dinero usa la aplicación en tu celular. Descárgala y entra con tu mismo número.',
     'Descárgala',
@@ -115,13 +123,15 @@ export const textos: Record<number, Texto | string> = {
   262: 'Para jugar Orbela debes actualizar tu información.',
 };
 
-/** The record of one numbered text, as the back end sends it. */
-export function textoNumero(identificador: string) {
+/** The record of one numbered text, as the back end sends it; `con` are the numbers asked in one go. */
+export function textoNumero(identificador: string, _indice = 0, con: readonly string[] = []) {
   const texto = textos[Number(identificador)];
-  if (texto === undefined)
-    console.error(`[simulador] There is no text ${identificador} in textos.ts`);
+  // A refused request fails the test that ran into it.
+  if (texto === undefined) throw new Error(`There is no text ${identificador} in textos.ts`);
   const { mensaje, mensajeEspecial, url, palabra } =
-    typeof texto === 'object' ? texto : ({ mensaje: texto ?? `Texto ${identificador}` } as Texto);
+    typeof texto === 'object'
+      ? texto
+      : ({ mensaje: typeof texto === 'function' ? texto(con) : texto } as Texto);
   return {
     identificador,
     mensaje,

@@ -141,10 +141,13 @@ export class NavController {
     return this.volver((nombres) => nombres.lastIndexOf(pagina) - 1);
   }
 
-  /** Goes back to the page right above the topmost home page, where the current road began. */
+  /**
+   * Goes back to the page right above the topmost home page, where the current
+   * road began; that page itself goes back one page.
+   */
   popAlPrincipioDelCamino(): Promise<boolean> {
     return this.volver((nombres) =>
-      Math.min(nombres.lastIndexOf('InicioPage') + 1, nombres.length - 1),
+      Math.min(nombres.lastIndexOf('InicioPage') + 1, nombres.length - 2),
     );
   }
 

@@ -81,16 +81,22 @@ export class Vistas {
     clasesCss: string[],
     injector: Injector,
   ): Promise<HTMLElement> {
-    if (clase.necesita?.some((nombre) => parametros[nombre] === undefined))
+    const { selector, inputs } = reflectComponentType(clase)!;
+    const entradas = inputs.map(({ templateName }) => templateName);
+    const ajenos = Object.keys(parametros).filter((nombre) => !entradas.includes(nombre));
+    if (ajenos.length) console.warn(`${selector} takes no ${ajenos.join(', ')}`);
+    const faltan = clase.necesita?.filter((nombre) => parametros[nombre] === undefined) ?? [];
+    if (faltan.length) {
+      console.warn(`${selector} was opened without ${faltan.join(', ')}`);
       throw new FaltanParametros();
+    }
 
     const referencia = createComponent(clase, {
       environmentInjector: this.entorno,
       elementInjector: injector,
     });
-    for (const { templateName } of reflectComponentType(clase)?.inputs ?? []) {
-      if (parametros[templateName] !== undefined)
-        referencia.setInput(templateName, parametros[templateName]);
+    for (const nombre of entradas) {
+      if (parametros[nombre] !== undefined) referencia.setInput(nombre, parametros[nombre]);
     }
     if ((await referencia.instance.puedeEntrar?.()) === false) {
       referencia.destroy();

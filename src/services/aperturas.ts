@@ -11,6 +11,8 @@ export interface Apertura<R> {
   /** What to do when the place can't be told, and when the opener refuses. */
   sinLugar?: TrasFallo;
   rechazada?: TrasFallo;
+  /** Where the answer has its ids, unless they stand at its top; `false` keeps them out of `contex`. */
+  ids?: false | ((respuesta: R) => Partial<RespuestaPantalla>);
   /** The feature's own page asks for the data update. */
   sinPregunta?: boolean;
   /** After "Cancelar" on that question. */
@@ -39,7 +41,7 @@ export class Aperturas {
       pagina.mostrarFallo(fallo, apertura.rechazada);
       return undefined;
     }
-    guardarIds(respuesta);
+    if (apertura.ids !== false) guardarIds(apertura.ids?.(respuesta) ?? respuesta);
     if (!respuesta.actualizarDatos || apertura.sinPregunta) return respuesta;
     void pagina.pedirActualizarDatos(respuesta.mensajeCliente ?? '', apertura.alCancelar);
     return undefined;
@@ -66,9 +68,11 @@ export class Aperturas {
   }
 }
 
-/** Later requests of the same road read these ids from `contex`. */
+/** Later requests of the same road read these ids from `contex`. What an answer lacks stays as it was. */
 export function guardarIds(respuesta: Partial<RespuestaPantalla>): void {
-  write('colaborador_id', respuesta.proveedorId ?? respuesta.colaboradorId);
-  write('ciudad_Id', respuesta.ciudadId);
-  write('departamento_Id', respuesta.departamentoId);
+  const { proveedorId, ciudadId, departamentoId } = respuesta;
+  const colaboradorId = proveedorId ?? respuesta.colaboradorId;
+  if (colaboradorId != null) write('colaborador_id', colaboradorId);
+  if (ciudadId != null) write('ciudad_Id', ciudadId);
+  if (departamentoId != null) write('departamento_Id', departamentoId);
 }

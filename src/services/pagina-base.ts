@@ -15,8 +15,8 @@ export interface TrasFallo {
   sinValidar?: boolean;
   aviso?: 'informacion' | 'alerta' | 'error';
   titulo?: string;
-  /** A text of the page's own instead of the server's. */
-  texto?: string;
+  /** A text of the page's own instead of the server's, or how the server's is turned into one. */
+  texto?: string | ((mensaje: string) => string | undefined | Promise<string | undefined>);
   /** Runs at once, before anything is shown. */
   enSeguida?: () => unknown;
   /** Runs as the notice opens, so not when `validarCodError` has ended the matter. */
@@ -99,9 +99,24 @@ export abstract class PaginaBase implements Pagina {
     } else {
       console.error(fallo);
     }
+    const texto = typeof tras.texto === 'function' ? await tras.texto(mensaje) : tras.texto;
     tras.conAviso?.();
-    await this.alertaProvider[aviso]({ titulo: tras.titulo, mensaje: tras.texto ?? mensaje });
+    await this.alertaProvider[aviso]({ titulo: tras.titulo, mensaje: texto || mensaje });
     tras.alCerrar?.();
+  }
+
+  /** One step of the customer's: a second tap while it runs does nothing, and what fails is told. */
+  protected async paso(tarea: () => Promise<unknown>, tras?: TrasFallo): Promise<void> {
+    await this.unaVez(() => this.intentar(tarea, tras));
+  }
+
+  /** The same for what the page does by itself, such as loading its lists. */
+  protected async intentar(tarea: () => Promise<unknown>, tras?: TrasFallo): Promise<void> {
+    try {
+      await tarea();
+    } catch (fallo) {
+      this.mostrarFallo(fallo, tras);
+    }
   }
 
   /** Runs a task unless one of this page is still running: a second tap does nothing. */

@@ -41,7 +41,13 @@ function preparar({ lugar = async () => ({}) }: { lugar?: () => Promise<unknown>
   const recibo = vi.fn(async () => undefined);
   const ventas = TestBed.inject(Ventas);
   const pagar = () =>
-    ventas.vender(pagina, { solicitud: () => ({}), vender, recibo, trasRechazo: 'volver' });
+    ventas.vender(pagina, {
+      solicitud: () => ({}),
+      mismoLugar: true,
+      vender,
+      recibo,
+      trasRechazo: 'volver',
+    });
   return { avisos, pasos, vender, recibo, pagar };
 }
 

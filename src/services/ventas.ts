@@ -6,29 +6,46 @@ import { Eventos } from '../plataforma/eventos';
 import { FalloLugar, GeorreferenciacionProvider } from './georreferenciacion';
 import { MensajesParametrizables } from './mensajes-parametrizables';
 import { esRespuestaError } from './pagina-base';
-import type { PaginaBase } from './pagina-base';
+import type { PaginaBase, TrasFallo } from './pagina-base';
 import { RespuestaVenta } from './respuesta-pantalla';
 import { TabsProvider } from './inicio/tabs';
 
-/** What one game's sale adds to the common road; each step is asked when its turn comes. */
-export interface CaminoVenta<S, R extends RespuestaVenta> {
+/** What a charge is called when the customer is told of it. */
+const NOMBRES = {
+  compra: 'tu compra quedó registrada',
+  recarga: 'tu recarga quedó registrada',
+  pago: 'tu pago quedó registrado',
+  transferencia: 'tu transferencia quedó registrada',
+  giro: 'tu giro quedó registrado',
+  retiro: 'tu retiro quedó registrado',
+};
+
+/** What one sale, payment or transfer adds to the common road; each step is asked when its turn comes. */
+export interface CaminoVenta<S, R extends Partial<RespuestaVenta>> {
+  /** "compra" unless it is called something else. */
+  nombre?: keyof typeof NOMBRES;
   /** Built at the tap, before the place is told again. */
   solicitud: () => S;
-  /** A last check of the purchase, for the games that ask for one. */
+  /** The ids of the request belong to a place: nothing is sold to a customer who has left it. */
+  mismoLugar?: boolean;
+  /** A last check of the purchase, for those that ask for one. */
   comprobar?: () => Promise<unknown>;
   vender: (solicitud: S) => Promise<R>;
-  /** Opens the receipt, which stays above the home page. */
+  /** Opens the receipt, which stays above what follows. */
   recibo: (respuesta: R) => Promise<unknown>;
-  /** Where a refused sale leaves the customer, once its notice is closed. */
-  trasRechazo: 'quedarse' | 'volver' | 'inicio';
+  /** Where a sale leads; the home page unless it is given. */
+  trasVenta?: (respuesta: R) => unknown;
+  /** Where a refused one leaves the customer, once its notice is closed; or how it is told. */
+  trasRechazo: 'quedarse' | 'volver' | 'inicio' | TrasFallo;
 }
 
-const SIN_CONFIRMAR =
-  'No pudimos confirmar si tu compra quedó registrada. Por favor revisa tus movimientos antes de intentarlo nuevamente.';
-const SIN_RECIBO = 'Tu compra quedó registrada. Puedes consultarla en tus movimientos.';
+const revisar = (nombre: keyof typeof NOMBRES) =>
+  `No pudimos confirmar si ${NOMBRES[nombre]}. Por favor revisa tus movimientos antes de intentarlo nuevamente.`;
+const sinRecibo = (nombre: keyof typeof NOMBRES) =>
+  `${NOMBRES[nombre].replace('t', 'T')}. Puedes consultar tus movimientos.`;
 
 /**
- * The sale of a game, from the tap on "Pagar" to the receipt. A page sells once:
+ * Any charge to the wallet, from the tap on "Pagar" to the receipt. A page sells once:
  * taps during the sale and after it do nothing, and only a refusal lets it try again.
  */
 @Injectable({ providedIn: 'root' })
@@ -41,7 +58,7 @@ export class Ventas {
   /** The pages that are selling or have sold. */
   private readonly cerradas = new WeakSet<PaginaBase>();
 
-  async vender<S, R extends RespuestaVenta>(
+  async vender<S, R extends Partial<RespuestaVenta>>(
     pagina: PaginaBase,
     camino: CaminoVenta<S, R>,
   ): Promise<void> {
@@ -57,12 +74,12 @@ export class Ventas {
     }
   }
 
-  private async recorrer<S, R extends RespuestaVenta>(
+  private async recorrer<S, R extends Partial<RespuestaVenta>>(
     pagina: PaginaBase,
     camino: CaminoVenta<S, R>,
   ): Promise<void> {
     const solicitud = camino.solicitud();
-    if (!(await this.sigueEnSuLugar(pagina))) return;
+    if (camino.mismoLugar && !(await this.sigueEnSuLugar(pagina))) return;
 
     try {
       await camino.comprobar?.();
@@ -75,21 +92,22 @@ export class Ventas {
     try {
       respuesta = await camino.vender(solicitud);
     } catch (fallo) {
-      this.rechazar(pagina, fallo, camino.trasRechazo);
+      this.rechazar(pagina, fallo, camino);
       return;
     }
     try {
-      write('saldo_actual', respuesta.saldoActual);
+      if (respuesta.saldoActual !== undefined) write('saldo_actual', respuesta.saldoActual);
       await camino.recibo(respuesta);
     } catch (error) {
       // The money is gone: whatever happens to the receipt, the customer hears of a sale.
       console.error(error);
       void pagina.alertaProvider.informacion({
         titulo: '¡Transacción Exitosa!',
-        mensaje: SIN_RECIBO,
+        mensaje: sinRecibo(camino.nombre ?? 'compra'),
       });
     }
-    void pagina.navCtrl.push('InicioPage');
+    if (camino.trasVenta) camino.trasVenta(respuesta);
+    else void pagina.navCtrl.push('InicioPage');
   }
 
   /** The ids of a sale belong to a place: a customer who has left it starts over. */
@@ -109,7 +127,7 @@ export class Ventas {
   private rechazar(
     pagina: PaginaBase,
     fallo: unknown,
-    trasRechazo: CaminoVenta<never, never>['trasRechazo'],
+    { nombre = 'compra', trasRechazo }: Pick<CaminoVenta<never, never>, 'nombre' | 'trasRechazo'>,
   ): void {
     const alInicio = () => void pagina.navCtrl.setRoot('InicioPage');
     // Without a clear no the back end may have sold.
@@ -118,10 +136,11 @@ export class Ventas {
         alInicio();
         void this.preguntarSaldo();
       };
-      void pagina.alertaProvider.informacion({ mensaje: SIN_CONFIRMAR, alIrse });
+      void pagina.alertaProvider.informacion({ mensaje: revisar(nombre), alIrse });
       return;
     }
     this.cerradas.delete(pagina);
+    if (typeof trasRechazo === 'object') return pagina.mostrarFallo(fallo, trasRechazo);
     const alCerrar = {
       quedarse: undefined,
       volver: () => void pagina.navCtrl.pop(),

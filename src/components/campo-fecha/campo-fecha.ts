@@ -28,7 +28,8 @@ import { CampoModal } from '../campo-modal/campo-modal';
   ],
 })
 export class CampoFechaComponent extends CampoModal<string> {
-  /** The last day offered. */
+  /** The first and the last day offered. */
+  @Input() minimo?: string;
   @Input() maximo?: string;
   /** Where the wheels of an empty field stand at first; today when it isn't given. */
   @Input() inicio?: string;

@@ -1,6 +1,7 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { constantesProviders } from '../../app/constantes';
 import { contex, write } from '../../app/contex';
+import { OpcionesAlerta } from '../../services/alerta';
 import { formatearSaldo } from '../../services/formatos';
 import { PaginaBase } from '../../services/pagina-base';
 import { TransaccionesProvider } from '../../services/transacciones';
@@ -39,6 +40,18 @@ export class MedioPagoComponent extends PaginaBase implements OnInit {
 
   funOpcionSelect(indice: number): void {
     this.select = indice;
+  }
+
+  /** The code of the chosen means; without one the customer is told. */
+  exigir(
+    aviso: OpcionesAlerta = {
+      titulo: 'Medio de pago!',
+      mensaje: 'Por favor seleccionar un medio de pago y vuelve a intentarlo',
+    },
+  ): string | undefined {
+    const medio = this.funGetOpcionSelect();
+    if (!medio) void this.alertaProvider.informacion(aviso);
+    return medio;
   }
 
   /** The code of the chosen means, "000" for the wallet; none while there is nothing to choose. */

@@ -1,9 +1,19 @@
 import { Component, inject, Input, ViewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { ModalAbierto } from '../../plataforma/modales';
-import { Codigos } from '../../services/codigos';
 import { PaginaBase } from '../../services/pagina-base';
-import { CajasCodigoComponent } from '../cajas-codigo/cajas-codigo';
+import {
+  CODIGO_CADUCADO,
+  CODIGO_INCORRECTO,
+  OpcionesCodigo,
+  PasoCodigoComponent,
+} from '../paso-codigo/paso-codigo';
+
+/** The words of the windows are without the opening mark. */
+const TEXTOS: Partial<OpcionesCodigo> = {
+  rechazado: { titulo: 'Código Incorrecto!', texto: CODIGO_INCORRECTO },
+  caducado: { titulo: 'Código de verificación ha caducado!', mensaje: CODIGO_CADUCADO },
+};
 
 /**
  * The modal that asks for a code which its opener has already sent. It closes
@@ -11,63 +21,34 @@ import { CajasCodigoComponent } from '../cajas-codigo/cajas-codigo';
  */
 @Component({
   selector: 'kx-modal-codigo',
-  imports: [CajasCodigoComponent, IonButton],
+  imports: [IonButton, PasoCodigoComponent],
   templateUrl: './modal-codigo.html',
   host: { class: 'modal' },
 })
 export class ModalCodigoComponent extends PaginaBase {
-  private readonly codigos = inject(Codigos);
   private readonly modal = inject(ModalAbierto);
-  @ViewChild(CajasCodigoComponent) private cajas!: CajasCodigoComponent;
+  @ViewChild(PasoCodigoComponent) private codigo!: PasoCodigoComponent;
 
   @Input() titulo = '';
-  @Input() mensaje = '';
-  @Input({ required: true }) tipoRegistro!: string;
-  /** Where another code goes. */
-  @Input() email?: string;
-  @Input() tituloIncorrecto = 'Código Incorrecto!';
+  @Input({ required: true }) set opciones(opciones: OpcionesCodigo) {
+    this.todas = { ...TEXTOS, ...opciones };
+  }
+  /** What an accepted code sets off before the modal closes with its answer. */
+  @Input() trasAceptar: () => unknown = () => ({ confirmacion: true });
+
+  todas!: OpcionesCodigo;
 
   enfocar(): void {
-    this.cajas.enfocar();
+    this.codigo.enfocar();
   }
 
   funConfirmarCodigoVerificacion(): void {
-    void this.unaVez(async () => {
-      const codigo = this.cajas.valor;
-      try {
-        const resultado = await this.codigos.comprobar(this.tipoRegistro, codigo);
-        if (resultado === 'aceptado') this.modal.dismiss({ confirmacion: true });
-        else this.avisarCaducado();
-      } catch (fallo) {
-        this.mostrarFallo(fallo, {
-          titulo: this.tituloIncorrecto,
-          texto:
-            'El código de verificación no es correcto, no corresponde al asociado a la cuenta, intenta nuevamente.',
-        });
-      }
-      this.cajas.limpiar();
-    });
-  }
-
-  funGenerarNuevoCodigoActivacion(): void {
-    void this.unaVez(async () => {
-      try {
-        await this.codigos.enviar(this.tipoRegistro, this.email);
-        this.cajas.limpiar();
-      } catch (fallo) {
-        this.mostrarFallo(fallo);
-      }
+    void this.paso(async () => {
+      if (await this.codigo.comprobar()) this.modal.dismiss(await this.trasAceptar());
     });
   }
 
   funCloseModal(): void {
     this.modal.dismiss({ confirmacion: false });
-  }
-
-  private avisarCaducado(): void {
-    void this.alertaProvider.informacion({
-      titulo: 'Código de verificación ha caducado!',
-      mensaje: 'Su código de verificación ha caducado, por favor solicita uno nuevo.',
-    });
   }
 }

@@ -1,12 +1,12 @@
-import { UpperCasePipe } from '@angular/common';
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { Recibo } from '../../services/recibo';
+import { ContenidoReciboComponent } from '../contenido-recibo/contenido-recibo';
 import { ICONO_CONFIRMACION, MarcoModalComponent } from '../marco-modal/marco-modal';
 
 /** The card that ends a sale or payment; what a page puts inside stands above the lines. */
 @Component({
   selector: 'kx-recibo',
-  imports: [MarcoModalComponent, UpperCasePipe],
+  imports: [ContenidoReciboComponent, MarcoModalComponent],
   templateUrl: './recibo.html',
 })
 export class ReciboComponent {

@@ -1,23 +1,26 @@
-import { Component, Input } from '@angular/core';
+import { Component, Input, OnInit } from '@angular/core';
 import { constantesProviders } from '../../app/constantes';
 import { ModalCodigoComponent } from '../../components/modal-codigo/modal-codigo';
+import { OpcionesCodigo } from '../../components/paso-codigo/paso-codigo';
 
 /** Confirms the new e-mail of a customer who changes it. */
 @Component({
   selector: 'page-confirmar-codigo-verificacion-email',
   imports: [ModalCodigoComponent],
-  template: `
-    <kx-modal-codigo
-      titulo="Confirma tu email"
-      mensaje="Para nosotros es importante estar en contacto contigo. Hemos enviado un código de Token a tu correo para verificarlo. Ingrésalo aquí:"
-      [tipoRegistro]="tipoRegistro"
-      [email]="email"
-    />
-  `,
+  template: ` <kx-modal-codigo titulo="Confirma tu email" [opciones]="codigo" /> `,
 })
-export class ConfirmarCodigoVerificacionEmailPage {
+export class ConfirmarCodigoVerificacionEmailPage implements OnInit {
   static readonly necesita = ['email'];
-  readonly tipoRegistro = constantesProviders.ACTUALIZA_DATOS_EMAIL;
 
   @Input() email = '';
+  codigo!: OpcionesCodigo;
+
+  ngOnInit(): void {
+    this.codigo = {
+      tipoRegistro: constantesProviders.ACTUALIZA_DATOS_EMAIL,
+      mensaje:
+        'Para nosotros es importante estar en contacto contigo. Hemos enviado un código de Token a tu correo para verificarlo. Ingrésalo aquí:',
+      email: this.email,
+    };
+  }
 }

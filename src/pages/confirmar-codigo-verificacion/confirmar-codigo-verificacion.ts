@@ -1,5 +1,6 @@
 import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
 import { ModalCodigoComponent } from '../../components/modal-codigo/modal-codigo';
+import { CODIGO_INCORRECTO, OpcionesCodigo } from '../../components/paso-codigo/paso-codigo';
 import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
 import { PaginaBase } from '../../services/pagina-base';
 
@@ -9,15 +10,7 @@ const ESPERA_FOCO = 3100;
 @Component({
   selector: 'page-confirmar-codigo-verificacion',
   imports: [ModalCodigoComponent],
-  template: `
-    <kx-modal-codigo
-      tipoRegistro="MAI"
-      tituloIncorrecto="Código Incorrecto"
-      [titulo]="titulo"
-      [mensaje]="mensaje"
-      [email]="email"
-    />
-  `,
+  template: `<kx-modal-codigo [titulo]="titulo" [opciones]="codigo" />`,
 })
 export class ConfirmarCodigoVerificacionPage extends PaginaBase implements OnInit {
   static readonly necesita = ['email'];
@@ -26,19 +19,22 @@ export class ConfirmarCodigoVerificacionPage extends PaginaBase implements OnIni
 
   @Input() email = '';
   titulo = '';
-  mensaje = '';
+  codigo: OpcionesCodigo = { tipoRegistro: 'MAI' };
 
   async ngOnInit(): Promise<void> {
-    try {
+    this.codigo = {
+      ...this.codigo,
+      email: this.email,
+      rechazado: { titulo: 'Código Incorrecto', texto: CODIGO_INCORRECTO },
+    };
+    await this.intentar(async () => {
       const { titulo, mensaje } = await this.mensajesParametrizables.textosGiros({
         titulo: 15,
         mensaje: 16,
       });
       this.titulo = titulo.mensaje;
-      this.mensaje = mensaje.mensaje;
+      this.codigo = { ...this.codigo, mensaje: mensaje.mensaje };
       setTimeout(() => this.modal.enfocar(), ESPERA_FOCO);
-    } catch (fallo) {
-      this.mostrarFallo(fallo);
-    }
+    });
   }
 }

@@ -144,14 +144,6 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
     return { nombre, texto, fecha: '', lugar, leido: {} };
   }
 
-  private async intentar(tarea: () => Promise<unknown>): Promise<void> {
-    try {
-      await tarea();
-    } catch (fallo) {
-      this.mostrarFallo(fallo);
-    }
-  }
-
   private async funInitConsultarInfoUsuario(): Promise<void> {
     const usuario = await this.aperturaCuenta.funConsultarInfoUsuario();
     this.listaDireccion = usuario.listadoTipoDireccion;

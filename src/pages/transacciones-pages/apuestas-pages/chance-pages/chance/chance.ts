@@ -1,18 +1,11 @@
 import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonContent } from '@ionic/angular/ion-content';
-import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
-import { IonSelect } from '@ionic/angular/ion-select';
-import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { contex, Id } from '../../../../../app/contex';
+import { CampoOpcionComponent } from '../../../../../components/campo-opcion/campo-opcion';
 import { CampoTextoComponent } from '../../../../../components/campo-texto/campo-texto';
-import { CampoComponent } from '../../../../../components/campo/campo';
-import { MedioPagoComponent } from '../../../../../components/medio-pago/medio-pago';
-import { ToolbarBackComponent } from '../../../../../components/toolbar-back/toolbar-back';
-import { hayPuente } from '../../../../../plataforma/telefono';
+import { FormularioComponent } from '../../../../../components/formulario/formulario';
 import { Parametros } from '../../../../../plataforma/vistas';
 import { OpcionesAlerta } from '../../../../../services/alerta';
 import { Aperturas } from '../../../../../services/aperturas';
@@ -52,18 +45,12 @@ const SIN_CHANCE = 'El chance que acompaña tu apuesta no está disponible donde
 @Component({
   selector: 'page-chance',
   imports: [
-    CampoComponent,
+    CampoOpcionComponent,
     CampoTextoComponent,
     FormsModule,
-    IonButton,
-    IonContent,
-    IonFooter,
+    FormularioComponent,
     IonSegment,
     IonSegmentButton,
-    IonSelect,
-    IonSelectOption,
-    MedioPagoComponent,
-    ToolbarBackComponent,
   ],
   templateUrl: './chance.html',
 })
@@ -91,7 +78,6 @@ export class ChancePage extends PaginaBase implements OnInit {
   @Input() codigoProductoColaborador: Id = '';
 
   @ViewChild(NgForm) private formulario!: NgForm;
-  @ViewChild(MedioPagoComponent) private medioPagoComponent!: MedioPagoComponent;
 
   listadoSubProductos: ModoJuego[] = [];
   varChance?: ModoJuego;
@@ -104,13 +90,12 @@ export class ChancePage extends PaginaBase implements OnInit {
   varTotalFormato = '';
   esCombinadoDataCenter = false;
   apuestaAmigo = false;
-  isFocused = false;
 
   pierna?: Pierna;
   textosAmigo = textosAmigo({});
   /** About the combined bets. */
   mensaje = '';
-  readonly formatearNumeroMoneda = formatearNumeroMoneda;
+  readonly importeDe = ({ valor }: ValorFijo) => formatearNumeroMoneda(valor);
   private textosPierna = porNombre(VIRENO.textos);
   private readonly alInicio = () => void this.navCtrl.setRoot('InicioPage');
 
@@ -151,9 +136,8 @@ export class ChancePage extends PaginaBase implements OnInit {
     if (this.varChance) void this.funConsultarDetalle(this.varChance);
   }
 
-  /** The list hands over one lottery when it takes no more. */
-  funEligeLoterias(elegidas: Loteria | Loteria[]): void {
-    this.varLoterias = [elegidas].flat();
+  funEligeLoterias(elegidas: Loteria[]): void {
+    this.varLoterias = elegidas;
     this.funCalculaTotal();
   }
 
@@ -172,15 +156,10 @@ export class ChancePage extends PaginaBase implements OnInit {
     Object.assign(this, calcularImportes(this, cantLoterias, this.ventaCruzada));
   }
 
-  /** On a phone the keyboard needs the room of the buttons. */
-  focused(enfocado: boolean): void {
-    this.isFocused = enfocado && hayPuente();
-  }
-
-  funContinuar(): void {
+  funContinuar(tipoPago: string): void {
     const { varChance, detalle } = this;
-    if (!this.formulario.valid || !varChance || !detalle) return;
-    void this.unaVez(() => this.continuar(crearChance(varChance, detalle, this)));
+    if (!varChance || !detalle) return;
+    void this.paso(() => this.continuar(crearChance(varChance, detalle, this), tipoPago));
   }
 
   async funGoBack(): Promise<void> {
@@ -237,28 +216,17 @@ export class ChancePage extends PaginaBase implements OnInit {
     void this.alertaProvider.informacion(opciones);
   }
 
-  private async continuar(chanceDto: ChanceDto): Promise<void> {
-    const tipoPago = this.medioPagoComponent.funGetOpcionSelect();
-    if (!tipoPago) {
-      return this.avisar({
-        titulo: 'Medio de pago!',
-        mensaje: 'Por favor seleccionar un medio de pago y vuelve a intentarlo',
-      });
-    }
+  private async continuar(chanceDto: ChanceDto, tipoPago: string): Promise<void> {
     const minimo = this.pierna ? Number(this.valorMinimo) : 0;
     if (chanceDto.valor < minimo) {
       return this.avisar({ mensaje: `${this.textosPierna.minimo.mensaje}${this.valorMinimo}.` });
     }
     const esVentaCruzada = this.ventaCruzada?.esVentaCruzada ?? 'N';
     const parametros = { chanceDto, tipoPago, esVentaCruzada };
-    try {
-      const precioPierna = await this.cotizar(chanceDto, esVentaCruzada);
-      await (this.pierna
-        ? this.irAResumenPierna(this.pierna, precioPierna, parametros)
-        : this.irAResumen(parametros));
-    } catch (fallo) {
-      this.mostrarFallo(fallo);
-    }
+    const precioPierna = await this.cotizar(chanceDto, esVentaCruzada);
+    await (this.pierna
+      ? this.irAResumenPierna(this.pierna, precioPierna, parametros)
+      : this.irAResumen(parametros));
   }
 
   /** Has the purchase checked and priced; answers the price of the leg. */

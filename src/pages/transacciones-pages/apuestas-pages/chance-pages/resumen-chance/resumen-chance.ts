@@ -1,12 +1,9 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonContent } from '@ionic/angular/ion-content';
-import { IonFooter } from '@ionic/angular/ion-footer';
 import ajustes from 'ajustes';
 import { contex } from '../../../../../app/contex';
-import { ToolbarBackComponent } from '../../../../../components/toolbar-back/toolbar-back';
+import { Fila, FilasComponent } from '../../../../../components/filas/filas';
+import { ResumenComponent } from '../../../../../components/resumen/resumen';
 import { ConsultasProvider } from '../../../../../services/consultas/consultas';
-import { formatearNumeroMoneda } from '../../../../../services/formatos';
 import { ChanceDto } from '../../../../../services/apuestas/juegos-registros';
 import { MensajesParametrizables } from '../../../../../services/mensajes-parametrizables';
 import { PaginaBase } from '../../../../../services/pagina-base';
@@ -14,21 +11,13 @@ import { TerceroApostador } from '../../../../../services/registro/registro-cont
 import { ResumenChanceProvider } from '../../../../../services/apuestas/resumen-chance';
 import { ventaChance } from '../../../../../services/apuestas/solicitud-chance';
 import { Ventas } from '../../../../../services/ventas';
+import { Apostador, filasApostador, filasChance } from './filas-chance';
 import { reciboChance } from './recibo-chance';
-
-/** Whose bet it is, as the page shows it. */
-interface Apostador {
-  tipoDocumento?: string;
-  identificacion: string;
-  nombre: string;
-  celular: string;
-  email: string;
-}
 
 /** Shows a chance and who bets, and sells it. */
 @Component({
   selector: 'page-resumen-chance',
-  imports: [IonButton, IonContent, IonFooter, ToolbarBackComponent],
+  imports: [FilasComponent, ResumenComponent],
   templateUrl: './resumen-chance.html',
 })
 export class ResumenChancePage extends PaginaBase implements OnInit {
@@ -43,34 +32,35 @@ export class ResumenChancePage extends PaginaBase implements OnInit {
   @Input() terceroApostador?: TerceroApostador;
   @Input() mensajeAmigoGanador = '';
 
-  apostador?: Apostador;
+  apuesta: Fila[] = [];
+  apostador: Fila[] = [];
   mensajeIva = '';
   private mensCancResu = '';
   readonly imagen = ajustes.AVISO_APUESTA_URL;
-  readonly formatearNumeroMoneda = formatearNumeroMoneda;
 
   ngOnInit(): void {
     PaginaBase.ocultarTabbar(true);
-    this.cargarApostador().catch((fallo) => this.mostrarFallo(fallo));
+    this.apuesta = filasChance(this.chanceDto);
+    void this.intentar(async () => {
+      this.apostador = filasApostador(await this.consultarApostador());
+    });
   }
 
-  async ionViewWillEnter(): Promise<void> {
-    try {
-      const { iva, cancelar } = await this.mensajesParametrizables.textos({
-        iva: 90,
-        cancelar: 149,
-      });
+  ionViewWillEnter(): void {
+    const cargar = async () => {
+      const numeros = { iva: 90, cancelar: 149 };
+      const { iva, cancelar } = await this.mensajesParametrizables.textos(numeros);
       this.mensajeIva = iva.mensaje;
       this.mensCancResu = cancelar.mensaje;
-    } catch (fallo) {
-      this.mostrarFallo(fallo, { sinValidar: true });
-    }
+    };
+    void this.intentar(cargar, { sinValidar: true });
   }
 
   realizarChance(): void {
     const { chanceDto, terceroApostador: registrarUsuario } = this;
     void this.ventas.vender(this, {
       solicitud: () => ventaChance(chanceDto, { registrarUsuario }),
+      mismoLugar: true,
       vender: (venta) => this.resumenChanceProvider.realizarChance(venta),
       recibo: (respuesta) =>
         this.alertaProvider.funConfirTransaccionModalChance(reciboChance(chanceDto, respuesta)),
@@ -87,20 +77,18 @@ export class ResumenChancePage extends PaginaBase implements OnInit {
     if (seVa) void this.navCtrl.push('InicioPage');
   }
 
-  private async cargarApostador(): Promise<void> {
+  private async consultarApostador(): Promise<Apostador> {
     const amigo = this.terceroApostador;
     if (!amigo) {
       const cliente = await this.consultasProvider.funConsultarUsuarioCelular({
         celular: contex.numero,
       });
-      this.apostador = { ...cliente, tipoDocumento: cliente.tipoDocumento.nombre };
-      return;
+      return { ...cliente, tipoDocumento: cliente.tipoDocumento.nombre };
     }
     const { primerNombre, segundoNombre, primerApellido, tipoDocumentoId } = amigo;
     const nombre = [primerNombre, segundoNombre, primerApellido].filter(Boolean).join(' ');
-    this.apostador = { ...amigo, nombre, tipoDocumento: amigo.nombreDocumento };
-    if (amigo.nombreDocumento) return;
+    if (amigo.nombreDocumento) return { ...amigo, nombre, tipoDocumento: amigo.nombreDocumento };
     const tipo = await this.consultasProvider.funConsultarTipoDocumentoXId({ tipoDocumentoId });
-    this.apostador.tipoDocumento = tipo.tipoDocumento.nombre;
+    return { ...amigo, nombre, tipoDocumento: tipo.tipoDocumento.nombre };
   }
 }

@@ -1,0 +1,45 @@
+import { Component, Input } from '@angular/core';
+
+/** A label and what stands beside it; several values stand below each other. */
+export interface Fila {
+  etiqueta: string;
+  valor?: string | number | readonly string[] | null;
+  /** The line that the others add up to. */
+  esTotal?: boolean;
+}
+
+/**
+ * Rows of label and value, for summaries, receipts, results and details. A row
+ * without a value is left out.
+ *
+ *   <kx-filas class="tarjeta" [lineas]="[{ etiqueta: 'Número', valor: '4321' }]" />
+ */
+@Component({
+  selector: 'kx-filas',
+  template: `
+    @for (linea of conValor; track $index) {
+      <p [class.total]="linea.esTotal">
+        <b>{{ linea.etiqueta }}</b>
+        <span>
+          @for (valor of linea.valores; track $index) {
+            @if (!$first) {
+              <br />
+            }
+            {{ valor }}
+          }
+        </span>
+      </p>
+    }
+  `,
+  host: { class: 'filas' },
+  styles: ':host { display: block; }',
+})
+export class FilasComponent {
+  conValor: (Fila & { valores: readonly (string | number)[] })[] = [];
+
+  @Input({ required: true }) set lineas(lineas: readonly Fila[]) {
+    this.conValor = lineas
+      .map((linea) => ({ ...linea, valores: [linea.valor ?? []].flat() }))
+      .filter(({ valores }) => valores.length);
+  }
+}

@@ -1,0 +1,61 @@
+import {
+  booleanAttribute,
+  Component,
+  EventEmitter,
+  inject,
+  Input,
+  Output,
+  ViewChild,
+} from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { NgForm } from '@angular/forms';
+import { MedioPagoComponent } from '../medio-pago/medio-pago';
+import { PaginaComponent } from '../pagina/pagina';
+
+/**
+ * A page that is one form: its header, the fields, perhaps the payment means,
+ * and two buttons at the foot. The page imports `FormsModule` too.
+ *
+ *   <form kxFormulario titulo="Chance" conMedioPago (continuar)="funContinuar($event)" (cancelar)="…">
+ *     <kx-campo-texto … />
+ *   </form>
+ */
+@Component({
+  selector: 'form[kxFormulario]',
+  imports: [MedioPagoComponent, PaginaComponent],
+  templateUrl: './formulario.html',
+  host: { class: 'con-pie' },
+})
+export class FormularioComponent {
+  readonly formulario = inject(NgForm);
+  @ViewChild(MedioPagoComponent) private medioPago?: MedioPagoComponent;
+
+  @Input({ required: true }) titulo = '';
+  /** The header shows the wallet's balance. */
+  @Input({ transform: booleanAttribute }) conSaldo = false;
+  @Input({ transform: booleanAttribute }) conMenu = false;
+  /** Asks for the payment means below the fields; "todos" offers each of them. */
+  @Input() conMedioPago?: '' | 'todos';
+  @Input() boton = 'Continuar';
+  @Input() botonCancelar = 'Cancelar';
+  /** What the page asks for besides valid fields. */
+  @Input() completo = true;
+
+  /** Valid fields were sent. Tells the code of the payment means, "" where there is none to choose. */
+  @Output() readonly continuar = new EventEmitter<string>();
+  @Output() readonly cancelar = new EventEmitter<void>();
+
+  constructor() {
+    this.formulario.ngSubmit.pipe(takeUntilDestroyed()).subscribe(() => this.enviar());
+  }
+
+  get habilitado(): boolean {
+    return !!this.formulario.valid && this.completo;
+  }
+
+  private enviar(): void {
+    if (!this.habilitado) return;
+    const medio = this.medioPago ? this.medioPago.exigir() : '';
+    if (medio !== undefined) this.continuar.emit(medio);
+  }
+}

@@ -1,0 +1,39 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+
+export interface Columna<T> {
+  titulo: string;
+  valor: (registro: T) => string | number;
+}
+
+/**
+ * A list of records: a table on wide screens, entries of two columns on phones,
+ * one line of text when there is nothing.
+ *
+ *   <kx-lista-registros [columnas]="columnas" [registros]="giros" vacia="No hay giros." (abrir)="…" />
+ */
+@Component({
+  selector: 'kx-lista-registros',
+  templateUrl: './lista-registros.html',
+  styleUrl: './lista-registros.scss',
+})
+export class ListaRegistrosComponent<T extends object> {
+  @Input({ required: true }) columnas: readonly Columna<T>[] = [];
+  @Input({ required: true }) registros: readonly T[] | undefined = [];
+  /** Shown in place of an empty list. */
+  @Input() vacia = '';
+  /** Greyed, and not to be opened. */
+  @Input() cerrado: (registro: T) => boolean = () => false;
+
+  /** The record that is ticked; a list that listens to `marcar` shows a box before each one. */
+  @Input() marcado?: T;
+  @Output() readonly marcar = new EventEmitter<T>();
+  @Output() readonly abrir = new EventEmitter<T>();
+
+  get seAbren(): boolean {
+    return this.abrir.observed;
+  }
+
+  get seMarcan(): boolean {
+    return this.marcar.observed;
+  }
+}

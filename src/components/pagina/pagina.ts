@@ -1,0 +1,48 @@
+import { booleanAttribute, Component, EventEmitter, Input, Output } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { hayPuente } from '../../plataforma/telefono';
+import { ToolbarBackComponent } from '../toolbar-back/toolbar-back';
+import { ToolbarRecargaSaldoComponent } from '../toolbar-recarga-saldo/toolbar-recarga-saldo';
+
+/**
+ * The frame of a page: its header, what it shows, and up to two buttons at the
+ * foot. Forms have `kxFormulario` and summaries `kx-resumen`, which stand on it.
+ *
+ *   <kx-pagina titulo="Histórico Giros" boton="Consultar" (aceptar)="…" botonCancelar="Atrás" (cancelar)="…">
+ */
+@Component({
+  selector: 'kx-pagina',
+  imports: [IonButton, IonContent, IonFooter, ToolbarBackComponent, ToolbarRecargaSaldoComponent],
+  templateUrl: './pagina.html',
+  host: {
+    class: 'con-pie',
+    '(focusin)': 'enfocar($event, true)',
+    '(focusout)': 'enfocar($event, false)',
+  },
+})
+export class PaginaComponent {
+  @Input({ required: true }) titulo = '';
+  /** The header shows the wallet's balance. */
+  @Input({ transform: booleanAttribute }) conSaldo = false;
+  /** The plain header shows the side menu, which the one with the balance always does. */
+  @Input({ transform: booleanAttribute }) conMenu = false;
+
+  /** None leaves a button out. */
+  @Input() boton = '';
+  @Input() botonCancelar = '';
+  @Input() habilitado = true;
+  /** The first button sends the form around the page. */
+  @Input({ transform: booleanAttribute }) enFormulario = false;
+
+  @Output() readonly aceptar = new EventEmitter<void>();
+  @Output() readonly cancelar = new EventEmitter<void>();
+
+  /** A phone's keyboard needs the room of the buttons. */
+  escribiendo = false;
+
+  enfocar({ target }: Event, enfocado: boolean): void {
+    if (hayPuente() && (target as Element).matches('input, textarea')) this.escribiendo = enfocado;
+  }
+}

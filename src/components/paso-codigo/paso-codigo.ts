@@ -1,0 +1,100 @@
+import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
+import { OpcionesAlerta } from '../../services/alerta';
+import { Codigos } from '../../services/codigos';
+import { PaginaBase, TrasFallo } from '../../services/pagina-base';
+import { CajasCodigoComponent } from '../cajas-codigo/cajas-codigo';
+import { EntradaEnmascaradaComponent } from '../entrada-enmascarada/entrada-enmascarada';
+
+/** What one page's code step does differently. */
+export interface OpcionesCodigo {
+  tipoRegistro: string;
+  mensaje?: string;
+  /** The words that ask for another code. */
+  enlace?: string;
+  /** Where another code goes. */
+  email?: string;
+  /** One masked field in place of the four boxes. */
+  enUnCampo?: boolean;
+  /** The step sends the first code; without it the opener has done so. */
+  conEnvio?: boolean;
+  /** An incomplete code is told of and not sent. */
+  exigeCompleto?: boolean;
+  /** How a refused code and a used-up one are told, where the usual words don't serve. */
+  rechazado?: TrasFallo;
+  caducado?: OpcionesAlerta;
+}
+
+const LARGO = 4;
+export const CODIGO_INCORRECTO =
+  'El código de verificación no es correcto, no corresponde al asociado a la cuenta, intenta nuevamente.';
+export const CODIGO_CADUCADO =
+  'Su código de verificación ha caducado, por favor solicita uno nuevo.';
+
+/**
+ * The one-time code that a page or a window asks for before it goes on: the
+ * instruction, the code and the link to another one. Whoever holds it calls
+ * `comprobar()`, which tells the customer what is wrong with the code.
+ *
+ *   <kx-paso-codigo [opciones]="{ tipoRegistro: 'REC', mensaje: '…' }" />
+ */
+@Component({
+  selector: 'kx-paso-codigo',
+  imports: [CajasCodigoComponent, EntradaEnmascaradaComponent],
+  templateUrl: './paso-codigo.html',
+})
+export class PasoCodigoComponent extends PaginaBase implements OnInit {
+  private readonly codigos = inject(Codigos);
+  @ViewChild(CajasCodigoComponent) private cajas?: CajasCodigoComponent;
+  @Input({ required: true }) opciones!: OpcionesCodigo;
+
+  /** What the masked field holds. */
+  escrito = '';
+
+  ngOnInit(): void {
+    if (this.opciones.conEnvio) void this.pedirOtro();
+  }
+
+  get valor(): string {
+    return this.cajas?.valor ?? this.escrito;
+  }
+
+  limpiar(): void {
+    this.escrito = '';
+    this.cajas?.limpiar();
+  }
+
+  enfocar(): void {
+    this.cajas?.enfocar();
+  }
+
+  pedirOtro(): Promise<void> {
+    return this.paso(async () => {
+      this.limpiar();
+      await this.codigos.enviar(this.opciones.tipoRegistro, this.opciones.email);
+    });
+  }
+
+  /** Whether the back end accepts the code. Any other is emptied, and the customer knows why. */
+  async comprobar(): Promise<boolean> {
+    const { tipoRegistro, exigeCompleto, rechazado, caducado } = this.opciones;
+    const codigo = this.valor;
+    if (exigeCompleto && codigo.length < LARGO) {
+      void this.alertaProvider.informacion({
+        titulo: 'Ha ocurrido un error',
+        mensaje:
+          'El código de verificación es de cuatro(4) dígitos. revisa el código de verificación y vuelve a intentarlo.',
+      });
+      return false;
+    }
+    this.limpiar();
+    try {
+      if ((await this.codigos.comprobar(tipoRegistro, codigo)) === 'aceptado') return true;
+      const titulo = '¡Código de verificación ha caducado!';
+      void this.alertaProvider.informacion(caducado ?? { titulo, mensaje: CODIGO_CADUCADO });
+    } catch (fallo) {
+      const titulo = '¡Código Incorrecto!';
+      this.mostrarFallo(fallo, rechazado ?? { titulo, texto: CODIGO_INCORRECTO });
+    }
+    return false;
+  }
+}

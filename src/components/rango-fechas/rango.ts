@@ -1,0 +1,44 @@
+import dayjs from 'dayjs';
+
+/** Two days of the device's calendar, "yyyy-MM-dd"; one that isn't chosen yet is empty. */
+export interface Rango {
+  inicio: string;
+  fin: string;
+}
+
+const DIAS = 30;
+
+/** Why a range can't be asked for. A day that isn't chosen counts as this very moment. */
+export function faltaDelRango(
+  { inicio, fin }: Rango,
+  ahora = dayjs(),
+): { titulo: string; mensaje: string } | undefined {
+  const dias = (fin ? dayjs(fin) : ahora).diff(inicio ? dayjs(inicio) : ahora, 'day', true);
+  if (dias < 0) {
+    return {
+      titulo: 'Fecha incorrecta',
+      mensaje: 'La fecha final debe ser mayor a la fecha inicial.',
+    };
+  }
+  if (dias > DIAS) {
+    return {
+      titulo: 'Rango de fecha no permitido',
+      mensaje:
+        'El rango de fechas que intenta buscar no es permitido, intentelo nuevamente con un rango menor o igual a 30 días.',
+    };
+  }
+  if (!inicio || !fin) {
+    return {
+      titulo: 'Debe indicar el rango de fechas para continuar',
+      mensaje:
+        'Por favor indique el rango de fechas menor o igual a 30 días para realizar la consulta.',
+    };
+  }
+  if (dayjs(fin).isAfter(ahora, 'day')) {
+    return {
+      titulo: 'Rango de fechas no permitido',
+      mensaje: 'Por favor indique el rango de fechas menor o igual a la fecha actual.',
+    };
+  }
+  return undefined;
+}

@@ -1,0 +1,44 @@
+import { booleanAttribute, Component, EventEmitter, Input, Output, ViewChild } from '@angular/core';
+import { PaginaBase } from '../../services/pagina-base';
+import { Fila, FilasComponent } from '../filas/filas';
+import { PaginaComponent } from '../pagina/pagina';
+import { OpcionesCodigo, PasoCodigoComponent } from '../paso-codigo/paso-codigo';
+
+/**
+ * The last page before something is bought or sent, and the one that shows a
+ * result: rows of label and value, notes below them, perhaps a one-time code.
+ *
+ *   <kx-resumen titulo="Chance" [lineas]="…" boton="Pagar" [codigo]="…" (aceptar)="…" (cancelar)="…">
+ *     <p>What stands below the rows.</p>
+ *   </kx-resumen>
+ */
+@Component({
+  selector: 'kx-resumen',
+  imports: [FilasComponent, PaginaComponent, PasoCodigoComponent],
+  templateUrl: './resumen.html',
+  host: { class: 'con-pie' },
+})
+export class ResumenComponent extends PaginaBase {
+  @ViewChild(PasoCodigoComponent) private pasoCodigo?: PasoCodigoComponent;
+
+  @Input({ required: true }) titulo = '';
+  @Input({ transform: booleanAttribute }) conSaldo = false;
+  @Input({ transform: booleanAttribute }) conMenu = false;
+  @Input() encabezado = '';
+  @Input() lineas: readonly Fila[] = [];
+  @Input() boton = 'Pagar';
+  /** None leaves the button out. */
+  @Input() botonCancelar = 'Cancelar';
+  @Input() habilitado = true;
+  /** Asks for a code, which must be accepted before `aceptar` is told. */
+  @Input() codigo?: OpcionesCodigo;
+
+  @Output() readonly aceptar = new EventEmitter<void>();
+  @Output() readonly cancelar = new EventEmitter<void>();
+
+  confirmar(): void {
+    void this.paso(async () => {
+      if (!this.pasoCodigo || (await this.pasoCodigo.comprobar())) this.aceptar.emit();
+    });
+  }
+}
