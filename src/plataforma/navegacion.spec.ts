@@ -90,6 +90,7 @@ it.each<[string, (nav: NavController) => Promise<boolean>, boolean, string]>([
     true,
     'InicioPage APage InicioPage BPage',
   ],
+  ['APage InicioPage BPage', (nav) => nav.popAlPrincipioDelCamino(), true, 'APage InicioPage'],
   ['APage InicioPage', (nav) => nav.popAlPrincipioDelCamino(), true, 'APage InicioPage'],
   ['APage', (nav) => nav.push('Cerrada'), false, 'APage'],
   ['APage', (nav) => nav.push('NoExiste'), false, 'APage'],

@@ -146,9 +146,10 @@ export class NavController {
    * road began; that page itself goes back one page.
    */
   popAlPrincipioDelCamino(): Promise<boolean> {
-    return this.volver((nombres) =>
-      Math.min(nombres.lastIndexOf('InicioPage') + 1, nombres.length - 2),
-    );
+    return this.volver((nombres) => {
+      const principio = nombres.lastIndexOf('InicioPage') + 1;
+      return principio === nombres.length - 1 ? principio - 1 : principio;
+    });
   }
 
   /** The names of the stack's pages, from bottom to top. */

@@ -33,7 +33,7 @@ function preparar({ lugar = async () => ({}) }: { lugar?: () => Promise<unknown>
       },
     },
     mostrarFallo: (_fallo: unknown, { texto = 'No.', alCerrar }: TrasFallo = {}) => {
-      avisos.push(texto);
+      avisos.push(String(texto));
       alCerrar?.();
     },
   } as unknown as PaginaBase;
