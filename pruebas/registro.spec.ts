@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import {
   abrirEn,
   abrirEnTelefono,
@@ -148,6 +148,24 @@ prueba('only the answer about the document on screen counts', async ({ page, mun
     .toEqual([200, 200]);
   await expect(page.getByText('Ya tienes una cuenta')).toBeHidden();
 });
+
+for (const [como, tocar] of [
+  ['a finger', (continuar) => continuar.tap()],
+  ['a slow mouse', (continuar) => continuar.click({ delay: 200 })],
+] satisfies [string, (continuar: Locator) => Promise<void>][]) {
+  prueba(
+    `${como} that leaves the number for "Continuar" sends the form`,
+    async ({ page, mundo }) => {
+      await confirmarNumero(page, mundo.codigo);
+      await llenar(page, '1099887766');
+      await mundo.responder({ ruta: '/api/usuario/validar-usuario', demora: 500 });
+      await campo(page, 'Confirmar Número Documento *').fill('1099887765');
+      await campo(page, 'Documento *').fill('1099887765');
+      await tocar(boton(page, 'Continuar'));
+      await expect(page.getByText('Confirma tu correo electrónico')).toBeVisible();
+    },
+  );
+}
 
 prueba('a passport must still be valid', async ({ page, mundo }) => {
   await confirmarNumero(page, mundo.codigo);
