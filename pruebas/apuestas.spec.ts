@@ -13,6 +13,7 @@ import {
 } from './base';
 
 const VENTA = '/api/chance/vender-chance';
+const SALDO = '/api/usuario/init-pantalla-inicio';
 const MANIZALES = { latitud: 5.0703, longitud: -75.5138 };
 
 async function abrirChance(page: Page): Promise<void> {
@@ -46,8 +47,12 @@ prueba('a bet is charged once, however fast the taps', async ({ page, mundo }) =
   await boton(page, 'Continuar').dblclick();
   await expect(page).toHaveURL(/resumen-chance$/);
   expect(await mundo.peticiones('/api/chance/preventa-chance')).toHaveLength(1);
+  const ruta = '/api/usuario/consultar-datos-usuario';
+  await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Hoy no hay datos.' } });
   await boton(page, 'Pagar').dblclick();
 
+  // What fails on the home page beneath doesn't take the receipt away.
+  await responderAviso(page, 'Hoy no hay datos.');
   const recibo = page.locator('ion-modal').filter({ hasText: '¡Chance Exitoso!' });
   await expect(recibo).toContainText('Cóndor Noche, Páramo, Cafetal');
   await expect(recibo).toContainText('$179.000');
@@ -73,13 +78,15 @@ prueba('nobody is told that a sale without an answer failed', async ({ page, mun
   await apostar(page);
   await irAlResumen(page);
   await mundo.responder({ ruta: VENTA, estado: 0 });
+  await mundo.responder({ ruta: SALDO, estado: 0 });
   await boton(page, 'Pagar').click();
   const aviso = page.getByText('No pudimos confirmar si tu compra quedó registrada.');
   await expect(aviso).toBeVisible();
-  // Only the answer was lost, and the customer doesn't read to the end.
+  // Only the answer was lost, and at first nobody tells the new balance.
   mundo.datos.clientePorNumero('3001234567')!.saldo = 179_000;
   await page.evaluate('__telefono.atras()');
   await responderAviso(page, '¿Seguro que quieres salir de Quenda Rozaz?', 'Cancelar');
+  await responderAviso(page, 'No pudimos confirmar si tu compra quedó registrada.');
   await expect(page).toHaveURL(/inicio$/);
   await expect(page.getByText('$179.000').last()).toBeVisible();
   expect(await mundo.peticiones(VENTA)).toHaveLength(1);

@@ -88,7 +88,7 @@ prueba('the balance of one customer never shows to the next', async ({ page, mun
   await escribirNumero(page, '3006667777');
   await escribirPin(page, '2580');
   // Read at once: the right answer would soon cover up a wrong one.
-  expect(await page.getByText('Disponible:').textContent()).toContain('$0');
+  expect(await page.getByText('Disponible:').textContent()).not.toContain('$');
   await expect(page.getByText('Hola Irene')).toBeVisible();
 });
 

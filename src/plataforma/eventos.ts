@@ -5,7 +5,6 @@ import { Subject, Subscription } from 'rxjs';
 export interface EventosApp {
   'app:inhabilitarSesion': void;
   'app-component:varUsuario': unknown;
-  'app-component:varSaldo': string | number;
   'tabs:mostrarCinta': boolean;
   /** A page's code could not be fetched: the network is gone. */
   'navegacion:sinCodigo': void;

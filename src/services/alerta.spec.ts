@@ -67,6 +67,10 @@ describe('which modal a new one closes', () => {
     ['aviso aviso aviso aviso', 'sin más, sigue, sin más, sigue'],
     // Its close empties the slot, though a later one is still open.
     ['aviso aviso aviso toca2 aviso', 'sin más, tocado, sigue, sigue'],
+    // Whatever comes after money has gone stands above its receipt.
+    ['recibo aviso pregunta propio recibo aviso', 'sigue, sin más, sigue, sin más, sigue, sigue'],
+    ['importante aviso aviso', 'sigue, sin más, sigue'],
+    ['cierre quita aviso', 'sigue, sigue'],
     // A page's own modal learns from a notice that it was not confirmed.
     ['propio aviso', 'con un no, sigue'],
     ['propio pregunta', 'sin más, sigue'],
@@ -85,7 +89,10 @@ describe('which modal a new one closes', () => {
     const dar: Record<string, () => unknown> = {
       aviso: () => alerta.informacion({}),
       pregunta: () => alerta.pregunta({}),
+      importante: () => alerta.informacion({ permanece: true }),
       recibo: () => alerta.funConfirTransaccionModal({} as Confir),
+      cierre: () => alerta.finalizarUQX({}),
+      quita: () => alerta.dismiss(),
       billetes: () => alerta.confirmacionNumLoteria({}),
       conexion: () => alerta.error({ titulo: 'Problemas de conexión' }),
       propio: () => alerta.setModalExterno(abrir() as never),

@@ -24,6 +24,8 @@ export interface OpcionesAlerta {
   transaccion?: unknown;
   /** Runs once a notice has gone, also when a newer one replaced it. */
   alIrse?: () => void;
+  /** A notice about the customer's money: no newer one replaces it. */
+  permanece?: boolean;
 }
 
 const QUITADA = 'quitada';
@@ -37,7 +39,8 @@ function hayResultado(resultado: unknown): boolean {
 /**
  * The one voice of the app: notices, questions and receipts. A new one normally
  * closes the modal that is on screen; a page registers a modal of its own with
- * `setModalExterno`, so that a notice can close it too.
+ * `setModalExterno`, so that a notice can close it too. Only what tells of money
+ * that is gone stays until the customer closes it, and the rest stands above it.
  */
 @Injectable({ providedIn: 'root' })
 export class AlertaProvider {
@@ -46,7 +49,7 @@ export class AlertaProvider {
   private profileModalAnt?: ModalAbierto;
   /** The tracked modal was registered by a page. */
   private clearModal = false;
-  private alert?: ModalAbierto;
+  private ultimaAyuda?: ModalAbierto;
   private sinConexion?: ModalAbierto;
 
   informacion(opciones: OpcionesAlerta): Promise<''> {
@@ -76,11 +79,9 @@ export class AlertaProvider {
 
   /** Settles only when its own button closes the notice, not when a newer one replaces it. */
   async funAlertGenerica(opciones: OpcionesAlerta, titulo: string, icono: string): Promise<''> {
-    const modal = this.abrirAviso('ModalInformacionPage', {
-      icono,
-      titulo: opciones.titulo || titulo,
-      mensaje: opciones.mensaje,
-    });
+    const datos = { icono, titulo: opciones.titulo || titulo, mensaje: opciones.mensaje };
+    const pagina = 'ModalInformacionPage';
+    const modal = opciones.permanece ? this.recibo(pagina, datos) : this.abrirAviso(pagina, datos);
     const resultado = await modal.cierre;
     opciones.alIrse?.();
     if (hayResultado(resultado)) return '';
@@ -129,33 +130,38 @@ export class AlertaProvider {
 
   // Receipts: each completes once it is on screen, so that the home page can open beneath it.
 
+  /** The way of every receipt, also of a page's own: nothing that comes later takes it away. */
+  recibo(pagina: string, datos: Parametros): ModalAbierto {
+    this.profileModalAnt?.dismiss();
+    return this.modales.abrir(pagina, datos);
+  }
+
   funConfirTransaccionModal(confir: Confir): Promise<void> {
-    return this.abrirRegistrado('ModalConfirTransaccionPage', { confir }).mostrado;
+    return this.recibo('ModalConfirTransaccionPage', { confir }).mostrado;
   }
 
   funConfirTransaccionModalChance(confir: Confir): Promise<void> {
-    return this.abrirRegistrado('ModalConfirTransaccionPageChance', { confir }).mostrado;
+    return this.recibo('ModalConfirTransaccionPageChance', { confir }).mostrado;
   }
 
   funConfirTransaccionModal2(confir: Confir): Promise<void> {
-    return this.abrirRegistrado('ModalConfirTransaccionChanceBinaPage', { confir }).mostrado;
+    return this.recibo('ModalConfirTransaccionChanceBinaPage', { confir }).mostrado;
   }
 
   funConfirTransaccionModalLumichance(confir: Confir): Promise<void> {
-    return this.abrirRegistrado('ModalConfirTransaccionLumichancePage', { confir }).mostrado;
+    return this.recibo('ModalConfirTransaccionLumichancePage', { confir }).mostrado;
   }
 
   funConfirTransaccionModalMonevo(confir: Confir): Promise<void> {
-    return this.abrirRegistrado('ModalConfirMonevoPage', { confir }).mostrado;
+    return this.recibo('ModalConfirMonevoPage', { confir }).mostrado;
   }
 
   funConfirTransaccionJugaliaModal(mensaje: MensajeParametrizable): Promise<void> {
-    return this.abrirRegistrado('ModalConfirmarJugaliaPage', { titulo: 'Confirmación', mensaje })
-      .mostrado;
+    return this.recibo('ModalConfirmarJugaliaPage', { titulo: 'Confirmación', mensaje }).mostrado;
   }
 
   funTransaccionExitosa(opciones: OpcionesAlerta): Promise<void> {
-    return this.abrirRegistrado('ModalTransaccionExitosaPage', {
+    return this.recibo('ModalTransaccionExitosaPage', {
       titulo: opciones.titulo || 'Confirmación',
       transaccion: opciones.transaccion,
       textoBotonOk: opciones.textoBotonOk || 'Continuar',
@@ -172,31 +178,35 @@ export class AlertaProvider {
   }
 
   /** A help note with its own picture; `subtitulo` is the step it belongs to. */
-  ayuda(opciones: OpcionesAlerta): Promise<''> {
+  async ayuda(opciones: OpcionesAlerta): Promise<''> {
     const imagen = opciones.imagen
       ? `<br><img src="assets/imgs/como-jugar/${opciones.imagen}" alt="">`
       : '';
-    return this.abrirAlertaSimple({
+    this.ultimaAyuda = this.abrirAlertaSimple({
       icono: opciones.icono ? `assets/iconos/${opciones.icono}` : '',
       titulo: opciones.titulo ?? '',
       mensaje: `<p class="paso">${opciones.subtitulo || 'paso 1'}</p>${textoDe(opciones)}${imagen}`,
       nombreBoton: opciones.textoBotonOk || 'Continuar',
     });
+    if ((await this.ultimaAyuda.cierre) === QUITADA) return new Promise(() => undefined);
+    return '';
   }
 
   /** Closes a giro, a transfer or a pending withdrawal. */
-  finalizarUQX(opciones: OpcionesAlerta): Promise<''> {
-    return this.abrirAlertaSimple({
+  async finalizarUQX(opciones: OpcionesAlerta): Promise<''> {
+    const nota = this.abrirAlertaSimple({
       icono: opciones.icono ?? '',
       titulo: opciones.titulo || '¡Finalizamos!',
       mensaje: `<p>${opciones.mensaje1 ?? ''}</p><p>${opciones.mensaje2 ?? ''}</p>`,
       nombreBoton: opciones.textoBotonOk || 'Finalizar',
     });
+    await nota.cierre;
+    return '';
   }
 
-  /** Takes the latest help or closing note away; its caller's follow-up does not run. */
+  /** Takes the latest help note away; its caller's follow-up does not run. */
   dismiss(): void {
-    this.alert?.dismiss(QUITADA);
+    this.ultimaAyuda?.dismiss(QUITADA);
   }
 
   setModalExterno(modal?: ModalAbierto): void {
@@ -204,11 +214,8 @@ export class AlertaProvider {
     this.clearModal = true;
   }
 
-  private async abrirAlertaSimple(data: Parametros): Promise<''> {
-    const alerta = this.modales.abrir('ModalGenericoUqxPage', { data });
-    this.alert = alerta;
-    if ((await alerta.cierre) === QUITADA) return new Promise(() => undefined);
-    return '';
+  private abrirAlertaSimple(data: Parametros): ModalAbierto {
+    return this.modales.abrir('ModalGenericoUqxPage', { data });
   }
 
   private async preguntarEn(

@@ -10,6 +10,11 @@ interface Sobre {
   entity?: { message?: string };
 }
 
+export interface OpcionesPeticion {
+  /** Nobody waits for it: the screen stays free. */
+  alFondo?: boolean;
+}
+
 /** The only road from the app to the network services. */
 @Injectable({ providedIn: 'root' })
 export class HttpServiceProvider {
@@ -17,9 +22,9 @@ export class HttpServiceProvider {
   private indicador?: Indicador;
 
   /** Resolves with the decoded answer; rejects with a status record. Paths go out exactly as written. */
-  post<R = unknown>(ruta: string, cuerpo?: unknown): Promise<R> {
+  post<R = unknown>(ruta: string, cuerpo?: unknown, opciones?: OpcionesPeticion): Promise<R> {
     const message = funEncryptMsj(this.funGenerateTokenRequest()) + funEncryptMsj(cuerpo);
-    return this.rest<R>(ruta, { method: 'POST', body: JSON.stringify({ message }) });
+    return this.rest<R>(ruta, { method: 'POST', body: JSON.stringify({ message }) }, opciones);
   }
 
   get<R = unknown>(ruta: string): Promise<R> {
@@ -55,10 +60,14 @@ export class HttpServiceProvider {
     return clasificarFallo(fallo, (cuerpo) => funDecryptMsj((cuerpo as Sobre).message ?? ''));
   }
 
-  private async rest<R>(ruta: string, peticion: RequestInit): Promise<R> {
+  private async rest<R>(
+    ruta: string,
+    peticion: RequestInit,
+    opciones?: OpcionesPeticion,
+  ): Promise<R> {
     const { URL, TIME_OUT } = conexiones.REST;
     try {
-      const sobre = await this.enviar(URL + ruta, peticion, this.funHeaders(), TIME_OUT);
+      const sobre = await this.enviar(URL + ruta, peticion, this.funHeaders(), TIME_OUT, opciones);
       return funDecryptMsj(sobre.message ?? '') as R;
     } catch (fallo) {
       throw this.funValidacionStatus(fallo as FalloHttp);
@@ -70,8 +79,9 @@ export class HttpServiceProvider {
     peticion: RequestInit,
     headers: Record<string, string>,
     espera: number,
+    { alFondo = false }: OpcionesPeticion = {},
   ): Promise<Sobre> {
-    this.funIniciarCarga();
+    if (!alFondo) this.funIniciarCarga();
     const corte = new AbortController();
     const reloj = setTimeout(() => corte.abort(), espera);
     try {
@@ -85,7 +95,7 @@ export class HttpServiceProvider {
       throw fallo;
     } finally {
       clearTimeout(reloj);
-      this.funFinalizaCarga();
+      if (!alFondo) this.funFinalizaCarga();
     }
   }
 

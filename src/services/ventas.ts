@@ -1,14 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { constantesProviders } from '../app/constantes';
-import { contex, write } from '../app/contex';
 import { Cargando, PETICION_EN_CURSO } from '../plataforma/cargando';
-import { Eventos } from '../plataforma/eventos';
 import { FalloLugar, GeorreferenciacionProvider } from './georreferenciacion';
 import { MensajesParametrizables } from './mensajes-parametrizables';
 import { esRespuestaError } from './pagina-base';
 import type { PaginaBase, TrasFallo } from './pagina-base';
 import { RespuestaVenta } from './respuesta-pantalla';
-import { TabsProvider } from './inicio/tabs';
+import { Saldo } from './saldo';
 
 /** What a charge is called when the customer is told of it. */
 const NOMBRES = {
@@ -51,10 +49,9 @@ const sinRecibo = (nombre: keyof typeof NOMBRES) =>
 @Injectable({ providedIn: 'root' })
 export class Ventas {
   private readonly cargando = inject(Cargando);
-  private readonly eventos = inject(Eventos);
   private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
   private readonly mensajes = inject(MensajesParametrizables);
-  private readonly tabsProvider = inject(TabsProvider);
+  private readonly saldo = inject(Saldo);
   /** The pages that are selling or have sold. */
   private readonly cerradas = new WeakSet<PaginaBase>();
 
@@ -96,7 +93,7 @@ export class Ventas {
       return;
     }
     try {
-      if (respuesta.saldoActual !== undefined) write('saldo_actual', respuesta.saldoActual);
+      this.saldo.anotar(respuesta.saldoActual);
       await camino.recibo(respuesta);
     } catch (error) {
       // The money is gone: whatever happens to the receipt, the customer hears of a sale.
@@ -104,6 +101,7 @@ export class Ventas {
       void pagina.alertaProvider.informacion({
         titulo: '¡Transacción Exitosa!',
         mensaje: sinRecibo(camino.nombre ?? 'compra'),
+        permanece: true,
       });
     }
     if (camino.trasVenta) camino.trasVenta(respuesta);
@@ -132,11 +130,12 @@ export class Ventas {
     const alInicio = () => void pagina.navCtrl.setRoot('InicioPage');
     // Without a clear no the back end may have sold.
     if (!esRespuestaError(fallo) || fallo.retorno === constantesProviders.RETORNO_ERROR) {
-      const alIrse = () => {
-        alInicio();
-        void this.preguntarSaldo();
-      };
-      void pagina.alertaProvider.informacion({ mensaje: revisar(nombre), alIrse });
+      void this.saldo.preguntar();
+      void pagina.alertaProvider.informacion({
+        mensaje: revisar(nombre),
+        permanece: true,
+        alIrse: alInicio,
+      });
       return;
     }
     this.cerradas.delete(pagina);
@@ -147,15 +146,5 @@ export class Ventas {
       inicio: alInicio,
     }[trasRechazo];
     pagina.mostrarFallo(fallo, { alCerrar });
-  }
-
-  /** The old balance would say that nothing was sold. */
-  private async preguntarSaldo(): Promise<void> {
-    const numero = contex.numero ?? '';
-    const inicio = await this.tabsProvider.funInitPantallaInicio({ numero }).catch(() => undefined);
-    if (!inicio || numero !== contex.numero) return;
-    write('saldo_actual', inicio.saldo);
-    write('saldo_congelado', inicio.saldoCongelado);
-    this.eventos.publicar('app-component:varSaldo', inicio.saldo);
   }
 }

@@ -1,6 +1,6 @@
 import { Component, inject, Input } from '@angular/core';
 import ajustes from 'ajustes';
-import { contex, write } from '../../app/contex';
+import { contex } from '../../app/contex';
 import { abrirPaginaWeb } from '../../plataforma/navegador-interno';
 import { esNavegadorDeEscritorio } from '../../plataforma/telefono';
 import { Parametros } from '../../plataforma/vistas';
@@ -15,6 +15,7 @@ import { MensajesParametrizables } from '../../services/mensajes-parametrizables
 import { PaginaBase } from '../../services/pagina-base';
 import { RecargaSaldo } from '../../services/compra-pin/recarga-saldo';
 import { OpcionNav } from '../../services/inicio/tabs';
+import { Saldo } from '../../services/saldo';
 import { textoConEnlace } from '../../services/textos-html';
 import { TransaccionesProvider } from '../../services/transacciones';
 import { CaminoOrbela } from './camino-orbela';
@@ -39,6 +40,7 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly orbela = inject(CaminoOrbela);
   private readonly recargaSaldo = inject(RecargaSaldo);
+  private readonly saldo = inject(Saldo);
   private readonly transaccionesProvider = inject(TransaccionesProvider);
 
   @Input() etiquetaOpciones = '';
@@ -201,7 +203,7 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
 
   /** The withdrawal has been collected: the new balance shows beneath the closing note. */
   private funIrAModalUQX({ saldoActual, valorRetiro, mensajeUno, mensajeDos }: EstadoRetiro): void {
-    write('saldo_actual', saldoActual);
+    this.saldo.anotar(saldoActual);
     void this.alertaProvider.finalizarUQX({
       icono: 'assets/iconos/menu/icono_retira.png',
       mensaje1: reemplazarCaracter(mensajeUno, '{VALOR}', formatearSaldo(valorRetiro)),

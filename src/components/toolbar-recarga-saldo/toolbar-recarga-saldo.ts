@@ -1,11 +1,10 @@
 import { Component, EventEmitter, inject, Input, Output } from '@angular/core';
-import { contex } from '../../app/contex';
 import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
 import { PaginaBase } from '../../services/pagina-base';
 import { RecargaSaldo } from '../../services/compra-pin/recarga-saldo';
+import { Saldo } from '../../services/saldo';
 import { BarraComponent } from '../barra/barra';
 import { salirDelResumen } from '../barra/salir-del-resumen';
-import { saldosDeCabecera } from './saldos';
 
 /** The page header with the wallet's balance and the way to top it up. */
 @Component({
@@ -16,6 +15,7 @@ import { saldosDeCabecera } from './saldos';
 export class ToolbarRecargaSaldoComponent extends PaginaBase {
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly recargaSaldo = inject(RecargaSaldo);
+  readonly saldo = inject(Saldo);
 
   @Input({ required: true }) textToolbar = '';
   /** On the home page: the logo, and a greeting before the title. */
@@ -34,15 +34,8 @@ export class ToolbarRecargaSaldoComponent extends PaginaBase {
   /** The page that set `retiroPen` handles its own way back. */
   @Output() readonly funVolverAtras = new EventEmitter<{ atrasRetiroPen: boolean }>();
 
-  saldos = saldosDeCabecera(contex);
-
   get titulo(): string {
     return this.isInicio ? `Hola ${this.textToolbar}` : this.textToolbar.toLowerCase();
-  }
-
-  /** Shows the balance that the last operation left; pages call it when they are entered. */
-  actualizarSaldo(): void {
-    this.saldos = saldosDeCabecera(contex);
   }
 
   funGotoRecargaSaldo(): void {

@@ -1,4 +1,4 @@
-import { Component, inject, Input, OnDestroy, OnInit, ViewChild } from '@angular/core';
+import { Component, inject, Input, OnInit } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { MenuController } from '@ionic/angular/menu-controller';
@@ -15,6 +15,7 @@ import { BeneficiarioInformatioGirosProvider } from '../../services/giros/benefi
 import { VentaCruzada } from '../../services/apuestas/juegos-registros';
 import { PaginaBase } from '../../services/pagina-base';
 import { FalloHttp, RespuestaError } from '../../services/respuesta-error';
+import { Saldo } from '../../services/saldo';
 import { SesionAppSettings } from '../../services/inicio/sesion-app-settings';
 import { OpcionNav, TabsProvider } from '../../services/inicio/tabs';
 import { nombreDeSaludo } from './nombre-saludo';
@@ -31,11 +32,12 @@ import { nombreDeSaludo } from './nombre-saludo';
   ],
   templateUrl: './inicio.html',
 })
-export class InicioPage extends PaginaBase implements OnInit, OnDestroy {
+export class InicioPage extends PaginaBase implements OnInit {
   private readonly actualizarDatosProvider = inject(ActualizarDatosProvider);
   private readonly eventos = inject(Eventos);
   private readonly girosProvider = inject(BeneficiarioInformatioGirosProvider);
   private readonly menu = inject(MenuController);
+  private readonly saldo = inject(Saldo);
   private readonly sesionAppSettings = inject(SesionAppSettings);
   private readonly tabsProvider = inject(TabsProvider);
 
@@ -43,14 +45,9 @@ export class InicioPage extends PaginaBase implements OnInit, OnDestroy {
   @Input() ventaCruzada?: VentaCruzada;
   /** Opened with a renewed app-settings token: if that is refused too, no other will help. */
   @Input() renovada = false;
-  @ViewChild(ToolbarRecargaSaldoComponent) private toolbarRecargas?: ToolbarRecargaSaldoComponent;
 
   opcionesNav?: OpcionNav[];
   sinOpciones = false;
-
-  private readonly suscripcion = this.eventos.suscribir('app-component:varSaldo', () =>
-    this.toolbarRecargas?.actualizarSaldo(),
-  );
 
   constructor() {
     super();
@@ -63,7 +60,6 @@ export class InicioPage extends PaginaBase implements OnInit, OnDestroy {
 
   override puedeEntrar(): boolean {
     PaginaBase.ocultarTabbar(false);
-    this.toolbarRecargas?.actualizarSaldo();
     return true;
   }
 
@@ -76,10 +72,6 @@ export class InicioPage extends PaginaBase implements OnInit, OnDestroy {
     void this.funGetMenus();
     write('existe_login', true);
     sessionStorage.setItem('existe_login', 'true');
-  }
-
-  ngOnDestroy(): void {
-    this.suscripcion.unsubscribe();
   }
 
   async funGetMenus(): Promise<void> {
@@ -115,12 +107,10 @@ export class InicioPage extends PaginaBase implements OnInit, OnDestroy {
       });
       if (this.sesionCerrada) return;
       write('usuario_nombre', inicio.nombreCompleto);
-      write('saldo_actual', inicio.saldo);
-      write('saldo_congelado', inicio.saldoCongelado);
+      this.saldo.anotar(inicio.saldo ?? 0, inicio.saldoCongelado);
       write('pasarela', inicio.pasarela);
       write('cola_propietario_id', inicio.propietarioSistemaId);
       this.eventos.publicar('app-component:varUsuario');
-      this.eventos.publicar('app-component:varSaldo', inicio.saldo);
       const { existeSesionAnterior, mensaje } = inicio.validaSesionAnterior ?? {};
       if (existeSesionAnterior) void this.alertaProvider.informacion({ mensaje });
     } catch (fallo) {

@@ -1,4 +1,4 @@
-import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
+import { Component, inject, Input, OnInit } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { constantesProviders } from '../../app/constantes';
 import { contex, write } from '../../app/contex';
@@ -51,7 +51,6 @@ export class SubmenuPage extends PaginaBase implements OnInit {
   @Input() opciones: OpcionNav[] = [];
   /** The name of the option that opened the category. */
   @Input() titulo = '';
-  @ViewChild(ToolbarRecargaSaldoComponent) private toolbarRecargas?: ToolbarRecargaSaldoComponent;
 
   opcionesNav: OpcionNav[] = [];
   etiquetaOpciones = '';
@@ -64,7 +63,6 @@ export class SubmenuPage extends PaginaBase implements OnInit {
     if (!this.preparada) await this.preparar();
     this.preparada = true;
     PaginaBase.ocultarTabbar(false);
-    this.toolbarRecargas?.actualizarSaldo();
     return true;
   }
 

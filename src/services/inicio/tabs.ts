@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Id } from '../../app/contex';
-import { HttpServiceProvider } from '../http-service';
+import { HttpServiceProvider, OpcionesPeticion } from '../http-service';
 
 export interface RespuestaInicio {
   nombreCompleto: string;
@@ -26,8 +26,9 @@ export interface OpcionNav {
 export class TabsProvider {
   private readonly http = inject(HttpServiceProvider);
 
-  funInitPantallaInicio(solicitud: { numero: string | null }) {
-    return this.http.post<RespuestaInicio>('/api/usuario/init-pantalla-inicio', solicitud);
+  funInitPantallaInicio(solicitud: { numero: string | null }, opciones?: OpcionesPeticion) {
+    const ruta = '/api/usuario/init-pantalla-inicio';
+    return this.http.post<RespuestaInicio>(ruta, solicitud, opciones);
   }
 
   /** The options of the home menu, from the app-settings service. */

@@ -1,0 +1,61 @@
+import { TestBed } from '@angular/core/testing';
+import { contex, deleteContext, write } from '../app/contex';
+import { TabsProvider } from './inicio/tabs';
+import { Saldo } from './saldo';
+
+function preparar() {
+  const funInitPantallaInicio = vi.fn(async () => ({ saldo: '5000', saldoCongelado: '0' }));
+  TestBed.configureTestingModule({
+    providers: [{ provide: TabsProvider, useValue: { funInitPantallaInicio } }],
+  });
+  return { saldo: TestBed.inject(Saldo), preguntas: funInitPantallaInicio };
+}
+
+describe('Saldo', () => {
+  beforeEach(() => vi.useFakeTimers());
+  afterEach(() => {
+    vi.useRealTimers();
+    deleteContext();
+  });
+
+  it.each([
+    [undefined, undefined, undefined, undefined],
+    ['185000', '30000', '$185.000', '$30.000'],
+    ['185000', '0', '$185.000', undefined],
+    ['0', '30000', '$0', undefined],
+    ['', null, '$0', undefined],
+  ])('%j and %j held back show as %j and %j', (disponible, congelado, ...esperado) => {
+    const { saldo } = preparar();
+    if (disponible !== undefined) saldo.anotar(disponible, congelado);
+    expect([saldo.disponible, saldo.congelado]).toEqual(esperado);
+  });
+
+  it('shows no figure after an unknown end, until the back end answers', async () => {
+    const { saldo, preguntas } = preparar();
+    saldo.anotar('185000');
+    preguntas.mockRejectedValueOnce(0).mockRejectedValueOnce(0);
+    void saldo.preguntar();
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(saldo.disponible).toBeUndefined();
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(saldo.disponible).toBe('$5.000');
+    await vi.advanceTimersByTimeAsync(500_000);
+    expect(preguntas).toHaveBeenCalledTimes(3);
+  });
+
+  it('keeps a newer balance than the one it asked for, and asks nothing for the next customer', async () => {
+    const { saldo, preguntas } = preparar();
+    saldo.anotar(undefined);
+    saldo.anotar('7000');
+    await vi.advanceTimersByTimeAsync(0);
+    expect(saldo.disponible).toBe('$7.000');
+
+    preguntas.mockRejectedValue(0);
+    void saldo.preguntar();
+    deleteContext();
+    write('numero', '3006667777');
+    await vi.advanceTimersByTimeAsync(500_000);
+    expect(preguntas).toHaveBeenCalledTimes(2);
+    expect(contex.saldo_actual).toBe('');
+  });
+});

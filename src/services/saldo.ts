@@ -1,0 +1,55 @@
+import { inject, Injectable } from '@angular/core';
+import { contex, write } from '../app/contex';
+import { formatearNumeroMonedaDecimas, formatearSaldo } from './formatos';
+import { TabsProvider } from './inicio/tabs';
+
+type Monto = string | number | null | undefined;
+
+const PRIMERA_ESPERA = 2000;
+const ESPERA_MAXIMA = 60_000;
+
+/**
+ * The wallet's balance. Whoever learns of a new one tells it here, and every header
+ * shows it. One that isn't known has no figure: "$0" and an old one would be believed.
+ */
+@Injectable({ providedIn: 'root' })
+export class Saldo {
+  private readonly tabsProvider = inject(TabsProvider);
+
+  get disponible(): string | undefined {
+    const { saldo_actual } = contex;
+    return saldo_actual === undefined || saldo_actual === ''
+      ? undefined
+      : formatearSaldo(saldo_actual);
+  }
+
+  /** What a pending transaction holds back; it shows only beside an available balance. */
+  get congelado(): string | undefined {
+    const { disponible } = this;
+    const { saldo_congelado } = contex;
+    if (!disponible || disponible === '$0' || !(Number(saldo_congelado) > 0)) return undefined;
+    return formatearNumeroMonedaDecimas(saldo_congelado);
+  }
+
+  /** An answer without a balance leaves the old one in doubt. */
+  anotar(disponible: Monto, congelado?: Monto): void {
+    if (disponible === undefined || disponible === null) return void this.preguntar();
+    write('saldo_actual', disponible || 0);
+    if (congelado !== undefined) write('saldo_congelado', congelado ?? '');
+  }
+
+  /** After an operation whose end nobody knows: the back end is asked until it answers. */
+  async preguntar(): Promise<void> {
+    const sesion = contex;
+    write('saldo_actual', '');
+    for (let espera = PRIMERA_ESPERA; ; espera = Math.min(2 * espera, ESPERA_MAXIMA)) {
+      const inicio = await this.tabsProvider
+        .funInitPantallaInicio({ numero: sesion.numero ?? '' }, { alFondo: true })
+        .catch(() => undefined);
+      // Another answer may have brought a newer one.
+      if (sesion !== contex || this.disponible) return;
+      if (inicio) return this.anotar(inicio.saldo ?? 0, inicio.saldoCongelado);
+      await new Promise((seguir) => setTimeout(seguir, espera));
+    }
+  }
+}
