@@ -1,7 +1,6 @@
-import { Component, ElementRef, inject, Input, OnDestroy, OnInit, ViewChild } from '@angular/core';
+import { Component, ElementRef, inject, OnDestroy, OnInit, ViewChild } from '@angular/core';
 import { Noticia, NoticiasProvider, RespuestaNoticias } from '../../services/inicio/noticias';
 import { PaginaBase } from '../../services/pagina-base';
-import { FalloHttp } from '../../services/respuesta-error';
 import { SesionAppSettings } from '../../services/inicio/sesion-app-settings';
 
 const PAUSA = 3000;
@@ -18,8 +17,6 @@ export class NoticiasComponent extends PaginaBase implements OnInit, OnDestroy {
   private readonly sesionAppSettings = inject(SesionAppSettings);
   private readonly elemento = inject<ElementRef<HTMLElement>>(ElementRef);
 
-  /** The home page was opened with a renewed token. */
-  @Input() renovada = false;
   @ViewChild('cinta') private cinta?: ElementRef<HTMLElement>;
 
   slides: Noticia[] = [];
@@ -77,19 +74,12 @@ export class NoticiasComponent extends PaginaBase implements OnInit, OnDestroy {
     cinta.scrollTo({ left: (this.actual + 1) * cinta.clientWidth, behavior: 'smooth' });
   }
 
+  /** Nobody misses them: what fails here is not told. */
   private async consultarNoticias(): Promise<void> {
-    try {
-      this.colores = await this.noticiasProvider.cargarNoticias();
-      this.slides = this.colores.listNoticias ?? [];
-    } catch (fallo) {
-      const { status, error } = fallo as FalloHttp;
-      if (status === 401 || status === 403) {
-        if (!this.renovada) void this.sesionAppSettings.renovar(this.navCtrl);
-        return;
-      }
-      const { mensaje } = (error ?? {}) as { mensaje?: string };
-      if (mensaje) void this.alertaProvider.informacion({ mensaje });
-    }
+    this.colores = await this.sesionAppSettings
+      .pedir(() => this.noticiasProvider.cargarNoticias())
+      .catch(() => ({}));
+    this.slides = this.colores.listNoticias ?? [];
   }
 }
 

@@ -14,7 +14,7 @@ import { ActualizarDatosProvider } from '../../services/perfil/actualizar-datos'
 import { BeneficiarioInformatioGirosProvider } from '../../services/giros/beneficiario-informatio-giros';
 import { VentaCruzada } from '../../services/apuestas/juegos-registros';
 import { PaginaBase } from '../../services/pagina-base';
-import { FalloHttp, RespuestaError } from '../../services/respuesta-error';
+import { RespuestaError } from '../../services/respuesta-error';
 import { Saldo } from '../../services/saldo';
 import { SesionAppSettings } from '../../services/inicio/sesion-app-settings';
 import { OpcionNav, TabsProvider } from '../../services/inicio/tabs';
@@ -43,8 +43,6 @@ export class InicioPage extends PaginaBase implements OnInit {
 
   /** An offer of the operation that has just ended. */
   @Input() ventaCruzada?: VentaCruzada;
-  /** Opened with a renewed app-settings token: if that is refused too, no other will help. */
-  @Input() renovada = false;
 
   opcionesNav?: OpcionNav[];
   sinOpciones = false;
@@ -77,15 +75,15 @@ export class InicioPage extends PaginaBase implements OnInit {
   async funGetMenus(): Promise<void> {
     this.sinOpciones = false;
     try {
-      const opciones = await this.tabsProvider.getValida({
+      const solicitud = {
         versionCliente: conexiones.APP.VERSION,
         plataforma: sistemaTelefono() ?? 'web',
-      });
-      await this.mostrarOpciones(opciones);
-    } catch (fallo) {
-      const vencida = (fallo as FalloHttp).status === 401 && !this.renovada;
-      const sigue = vencida && (await this.sesionAppSettings.renovar(this.navCtrl));
-      this.sinOpciones = !sigue;
+      };
+      await this.mostrarOpciones(
+        await this.sesionAppSettings.pedir(() => this.tabsProvider.getValida(solicitud)),
+      );
+    } catch {
+      this.sinOpciones = true;
     }
   }
 

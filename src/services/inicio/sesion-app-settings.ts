@@ -1,7 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { conexiones } from '../../app/conexiones';
-import { NavController } from '../../plataforma/navegacion';
 import { ConfirmarCodigoActivacionProvider } from '../confirmar-codigo-activacion';
+import { FalloHttp } from '../respuesta-error';
+
+const FICHA = 'JWTMSC_APP_SETTINGS';
+const SIN_PERMISO = [401, 403];
 
 /** The app-settings service brings the home options and the news, and wants a token of its own. */
 @Injectable({ providedIn: 'root' })
@@ -14,20 +17,28 @@ export class SesionAppSettings {
     const { USER: usuario, PASSWORD: llave } = conexiones.MICROSERVICIO_APP_SETTINGS;
     const { codigoRespuesta, tiempoJWT } = await this.codigos.obtenetJWT({ usuario, llave });
     if (codigoRespuesta === '1' || !tiempoJWT) return false;
-    sessionStorage.setItem('JWTMSC_APP_SETTINGS', tiempoJWT);
+    sessionStorage.setItem(FICHA, tiempoJWT);
     return true;
   }
 
   /**
-   * After a refused token: a new one, and a new home page that asks again. The options and the
-   * news of one page share it. Answers false when there is no new token.
+   * Runs an operation of the service, and once more with a new token when its token is refused.
+   * Operations that are refused together share the new one.
    */
-  renovar(navCtrl: NavController): Promise<boolean> {
+  async pedir<R>(operacion: () => Promise<R>): Promise<R> {
+    const ficha = sessionStorage.getItem(FICHA);
+    try {
+      return await operacion();
+    } catch (fallo) {
+      const { status = 0 } = fallo as FalloHttp;
+      if (!SIN_PERMISO.includes(status)) throw fallo;
+      if (sessionStorage.getItem(FICHA) === ficha && !(await this.renovar())) throw fallo;
+      return operacion();
+    }
+  }
+
+  private renovar(): Promise<boolean> {
     this.renovacion ??= this.entrar()
-      .then((renovada) => {
-        if (renovada) void navCtrl.setRoot('InicioPage', { renovada });
-        return renovada;
-      })
       .catch(() => false)
       .finally(() => (this.renovacion = undefined));
     return this.renovacion;
