@@ -1,9 +1,9 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { constantesProviders } from '../../app/constantes';
-import { contex, write } from '../../app/contex';
+import { write } from '../../app/contex';
 import { OpcionesAlerta } from '../../services/alerta';
-import { formatearSaldo } from '../../services/formatos';
 import { PaginaBase } from '../../services/pagina-base';
+import { Saldo } from '../../services/saldo';
 import { TransaccionesProvider } from '../../services/transacciones';
 import { MedioPago } from '../../services/compra-pin/transacciones-pasarelas';
 
@@ -17,12 +17,12 @@ const SALDO_BILLETERA = '000';
 })
 export class MedioPagoComponent extends PaginaBase implements OnInit {
   private readonly transaccionesProvider = inject(TransaccionesProvider);
+  readonly saldo = inject(Saldo);
   /** Offers every means instead of the first one. */
   @Input() habilitarMedios = false;
 
   medioPago: MedioPago[] = [];
   select = 0;
-  saldo_actual = '';
   private pasarela = '';
 
   async ngOnInit(): Promise<void> {
@@ -31,7 +31,6 @@ export class MedioPagoComponent extends PaginaBase implements OnInit {
         await this.transaccionesProvider.funConsultarMetodoPagoDirecto();
       const medios = [...(listadoMedioPago ?? [])].sort((a, b) => a.orden - b.orden);
       this.medioPago = this.habilitarMedios ? medios : medios.slice(0, 1);
-      this.saldo_actual = formatearSaldo(contex.saldo_actual);
       this.pasarela = pasarela;
     } catch (fallo) {
       this.mostrarFallo(fallo, { sinValidar: true });
