@@ -6,6 +6,7 @@ import type { Mundo, Pago } from './mundo';
 
 const HTML = 'text/html; charset=utf-8';
 const JS = 'text/javascript; charset=utf-8';
+const JSON_ = 'application/json';
 const SVG = 'image/svg+xml; charset=utf-8';
 
 const PARRAFOS: Record<string, [titulo: string, ...parrafos: string[]]> = {
@@ -91,6 +92,7 @@ function pasarela(url: URL, mundo: Mundo): string {
 export function recurso(url: URL, mundo: Mundo): { tipo: string; texto: string } | undefined {
   const ruta = url.pathname;
   if (ruta === '/paginas/pasarela') return { tipo: HTML, texto: pasarela(url, mundo) };
+  if (ruta === '/ip-publica') return { tipo: JSON_, texto: '{"ip":"203.0.113.7"}' };
   if (ruta === '/mapas/js') return { tipo: JS, texto: guionMapas() };
   if (ruta === '/chat/widget.js') return { tipo: JS, texto: guionChat() };
   const [, grupo, nombre] =

@@ -10,6 +10,8 @@ export interface Apertura<R> {
   operacion: (lugar: Lugar) => Promise<R>;
   /** What to do when the place can't be told, and when the opener refuses. */
   sinLugar?: TrasFallo;
+  /** The opener is asked all the same: it may know the customer's place by itself. */
+  aunSinLugar?: boolean;
   rechazada?: TrasFallo;
   /** Where the answer has its ids, unless they stand at its top; `false` keeps them out of `contex`. */
   ids?: false | ((respuesta: R) => Partial<RespuestaPantalla>);
@@ -33,10 +35,10 @@ export class Aperturas {
     apertura: Apertura<R>,
   ): Promise<R | undefined> {
     const lugar = await this.lugar(pagina, apertura.sinLugar);
-    if (!lugar) return undefined;
+    if (!lugar && !apertura.aunSinLugar) return undefined;
     let respuesta: R;
     try {
-      respuesta = await apertura.operacion(lugar);
+      respuesta = await apertura.operacion(lugar ?? ({} as Lugar));
     } catch (fallo) {
       pagina.mostrarFallo(fallo, apertura.rechazada);
       return undefined;

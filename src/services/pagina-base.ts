@@ -131,7 +131,7 @@ export abstract class PaginaBase implements Pagina {
   }
 
   /** Opens a modal of the page's own, which a notice may close, and gives its close result. */
-  protected async abrirModalPropio(
+  async abrirModalPropio(
     pagina: string,
     parametros: Parametros = {},
     opciones?: OpcionesModal,

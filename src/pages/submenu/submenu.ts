@@ -1,7 +1,7 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { constantesProviders } from '../../app/constantes';
-import { contex, write } from '../../app/contex';
+import { contex } from '../../app/contex';
 import {
   conIconosDelLugar,
   sinCobrarGiros,
@@ -16,16 +16,16 @@ import { ToolbarRecargaSaldoComponent } from '../../components/toolbar-recarga-s
 import { Cargando, PETICION_EN_CURSO } from '../../plataforma/cargando';
 import { ActualizarDatosProvider, DatosUsuario } from '../../services/perfil/actualizar-datos';
 import { AperturaCuentaProvider } from '../../services/registro/apertura-cuenta';
-import { Aperturas, guardarIds } from '../../services/aperturas';
+import { Aperturas } from '../../services/aperturas';
 import { ACTUALIZA_DATOS } from '../../services/apuestas/apuestas';
 import { CommonVxclientProvider } from '../../services/common-vxclient';
 import { Lugar } from '../../services/georreferenciacion';
+import { AperturaGiros } from '../../services/giros/apertura-giros';
 import { GiroDepositoProvider } from '../../services/giros/giro-deposito';
 import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
 import { PaginaBase } from '../../services/pagina-base';
 import { OpcionNav } from '../../services/inicio/tabs';
 import { TransaccionesProvider } from '../../services/transacciones';
-import { pasosDelRemitente } from './pasos-remitente';
 
 const DOCUMENTOS_EXTRANJEROS = [
   constantesProviders.CED_EXTRANJERA_ID,
@@ -41,6 +41,7 @@ const DOCUMENTOS_EXTRANJEROS = [
 export class SubmenuPage extends PaginaBase implements OnInit {
   private readonly actualizarDatosProvider = inject(ActualizarDatosProvider);
   private readonly aperturaCuentaProvider = inject(AperturaCuentaProvider);
+  private readonly aperturaGiros = inject(AperturaGiros);
   private readonly aperturas = inject(Aperturas);
   private readonly cargando = inject(Cargando);
   private readonly commonVxclientProvider = inject(CommonVxclientProvider);
@@ -94,7 +95,7 @@ export class SubmenuPage extends PaginaBase implements OnInit {
       void this.revisarRegistro(lugar);
     }
     await this.quitarProductosApagados(lugar);
-    if (categoria === 'GIROS') await this.funObtenerRemitente(lugar);
+    if (categoria === 'GIROS') await this.funObtenerRemitente();
     if (categoria === 'APUESTAS') {
       this.opcionesNav = conIconosDelLugar(this.opcionesNav, this.listaMunicipios, lugar);
       await this.funSolicitarActualizacionDatosPersonales(usuario);
@@ -163,19 +164,15 @@ export class SubmenuPage extends PaginaBase implements OnInit {
     }
   }
 
-  private async funObtenerRemitente(lugar: Lugar): Promise<void> {
+  private async funObtenerRemitente(): Promise<void> {
     const indicador = this.cargando.mostrar(PETICION_EN_CURSO);
     try {
-      const respuesta = await this.transaccionesProvider.funAbrirPantallaGiros(lugar);
-      guardarIds(respuesta);
-      const { paginas, traspaso } = pasosDelRemitente(respuesta);
-      if (traspaso) {
-        write('objTransaccion', traspaso.objTransaccion);
-        write('objDatosConfiguracion', traspaso.objDatosConfiguracion);
-      }
-      for (const { nombre, parametros } of paginas) void this.navCtrl.push(nombre, parametros);
-    } catch (fallo) {
-      this.mostrarFallo(fallo, { alCerrar: () => this.navCtrl.pop() });
+      const camino = await this.aperturaGiros.abrir(this, {
+        operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaGiros(lugar),
+        quien: 'submenu',
+        rechazada: { alCerrar: () => this.navCtrl.pop() },
+      });
+      if (camino) this.aperturaGiros.seguir(this, camino);
     } finally {
       this.cargando.ocultar(indicador);
     }

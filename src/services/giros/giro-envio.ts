@@ -1,13 +1,20 @@
 import { Id } from '../../app/contex';
 import { DocumentoTercero, RespuestaGiros, TerceroRegistrado } from './transacciones-giros';
 
-interface LugarGiro {
+/** The back end's yes and no. */
+export type SiNo = 'S' | 'N';
+
+export function siNo(valor: unknown): SiNo {
+  return valor ? 'S' : 'N';
+}
+
+export interface LugarGiro {
   id?: Id;
   codigoDane?: Id;
   nombre?: string;
 }
 
-interface AgenciaGiro {
+export interface AgenciaGiro {
   codigoAgencia?: Id;
   codigoCaja?: Id;
   usuarioAgencia?: string;
@@ -16,18 +23,79 @@ interface AgenciaGiro {
   telefono?: string;
 }
 
+/** A line of what a giro costs. The whole list goes back with the request as it came. */
+export interface Concepto {
+  descripcion: string;
+  valor: string | number;
+  // Only "GIRO POSTAL" tells which declarations are due.
+  declaraDOFAutomatico?: boolean;
+  declaraNORMATIVA?: boolean;
+  constanciaMonedaExtranjera?: boolean;
+  constanciaParticipacionAccionaria?: boolean;
+}
+
+/** How the source of funds is asked for. */
+export interface AjustesDOF {
+  mensajeDOF?: string | null;
+  /** The longest text that can be declared. */
+  mensajeDOFLength?: string | number | null;
+  mensajeAlerta?: string | null;
+  colaboradorId?: Id;
+}
+
+/** Who stands behind the money, as the declarations name a person or a company. */
+export interface PersonaDeclarada {
+  tipoIdentificacion: number;
+  numeroIdentificacion: string;
+  nombres: string;
+  apellido1: string;
+  apellido2: string;
+}
+
+export interface DocumentoGiro extends Partial<DocumentoTercero> {
+  idPais?: Id;
+  idTerritorioLugarExpedicion?: Id | null;
+}
+
+/** The answer to the questions about public offices. */
+export interface RespuestaPeps {
+  id?: Id | null;
+  orden?: number | null;
+  descripcion?: string | null;
+  fechaInicio?: string | null;
+  codigoCargoPublico?: Id | null;
+  respuesta?: string | null;
+}
+
+type DatosTercero = Omit<
+  TerceroRegistrado,
+  'segundoApellido' | 'tipoDocumento' | 'tipoPersona' | 'direccion' | 'fechaNacimiento'
+>;
+
 /** A party of a giro. */
-export interface Tercero extends Partial<
-  Omit<TerceroRegistrado, 'segundoApellido' | 'tipoDocumento' | 'tipoPersona'>
-> {
+export interface Tercero extends Partial<DatosTercero> {
   segundoApellido?: string;
-  tipoDocumento: Partial<DocumentoTercero>;
+  direccion?: string | null;
+  fechaNacimiento?: string | null;
+  tipoDocumento: DocumentoGiro;
   tipoPersona: Partial<TerceroRegistrado['tipoPersona']>;
   pais: LugarGiro;
-  /** The answer to the questions about public offices. */
-  peps: { id?: Id | null; descripcion?: string | null; respuesta?: string | null };
+  esPeps?: SiNo;
+  peps: RespuestaPeps;
+  /** The user id of who receives a postal transfer. */
+  terceroId?: Id;
+
+  // The sender's declarations: what asks for them, and what was declared.
   /** "S": declares the source of funds on every giro. */
-  declaracionMarcacion?: 'S' | 'N';
+  declaracionMarcacion?: SiNo;
+  /** "S": declares it for this amount. */
+  declaracionAutomatica?: SiNo;
+  declaracionNormativa?: SiNo | '*';
+  dof?: AjustesDOF;
+  constanciaDOF?: string;
+  /** A country code, or "*" for none. */
+  constanciaOperacionesEnMonedaExtranjera?: string;
+  constanciaParticipacionAccionaria?: PersonaDeclarada;
 }
 
 /** One giro while it is prepared. The pages of its road share it, and each fills in its own part. */
@@ -36,16 +104,32 @@ export interface GiroEnvioDto {
   terceroBeneficiario: Tercero;
   departamento: LugarGiro;
   ciudad: LugarGiro;
-  giro: { valorGiro?: number; valorMinimo?: number; valorMaximo?: number };
+  giro: {
+    /** What the beneficiary receives. */
+    valorGiro?: number;
+    valorMinimo?: number;
+    valorMaximo?: number;
+    consultaFotoEnrolamiento?: unknown;
+    respuestaAmazon?: unknown;
+  };
+  /** The point of sale under which the customer operates, and the one that pays. */
   agenciaOrigen: AgenciaGiro;
   agenciaDestino: AgenciaGiro;
-  listaConceptos: unknown[];
+  listaConceptos: Concepto[];
   listadoTipoDocumento?: RespuestaGiros['listadoTiposDocumento'];
   listadoTipoDocumentoSarlaf?: RespuestaGiros['listadoTiposDocumentoSarlaf'];
+  /** "S": the declaration is due before the giro is sent. */
+  constanciaMonedaExtranjera?: SiNo;
+  constanciaParticipacionAccionaria?: SiNo;
   cargaPantallaGirosResponse?: RespuestaGiros;
 }
 
-const nuevoTercero = (): Tercero => ({ tipoDocumento: {}, tipoPersona: {}, pais: {}, peps: {} });
+export const nuevoTercero = (): Tercero => ({
+  tipoDocumento: {},
+  tipoPersona: {},
+  pais: {},
+  peps: {},
+});
 
 export function nuevoGiro(): GiroEnvioDto {
   return {
@@ -60,6 +144,37 @@ export function nuevoGiro(): GiroEnvioDto {
   };
 }
 
+/** A party of a giro from what the network's registry holds of a person. */
+export function terceroDelRegistro(registrado: TerceroRegistrado): Tercero {
+  const { tipoDocumento, tipoPersona } = registrado;
+  return {
+    ...nuevoTercero(),
+    nombres: registrado.nombres,
+    primerApellido: registrado.primerApellido,
+    segundoApellido: registrado.segundoApellido ?? '',
+    tipoDocumento: {
+      id: tipoDocumento.id,
+      codigoQuenda: tipoDocumento.codigoQuenda,
+      nombre: tipoDocumento.nombre,
+      fechaExpedicion: tipoDocumento.fechaExpedicion,
+      codigoDanePais: tipoDocumento.codigoDanePais,
+      fechaVencimiento: tipoDocumento.fechaVencimiento,
+    },
+    identificacion: registrado.identificacion,
+    email: registrado.email,
+    direccion: registrado.direccion,
+    celular: registrado.celular,
+    telefono: registrado.telefono,
+    aceptaPoliticaTratamientoDatos: registrado.aceptaPoliticaTratamientoDatos,
+    tipoPersona: { ...tipoPersona },
+    fechaNacimiento: registrado.fechaNacimiento,
+    actividadEconomica: registrado.actividadEconomica,
+    fechaEntradaPais: registrado.fechaEntradaPais,
+    exiteEnTarn: registrado.exiteEnTarn,
+    estrato: registrado.estrato,
+  };
+}
+
 /** A new giro of the customer whom the opener of the giros describes. */
 export function giroDelCliente(respuesta: RespuestaGiros): GiroEnvioDto {
   const { tercero, agenciaQuenda } = respuesta;
@@ -67,12 +182,8 @@ export function giroDelCliente(respuesta: RespuestaGiros): GiroEnvioDto {
   return {
     ...nuevoGiro(),
     terceroRemitente: {
-      ...nuevoTercero(),
-      ...tercero,
-      segundoApellido: tercero.segundoApellido ?? '',
-      tipoDocumento: { ...tercero.tipoDocumento },
-      tipoPersona: { ...tercero.tipoPersona },
-      declaracionMarcacion: tercero.declaraDOFporMarcacion ? 'S' : 'N',
+      ...terceroDelRegistro(tercero),
+      declaracionMarcacion: siNo(tercero.declaraDOFporMarcacion),
     },
     giro: {
       valorMinimo: Number(respuesta.valorMinimoEnvio),

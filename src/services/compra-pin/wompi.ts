@@ -1,0 +1,83 @@
+import { inject, Injectable } from '@angular/core';
+import ajustes from 'ajustes';
+import { Id } from '../../app/contex';
+import { HttpServiceProvider } from '../http-service';
+
+export interface RegistroPagoWompiDto {
+  pasarela: string;
+  userAgent: string | undefined;
+  ipPublica: string | undefined;
+  valor: number;
+  subproductoId: number;
+  colaboradorId: number;
+  ciudadId: number;
+  departamentoId: number;
+}
+
+export interface PagoWompi {
+  llavePublica: string;
+  currency: string;
+  amountInCents: string | number;
+  reference: string;
+  signaturaIntegrity: string;
+  urlComercio: string;
+  wompiUrl: string;
+  transaccionId: Id;
+}
+
+export interface TransaccionWompi {
+  estado: 'APROBADA' | 'PENDIENTE' | 'RECHAZADA';
+  saldoActual: string | number;
+  esAutomatica?: unknown;
+  // What the receipt of a top-up shows besides.
+  autorizacion?: string;
+  cliente?: string;
+  consulta?: string;
+  descripcion?: string;
+  direccionIP?: string;
+  email?: string;
+  fechaTiempo?: string;
+  nit?: string;
+  razonSocial?: string;
+  referencia?: string;
+  valor?: string | number;
+}
+
+/** A giro that was sent once its payment by card had come through; all are numbers. */
+export interface PagoDirectoWompi {
+  transaccionIdPasarela: number;
+  transaccionIdOrigen: number;
+  subProductoId: number;
+  ciudadId: number;
+  departamentoId: number;
+  colaboradorId: number;
+}
+
+/** The card gateway. */
+@Injectable({ providedIn: 'root' })
+export class WompiService {
+  private readonly http = inject(HttpServiceProvider);
+
+  /** The customer's public address, which the gateways ask for. It is told by no server of ours. */
+  async funDireccionPublica(): Promise<string> {
+    const respuesta = await fetch(`${ajustes.IP_PUBLICA_URL}?format=json`);
+    if (!respuesta.ok) throw new Error(`The address look-up answered ${respuesta.status}`);
+    return ((await respuesta.json()) as { ip: string }).ip;
+  }
+
+  funRegistrarPagoWompi(pago: RegistroPagoWompiDto) {
+    return this.http.post<PagoWompi>('api/wompi/registrar-pago', pago);
+  }
+
+  funConsultaTransaccionWompi(solicitud: { transaccionId: number; subproductoId: number }) {
+    return this.http.post<TransaccionWompi>('api/wompi/consultar-pago', solicitud);
+  }
+
+  funRegistrarPagoDirectoWompi(pago: PagoDirectoWompi) {
+    return this.http.post('api/wompi/registro-pago-directo', pago);
+  }
+
+  funConsultaCorreoWompi() {
+    return this.http.get<{ correo: string }>('api/wompi/consulta-correo');
+  }
+}

@@ -1,0 +1,145 @@
+import { inject, Injectable } from '@angular/core';
+import { constantesProviders } from '../../app/constantes';
+import { MensajesParametrizables } from '../mensajes-parametrizables';
+import { esSi } from '../pagina-base';
+import type { PaginaBase } from '../pagina-base';
+import { ObjTransaccion } from './camino-remitente';
+import { PersonaDeclarada, Tercero } from './giro-envio';
+import { NADIE } from './solicitud-giro';
+
+/** What the declaration windows hand back; a notice closes them with neither field. */
+interface CierreFondos {
+  close?: boolean;
+  estaDeclarado?: string;
+}
+interface CierreMoneda {
+  close?: boolean;
+  codigo?: string;
+}
+interface CierreParticipacion {
+  close?: boolean;
+  info?: PersonaDeclarada;
+}
+
+export interface OpcionesDeclaracion {
+  /** Asks whether the customer gives up; the server's text unless it is given. */
+  salida?: string;
+  /** The source of funds and the contact number alone, as the cash-out asks. */
+  soloFondos?: boolean;
+}
+
+const SALIDA = '¿Está seguro que desea salir? si es así, se anularía su giro.';
+
+/**
+ * What a sender must declare before money leaves: the source of funds, a contact number,
+ * operations in foreign currency and shareholdings, each if it is due. The answers go into
+ * the sender of the giro.
+ */
+@Injectable({ providedIn: 'root' })
+export class Declaraciones {
+  private readonly mensajes = inject(MensajesParametrizables);
+
+  /** True once all that is due has been declared; false when the customer gives up, or a notice does it. */
+  async declarar(
+    pagina: PaginaBase,
+    transaccion: ObjTransaccion,
+    opciones: OpcionesDeclaracion = {},
+  ): Promise<boolean> {
+    const giro = transaccion.objgiroDto;
+    const remitente = giro.terceroRemitente;
+    olvidarDeclaraciones(remitente);
+    if (!debeDeclarar(remitente)) return true;
+    if (!(await this.origenDeFondos(pagina, remitente, opciones.salida))) return false;
+    if (!(await this.contacto(pagina, transaccion))) return false;
+    if (opciones.soloFondos) return true;
+    if (giro.constanciaMonedaExtranjera === 'S') {
+      if (!(await this.monedaExtranjera(pagina, remitente))) return false;
+    }
+    if (giro.constanciaParticipacionAccionaria !== 'S') return true;
+    return this.participacionAccionaria(pagina, transaccion);
+  }
+
+  private async origenDeFondos(
+    pagina: PaginaBase,
+    remitente: Tercero,
+    salida?: string,
+  ): Promise<boolean> {
+    let declaracion = '';
+    for (;;) {
+      const { close, estaDeclarado = '' } = await abrir<CierreFondos>(
+        pagina,
+        'ModalOrigenFondosPage',
+        { msj: remitente.dof?.mensajeDOF, cant: remitente.dof?.mensajeDOFLength, declaracion },
+      );
+      if (close === false) {
+        remitente.constanciaDOF = estaDeclarado;
+        return true;
+      }
+      if (!close || !(await this.quiereSeguir(pagina, salida))) return false;
+      declaracion = estaDeclarado === constantesProviders.VACIO ? '' : estaDeclarado;
+    }
+  }
+
+  private async quiereSeguir(pagina: PaginaBase, salida?: string): Promise<boolean> {
+    const mensaje =
+      salida ?? (await this.mensajes.textosOpcionales({ salida: 191 })).salida.mensaje;
+    return pagina.alertaProvider.pregunta({
+      mensaje: mensaje || SALIDA,
+      textoBotonOk: 'Continuar',
+      textoBotonCancel: 'Salir',
+    });
+  }
+
+  private async contacto(
+    pagina: PaginaBase,
+    { objgiroDto, objMensajeDOF }: ObjTransaccion,
+  ): Promise<boolean> {
+    const { dof } = objgiroDto.terceroRemitente;
+    return esSi(
+      await pagina.abrirModalPropio('ModalActualizarContactoPage', {
+        data: objMensajeDOF?.mensajePrueba || dof?.mensajeAlerta,
+        colaborador: dof?.colaboradorId,
+      }),
+    );
+  }
+
+  private async monedaExtranjera(pagina: PaginaBase, remitente: Tercero): Promise<boolean> {
+    const { close, codigo } = await abrir<CierreMoneda>(pagina, 'ModalMonedaExtranjeraPage');
+    if (close !== false) return false;
+    remitente.constanciaOperacionesEnMonedaExtranjera = codigo;
+    return true;
+  }
+
+  private async participacionAccionaria(
+    pagina: PaginaBase,
+    { objgiroDto }: ObjTransaccion,
+  ): Promise<boolean> {
+    const { close, info } = await abrir<CierreParticipacion>(
+      pagina,
+      'ModalParticipacionAccionariaPage',
+      { tipoDocumento: objgiroDto.listadoTipoDocumentoSarlaf },
+    );
+    if (close !== false) return false;
+    objgiroDto.terceroRemitente.constanciaParticipacionAccionaria = info;
+    return true;
+  }
+}
+
+async function abrir<R extends object>(
+  pagina: PaginaBase,
+  ventana: string,
+  parametros?: Record<string, unknown>,
+): Promise<Partial<R>> {
+  return ((await pagina.abrirModalPropio(ventana, parametros)) ?? {}) as Partial<R>;
+}
+
+export function debeDeclarar({ declaracionMarcacion, declaracionAutomatica }: Tercero): boolean {
+  return declaracionMarcacion === 'S' || declaracionAutomatica === 'S';
+}
+
+/** What was declared for another amount doesn't hold for this one. */
+function olvidarDeclaraciones(remitente: Tercero): void {
+  remitente.constanciaDOF = undefined;
+  remitente.constanciaOperacionesEnMonedaExtranjera = constantesProviders.VACIO;
+  remitente.constanciaParticipacionAccionaria = NADIE;
+}

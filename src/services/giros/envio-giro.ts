@@ -1,0 +1,71 @@
+import { inject, Injectable } from '@angular/core';
+import { hayPuente } from '../../plataforma/telefono';
+import { MensajesParametrizables } from '../mensajes-parametrizables';
+import type { PaginaBase } from '../pagina-base';
+import { Ventas } from '../ventas';
+import { ResumenGiroProvider } from './resumen-giro';
+import { EnviarGiroDto, EnviarTransferenciaDto } from './solicitud-giro';
+
+/** How the customer hears that the money is on its way. */
+interface Cierre {
+  /** Two sentences. */
+  mensaje: string;
+  ventaCruzada?: unknown;
+}
+
+/** Sends a giro or a postal transfer from the wallet, and closes it, whichever page does. */
+@Injectable({ providedIn: 'root' })
+export class EnvioGiro {
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly resumenGiroProvider = inject(ResumenGiroProvider);
+  private readonly ventas = inject(Ventas);
+
+  enviarGiro(pagina: PaginaBase, solicitud: () => EnviarGiroDto): Promise<void> {
+    let cierre: Cierre = { mensaje: '' };
+    let beneficiario = '';
+    return this.ventas.vender(pagina, {
+      nombre: 'giro',
+      solicitud,
+      vender: (giro) => {
+        beneficiario = giro.beneficiario.nombres ?? '';
+        return this.resumenGiroProvider.funEnviarGiro(giro);
+      },
+      recibo: async ({ ventaCruzada }) => {
+        const ofrecida = ventaCruzada?.esVentaCruzada === 'S' && hayPuente();
+        const { texto } = await this.mensajes.textosOpcionales({ texto: ofrecida ? 84 : 83 });
+        cierre = {
+          mensaje: texto.mensaje.replace('{0}', () => beneficiario),
+          ventaCruzada: ofrecida ? ventaCruzada : undefined,
+        };
+      },
+      trasVenta: () => void this.cerrar(pagina, cierre),
+      trasRechazo: 'inicio',
+    });
+  }
+
+  enviarTransferencia(pagina: PaginaBase, solicitud: () => EnviarTransferenciaDto): Promise<void> {
+    return this.ventas.vender(pagina, {
+      nombre: 'transferencia',
+      solicitud,
+      vender: (transferencia) => this.resumenGiroProvider.funEnviarTransfer(transferencia),
+      recibo: () => Promise.resolve(),
+      trasVenta: ({ mensaje }) => void this.cerrar(pagina, { mensaje }),
+      trasRechazo: 'inicio',
+    });
+  }
+
+  private async cerrar(pagina: PaginaBase, { mensaje, ventaCruzada }: Cierre): Promise<void> {
+    const [mensaje1, mensaje2] = mensaje
+      .split('.')
+      .map((frase) => frase.trim())
+      .map((frase) => frase && `${frase}.`);
+    await pagina.alertaProvider.finalizarUQX({
+      icono: 'assets/iconos/menu/icono_retira.png',
+      titulo: '¡Finalizamos!',
+      mensaje1,
+      mensaje2,
+      textoBotonOk: 'Finalizar',
+    });
+    void pagina.navCtrl.push('InicioPage', ventaCruzada ? { ventaCruzada } : undefined);
+  }
+}

@@ -1,0 +1,56 @@
+import { inject, Injectable } from '@angular/core';
+import { Id } from '../../app/contex';
+import { HttpServiceProvider } from '../http-service';
+import { IdNombre } from '../registros';
+
+export interface CiudadGiro extends IdNombre {
+  codigoDaneTarn: Id;
+}
+
+/** The agency that pays the giros of a city. */
+export interface AgenciaPagadora {
+  codigo: Id;
+  nombre: string;
+  direccion: string;
+  telefono: string;
+}
+
+export interface SolicitudAgencia {
+  codigoDaneMunicipio: Id;
+  usuarioAgencia: string | undefined;
+  codigoAgencia: Id | undefined;
+  codigoCaja: Id | undefined;
+  colaboradorId: Id | undefined;
+}
+
+/** Where giros can be sent. */
+@Injectable({ providedIn: 'root' })
+export class LugarDestinoProvider {
+  private readonly http = inject(HttpServiceProvider);
+
+  funCargarDepartamentos() {
+    return this.http.get<{ listadoDepartamentos: IdNombre[] }>(
+      '/api/giros/consulta-departamentos-giros',
+    );
+  }
+
+  /** The cities of a department that pay giros. */
+  funConsultarCiudadPorDepartamento(solicitud: { departamentoId: Id }) {
+    return this.http.post<{ listadoCiudadesGiro: CiudadGiro[] }>(
+      '/api/giros/consulta/consulta-ciudad-envio-giro',
+      solicitud,
+    );
+  }
+
+  /** All of its cities. */
+  funConsultarCiudadesPorDepartamento(solicitud: { id: Id }) {
+    return this.http.post<{ listadoCiudades: CiudadGiro[] }>(
+      '/api/jerarquia/consulta-ciudades-por-departamento',
+      solicitud,
+    );
+  }
+
+  funConsultarAgenciasCiudad(solicitud: SolicitudAgencia) {
+    return this.http.post<AgenciaPagadora>('/api/giros/consulta-agencias-por-ciudad', solicitud);
+  }
+}

@@ -1,0 +1,31 @@
+import { Injectable } from '@angular/core';
+import { Id } from '../../app/contex';
+import { VentaCruzada } from '../apuestas/juegos-registros';
+import { CodigosActivacion } from '../confirmar-codigo-activacion';
+import { RespuestaVenta } from '../respuesta-pantalla';
+import { EnviarGiroDto, EnviarTransferenciaDto } from './solicitud-giro';
+
+export interface RespuestaEnvioGiro extends RespuestaVenta {
+  transaccionId: Id;
+  /** A sale to offer next, on the home page. */
+  ventaCruzada?: VentaCruzada | null;
+}
+
+export interface RespuestaEnvioTransferencia extends RespuestaVenta {
+  mensaje: string;
+}
+
+/** Sends giros and postal transfers. */
+@Injectable({ providedIn: 'root' })
+export class ResumenGiroProvider extends CodigosActivacion {
+  funEnviarGiro(solicitud: EnviarGiroDto) {
+    return this.http.post<RespuestaEnvioGiro>('/api/giros/enviar-giro', solicitud);
+  }
+
+  funEnviarTransfer(solicitud: EnviarTransferenciaDto) {
+    return this.http.post<RespuestaEnvioTransferencia>(
+      '/api/giros/realizarTransferencia',
+      solicitud,
+    );
+  }
+}

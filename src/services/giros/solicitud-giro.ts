@@ -1,0 +1,199 @@
+/** The bodies of the giro requests, built from the giro record. A key without a value is left out. */
+import { constantesProviders } from '../../app/constantes';
+import { contex, Id } from '../../app/contex';
+import { AgenciaQuenda } from '../registros';
+import { LugarVenta } from '../respuesta-pantalla';
+import { AgenciaGiro, GiroEnvioDto, PersonaDeclarada, Tercero } from './giro-envio';
+
+const { VACIO } = constantesProviders;
+
+/** The payment means code of a gateway; any other is the balance of the wallet. */
+export const MEDIO_PASARELA = '001';
+
+/** Stands where a declaration names nobody. */
+export const NADIE: PersonaDeclarada = {
+  tipoIdentificacion: 0,
+  numeroIdentificacion: VACIO,
+  nombres: VACIO,
+  apellido1: VACIO,
+  apellido2: VACIO,
+};
+
+/** The point of sale, as most requests name it. */
+export function selloAgencia({ agenciaOrigen }: GiroEnvioDto) {
+  const { usuarioAgencia, codigoAgencia, codigoCaja } = agenciaOrigen;
+  return { usuarioAgencia, codigoAgencia, codigoCaja };
+}
+
+/** Where the customer operates, as `contex` has it from the last opener. */
+export function lugarVenta(): LugarVenta {
+  return {
+    colaboradorId: contex.colaborador_id,
+    ciudadId: contex.ciudad_Id,
+    departamentoId: contex.departamento_Id,
+  };
+}
+
+/** A party of a giro. The registry writes `exiteEnTarn`, and the requests `existeEnTarn`. */
+export function personaDe(tercero: Tercero) {
+  const { tipoDocumento: documento, peps } = tercero;
+  return {
+    identificacion: tercero.identificacion,
+    nombres: tercero.nombres,
+    primerApellido: tercero.primerApellido,
+    segundoApellido: tercero.segundoApellido,
+    fechaNacimiento: tercero.fechaNacimiento,
+    email: tercero.email,
+    direccion: tercero.direccion,
+    celular: tercero.celular,
+    telefono: tercero.telefono,
+    tipoDocumento: {
+      id: documento.id,
+      codigoQuenda: documento.codigoQuenda,
+      fechaExpedicion: documento.fechaExpedicion,
+      fechaVencimiento: documento.fechaVencimiento,
+      codigoDanePaisExpedicion: documento.codigoDanePais,
+      idTerritorioLugarExpedicion: documento.idTerritorioLugarExpedicion,
+      paisExpedicion: { id: documento.idPais, codigo: documento.codigoDanePais },
+    },
+    fechaEntradaPais: tercero.fechaEntradaPais,
+    existeEnTarn: tercero.exiteEnTarn,
+    esPeps: tercero.esPeps,
+    pepsId: peps.id == null ? undefined : String(peps.id),
+  };
+}
+
+/** Somebody whom the registry doesn't know yet. */
+export function solicitudTercero(giro: GiroEnvioDto, tercero: Tercero) {
+  const persona = personaDe(tercero);
+  return {
+    tercero: {
+      ...persona,
+      tipoDocumento: {
+        ...persona.tipoDocumento,
+        idTerritorioLugarExpedicion: '0',
+        paisExpedicion: { id: tercero.pais.id, codigo: tercero.pais.codigoDane },
+      },
+    },
+    ...selloAgencia(giro),
+    colaboradorId: contex.colaborador_id,
+  };
+}
+export type SolicitudTercero = ReturnType<typeof solicitudTercero>;
+
+/** The sender with everything declared; what wasn't asked goes as not declared. */
+export function remitenteDe(remitente: Tercero) {
+  const { declaracionMarcacion, declaracionAutomatica } = remitente;
+  return {
+    ...personaDe(remitente),
+    pepsDescripcion: remitente.peps.descripcion,
+    constanciaDOF: remitente.constanciaDOF,
+    tipoSolicitudDOF:
+      declaracionMarcacion === 'S' ? 'M' : declaracionAutomatica === 'S' ? 'A' : VACIO,
+    constanciaOperacionesEnMonedaExtranjera: remitente.constanciaOperacionesEnMonedaExtranjera,
+    constanciaParticipacionAccionaria: remitente.constanciaParticipacionAccionaria ?? NADIE,
+    constanciaDatosEmpresarialesRepresentante: NADIE,
+    constanciaDatosEmpresarialesTramitador: NADIE,
+    constanciaParticipacionSocios: [{ ...NADIE, PorcetanjeParticipacionSocio: VACIO }],
+  };
+}
+
+/** What the page that sends knows besides the giro itself. */
+export interface ContextoGiro {
+  colaboradorId: Id | undefined;
+  /** "001" is a gateway. */
+  medioPago: string | undefined;
+  fotoReconocimiento: string | null | undefined;
+  /** What the face comparison answered, or true where none was asked for. */
+  respuestaAmazon: unknown;
+}
+
+export function sumaConceptos({ listaConceptos }: GiroEnvioDto): number {
+  return listaConceptos.reduce((suma, { valor }) => suma + Number(valor), 0);
+}
+
+const contactoDe = ({ nombre, telefono, direccion }: AgenciaGiro) => ({
+  nombre,
+  telefono,
+  direccion,
+});
+
+export function solicitudGiro(giro: GiroEnvioDto, contexto: ContextoGiro) {
+  const { agenciaOrigen: origen, agenciaDestino: destino } = giro;
+  const { SUBPRODUCTO_GIRO, SUBPRODUCTO_GIRO_PSE } = constantesProviders;
+  return {
+    remitente: remitenteDe(giro.terceroRemitente),
+    beneficiario: personaDe(giro.terceroBeneficiario),
+    giro: {
+      valorSinConcepto: Number(giro.giro.valorGiro),
+      codigoAgenciaOrigen: origen.codigoAgencia,
+      codigoAgenciaDestino: destino.codigoAgencia,
+      ciudadDestinoId: giro.ciudad.id,
+      deptoDestinoId: giro.departamento.id,
+      codigoCaja: origen.codigoCaja,
+      usuarioAgencia: origen.usuarioAgencia,
+      codDaneCiudadDestino: giro.ciudad.codigoDane,
+    },
+    agenciaOrigen: contactoDe(origen),
+    agenciaDestino: contactoDe(destino),
+    listadoConceptos: giro.listaConceptos,
+    subproductoId: contexto.medioPago === MEDIO_PASARELA ? SUBPRODUCTO_GIRO_PSE : SUBPRODUCTO_GIRO,
+    ...lugarVenta(),
+    colaboradorId: contexto.colaboradorId,
+    valor: sumaConceptos(giro),
+    fotoReconocimiento: contexto.fotoReconocimiento,
+    respuestaAmazon: contexto.respuestaAmazon,
+    consultaFotoEnrolamiento: giro.giro.consultaFotoEnrolamiento,
+  };
+}
+export type EnviarGiroDto = ReturnType<typeof solicitudGiro>;
+
+/** The agency is the one that the opener of the postal transfers names. */
+export function solicitudTransferencia(giro: GiroEnvioDto, agencia: AgenciaQuenda) {
+  const identidad = ({ tipoDocumento, identificacion }: Tercero) => ({
+    tipoIdentificacionQuenda: tipoDocumento.codigoQuenda,
+    identificacion,
+    tipoIdentificacion: tipoDocumento.id,
+  });
+  const { terceroRemitente, terceroBeneficiario, listaConceptos } = giro;
+  return {
+    usuarioRemitente: identidad(terceroRemitente),
+    usuarioBeneficiario: {
+      ...identidad(terceroBeneficiario),
+      terceroId: terceroBeneficiario.terceroId,
+    },
+    agenciaTransferencia: {
+      usuarioGiro: agencia.usuario,
+      codigoAgenciaGiro: agencia.codigo,
+      codigoCajaAgencia: agencia.codigoCaja,
+    },
+    listConceptos: listaConceptos,
+    versionFront: 'V1.0',
+    valor: listaConceptos[0]?.valor,
+    subproductoId: constantesProviders.SUBPRODUCTO_TRANSFERENCIA_POSTAL,
+    ...lugarVenta(),
+  };
+}
+export type EnviarTransferenciaDto = ReturnType<typeof solicitudTransferencia>;
+
+/** The part of a giro that the back end must know while its payment is still at a gateway. */
+export function informacionPendiente({ remitente, beneficiario }: EnviarGiroDto) {
+  return {
+    remitente: {
+      constanciaDOF: remitente.constanciaDOF,
+      tipoSolicitudDOF: remitente.tipoSolicitudDOF,
+      constanciaOperacionesEnMonedaExtranjera: remitente.constanciaOperacionesEnMonedaExtranjera,
+      constanciaParticipacionAccionaria: remitente.constanciaParticipacionAccionaria,
+    },
+    beneficiario: {
+      nombres: beneficiario.nombres,
+      primerApellido: beneficiario.primerApellido,
+      segundoApellido: beneficiario.segundoApellido,
+      email: beneficiario.email,
+      celular: beneficiario.celular,
+      telefono: beneficiario.telefono,
+      tipoDocumento: { id: beneficiario.tipoDocumento.id },
+    },
+  };
+}
+export type InformacionPendiente = ReturnType<typeof informacionPendiente>;
