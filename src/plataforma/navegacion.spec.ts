@@ -32,7 +32,7 @@ for (const nombre of ['TabsPage', 'InicioPage', 'APage', 'BPage', 'CPage']) {
 }
 
 /** The framework's stack, without its screen. */
-class PilaFalsa {
+class PilaFalsa extends EventTarget {
   delegate!: { attachViewToDom(...vista: unknown[]): Promise<HTMLElement> };
   private vistas: { component: ClasePagina; element: HTMLElement }[] = [];
 

@@ -1,4 +1,4 @@
-import { inject, Injectable, InjectionToken, Injector } from '@angular/core';
+import { inject, Injectable, InjectionToken, Injector, signal } from '@angular/core';
 import { Eventos } from './eventos';
 import { ClasePagina, EntradaRechazada, FaltanParametros, Parametros, Vistas } from './vistas';
 
@@ -82,9 +82,13 @@ export class NavController {
   private retroceso?: Promise<boolean>;
   private ultimoPaso: Promise<unknown> = Promise.resolve();
   private elemento!: ElementoPila;
+  /** The page that is on top, or on its way there. */
+  readonly enVista = signal<ClasePagina | undefined>(undefined);
 
   iniciar(elemento: ElementoPila): void {
     this.elemento = elemento;
+    // The step belongs to the page's element alone, but passes the stack on its way there.
+    elemento.addEventListener('ionViewWillEnter', ({ target }) => this.anotar(target), true);
     elemento.delegate = this.vistas.delegado(this.injector);
   }
 
@@ -159,6 +163,12 @@ export class NavController {
       Array.from({ length: largo }, (_, i) => this.elemento.getByIndex(i)),
     );
     return vistas.map((vista) => (vista && this.registro.deClase(vista.component)?.nombre) ?? '');
+  }
+
+  private anotar(elemento: EventTarget | null): void {
+    const pagina = this.vistas.pagina(elemento as Element);
+    if (pagina && (elemento as Element).parentElement === this.elemento)
+      this.enVista.set(pagina.constructor as ClasePagina);
   }
 
   private abrir(

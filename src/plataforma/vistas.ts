@@ -24,6 +24,8 @@ export interface Pagina {
 export type ClasePagina = Type<Pagina> & {
   /** Parameters without which the page can't work, as when it is opened by its address. */
   necesita?: readonly string[];
+  /** The tab bar stands below the page, as on menus and lists; forms keep the room for themselves. */
+  conPestanas?: boolean;
 };
 
 export type Parametros = Record<string, unknown>;

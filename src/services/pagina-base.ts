@@ -1,7 +1,6 @@
 import { inject } from '@angular/core';
 import { constantesProviders } from '../app/constantes';
 import { contex } from '../app/contex';
-import { situarChat } from '../plataforma/chat';
 import { ModalController, OpcionesModal } from '../plataforma/modales';
 import { NavController } from '../plataforma/navegacion';
 import { Pagina, Parametros } from '../plataforma/vistas';
@@ -170,14 +169,6 @@ export abstract class PaginaBase implements Pagina {
     });
     if (acepta) void this.navCtrl.push('ActualizarDatosPage', parametros);
     else alCancelar?.();
-  }
-
-  /** Hides or shows the tab bar; the chat button takes the room that it leaves. */
-  static ocultarTabbar(ocultar: boolean): void {
-    const barras = document.querySelectorAll<HTMLElement>('.show-tabbar');
-    if (!barras.length) return;
-    barras.forEach((barra) => (barra.style.display = ocultar ? 'none' : 'flex'));
-    situarChat(ocultar ? '1%' : '10%');
   }
 }
 

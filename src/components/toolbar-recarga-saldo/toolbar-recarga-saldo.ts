@@ -48,7 +48,6 @@ export class ToolbarRecargaSaldoComponent extends PaginaBase {
   }
 
   async funGotoBack(): Promise<void> {
-    PaginaBase.ocultarTabbar(false);
     if (this.isActualizarDatos) return void this.navCtrl.popToRoot();
     if (this.isResumenRecargaSaldo) return salirDelResumen(this.navCtrl);
     if (this.retiraSaldo) return void this.navCtrl.push('InicioPage');

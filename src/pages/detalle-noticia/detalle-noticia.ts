@@ -20,7 +20,6 @@ export class DetalleNoticiaPage extends PaginaBase implements OnInit {
   @Input() colorLetra?: string;
 
   ngOnInit(): void {
-    PaginaBase.ocultarTabbar(true);
     if (hayPuente()) write('es_nativo', true);
   }
 

@@ -33,6 +33,7 @@ import { nombreDeSaludo } from './nombre-saludo';
   templateUrl: './inicio.html',
 })
 export class InicioPage extends PaginaBase implements OnInit {
+  static readonly conPestanas = true;
   private readonly actualizarDatosProvider = inject(ActualizarDatosProvider);
   private readonly eventos = inject(Eventos);
   private readonly girosProvider = inject(BeneficiarioInformatioGirosProvider);
@@ -54,11 +55,6 @@ export class InicioPage extends PaginaBase implements OnInit {
 
   get nombreUsuarioToolbar(): string {
     return nombreDeSaludo(contex.usuario_nombre);
-  }
-
-  override puedeEntrar(): boolean {
-    PaginaBase.ocultarTabbar(false);
-    return true;
   }
 
   ngOnInit(): void {

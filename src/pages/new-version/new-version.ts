@@ -1,8 +1,7 @@
-import { Component, Input, OnInit } from '@angular/core';
+import { Component, Input } from '@angular/core';
 import { AvisoPantallaComponent } from '../../components/aviso-pantalla/aviso-pantalla';
 import { hayPuente } from '../../plataforma/telefono';
 import { abrirTienda } from '../../plataforma/tienda';
-import { PaginaBase } from '../../services/pagina-base';
 
 /** The server no longer takes this version of the app: there is no way on but the update. */
 @Component({
@@ -10,13 +9,9 @@ import { PaginaBase } from '../../services/pagina-base';
   imports: [AvisoPantallaComponent],
   templateUrl: './new-version.html',
 })
-export class NewVersionPage implements OnInit {
+export class NewVersionPage {
   static readonly necesita = ['mensaje'];
   @Input() mensaje = '';
-
-  ngOnInit(): void {
-    PaginaBase.ocultarTabbar(true);
-  }
 
   /** A browser gets the new version by loading the page again. */
   async funActualizar(): Promise<void> {

@@ -39,6 +39,7 @@ const DOCUMENTOS_EXTRANJEROS = [
   templateUrl: './submenu.html',
 })
 export class SubmenuPage extends PaginaBase implements OnInit {
+  static readonly conPestanas = true;
   private readonly actualizarDatosProvider = inject(ActualizarDatosProvider);
   private readonly aperturaCuentaProvider = inject(AperturaCuentaProvider);
   private readonly aperturaGiros = inject(AperturaGiros);
@@ -63,7 +64,6 @@ export class SubmenuPage extends PaginaBase implements OnInit {
   override async puedeEntrar(): Promise<boolean> {
     if (!this.preparada) await this.preparar();
     this.preparada = true;
-    PaginaBase.ocultarTabbar(false);
     return true;
   }
 

@@ -50,7 +50,6 @@ export class ActividadEconomicaPage extends PaginaBase implements OnInit {
   terminosHtml = '';
 
   ngOnInit(): void {
-    PaginaBase.ocultarTabbar(true);
     void this.funConsultarActividadEconomica();
     void this.funTerminosCondiciones();
   }
@@ -65,7 +64,6 @@ export class ActividadEconomicaPage extends PaginaBase implements OnInit {
   }
 
   funGoBack(): void {
-    PaginaBase.ocultarTabbar(false);
     void this.navCtrl.popOInicio();
   }
 

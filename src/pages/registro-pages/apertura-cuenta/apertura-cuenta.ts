@@ -80,7 +80,6 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
   private mensajeCancelar = '';
 
   ngOnInit(): void {
-    PaginaBase.ocultarTabbar(true);
     void this.intentar(async () => {
       const { listadoDepartamentos } = await this.aperturaCuenta.funCargarDepartamentos();
       this.listaDepartamento = listadoDepartamentos;
@@ -132,7 +131,6 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
       textoBotonCancel: 'Cancelar',
     });
     if (!salir) return;
-    PaginaBase.ocultarTabbar(false);
     void this.navCtrl.popOInicio();
   }
 

@@ -13,6 +13,7 @@ import { TransaccionesProvider } from '../../../services/transacciones';
   templateUrl: './transacciones.html',
 })
 export class TransaccionesPage extends PaginaBase {
+  static readonly conPestanas = true;
   private readonly aperturas = inject(Aperturas);
   private readonly transaccionesProvider = inject(TransaccionesProvider);
 

@@ -19,6 +19,7 @@ interface Juego {
   styleUrl: './apuestas.scss',
 })
 export class ApuestasPage extends PaginaBase {
+  static readonly conPestanas = true;
   private readonly aperturas = inject(Aperturas);
   private readonly apuestasProvider = inject(ApuestasProvider);
 

@@ -108,7 +108,6 @@ export class ChancePage extends PaginaBase implements OnInit {
   }
 
   async ngOnInit(): Promise<void> {
-    PaginaBase.ocultarTabbar(true);
     this.pierna = this.leerPierna();
     if (this.pierna) this.varValorFormato = formatearNumeroMoneda(this.valorMinimo);
     const respuesta = await this.aperturas.abrir(this, {

@@ -39,7 +39,6 @@ export class ResumenChancePage extends PaginaBase implements OnInit {
   readonly imagen = ajustes.AVISO_APUESTA_URL;
 
   ngOnInit(): void {
-    PaginaBase.ocultarTabbar(true);
     this.apuesta = filasChance(this.chanceDto);
     void this.intentar(async () => {
       this.apostador = filasApostador(await this.consultarApostador());
