@@ -14,3 +14,22 @@ prueba('each page has the tab bar that it wants, also for who comes back', async
   await expect(page).toHaveURL(/\/apuestas$/);
   await expect(inicio).toBeVisible();
 });
+
+prueba('the side menu gives way before another page opens', async ({ page }) => {
+  await entrar(page);
+  // A quick finger is there before the menu stands still.
+  const entrada = page.getByRole('button', { name: 'Información importante', includeHidden: true });
+  await entrada.evaluate((boton) =>
+    document.addEventListener('ionWillOpen', () => (boton as HTMLElement).click(), { once: true }),
+  );
+  await boton(page, 'Menú').click();
+  await expect(page).toHaveURL(/info-usuarios$/);
+  await expect(page.locator('ion-menu')).toBeHidden();
+
+  await boton(page, 'Menú').click();
+  await boton(page, 'Cerrar Sesión').click();
+  await boton(page, 'Sí').click();
+  const numero = page.getByRole('textbox', { name: 'Número Celular' });
+  await numero.click();
+  await expect(numero).toBeFocused();
+});

@@ -55,7 +55,7 @@ export class AppComponent {
   constructor() {
     this.prepararContexto();
     this.prepararTelefono();
-    this.eventos.suscribir('app:inhabilitarSesion', () => void this.pilas.raiz.setRoot('TabsPage'));
+    this.eventos.suscribir('app:inhabilitarSesion', () => void this.empezarDeNuevo());
     this.eventos.suscribir('navegacion:sinCodigo', () => this.avisarSinConexion());
     this.inactividad.vigilar(() => void this.funVencerSesion());
     void vigilarRed(
@@ -65,6 +65,8 @@ export class AppComponent {
     void this.cargarPaginas(PRIMERAS).then(() => this.cargarLoQueEspera());
   }
 
+  @ViewChild(MenuPrincipalComponent) private menu!: MenuPrincipalComponent;
+
   @ViewChild('raiz') set raiz({ nav }: PilaComponent) {
     this.pilas.raiz = nav;
   }
@@ -72,6 +74,11 @@ export class AppComponent {
   /** The end of the session is announced to everybody, and brings back the start by itself. */
   funCerrarSesionService(): Promise<void> {
     return this.cerrarSesionProvider.funCerrarSesion();
+  }
+
+  private async empezarDeNuevo(): Promise<void> {
+    await this.menu.cerrar(false);
+    void this.pilas.raiz.setRoot('TabsPage');
   }
 
   /** A page outside the tabs can be opened by its address; the tab root finds its own. */

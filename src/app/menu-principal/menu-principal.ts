@@ -1,10 +1,9 @@
-import { Component, EventEmitter, inject, Output } from '@angular/core';
+import { Component, EventEmitter, inject, Output, ViewChild } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonMenu } from '@ionic/angular/ion-menu';
-import { MenuController } from '@ionic/angular/menu-controller';
 import { chevronDownOutline, chevronForwardOutline, exitOutline } from 'ionicons/icons';
 import { contex } from '../contex';
 import { mostrarChat } from '../../plataforma/chat';
@@ -15,7 +14,10 @@ import { AlertaProvider } from '../../services/alerta';
 import { capitalizar } from '../../services/formatos';
 import { FalloLugar, GeorreferenciacionProvider } from '../../services/georreferenciacion';
 
-/** The account menu of a logged-in customer. Its pages stand right above the root of the app. */
+/**
+ * The account menu of a logged-in customer. Only the button in a page's header opens it, so that
+ * it is there wherever a page shows that button. Its pages stand right above the root of the app.
+ */
 @Component({
   selector: 'kx-menu-principal',
   imports: [IonContent, IonFooter, IonHeader, IonIcon, IonMenu],
@@ -24,14 +26,19 @@ import { FalloLugar, GeorreferenciacionProvider } from '../../services/georrefer
 export class MenuPrincipalComponent {
   private readonly alertaProvider = inject(AlertaProvider);
   private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
-  private readonly menu = inject(MenuController);
   private readonly pilas = inject(Pilas);
   @Output() readonly cerrarSesion = new EventEmitter<void>();
+  @ViewChild(IonMenu) private menu!: IonMenu;
 
   readonly iconoSalir = exitOutline;
   readonly iconoAdelante = chevronForwardOutline;
   showSubmenuPerfilUsuario = false;
   varUsuario = '';
+  /** A finger may push it shut, but not pull it open. */
+  abierto = false;
+  /** A menu on its way open ignores that it is told to close. */
+  private apertura = Promise.resolve();
+  private terminarApertura?: () => void;
 
   constructor() {
     inject(Eventos).suscribir('app-component:varUsuario', () => {
@@ -47,28 +54,37 @@ export class MenuPrincipalComponent {
     this.showSubmenuPerfilUsuario = !this.showSubmenuPerfilUsuario;
   }
 
-  funIrActualizarDatos(): void {
-    this.cerrarMenu();
+  /** It keeps the focus to itself while it is open, so it closes before anything else opens. */
+  async cerrar(animado = true): Promise<void> {
+    await this.apertura;
+    await this.menu.close(animado);
+  }
+
+  async funIrActualizarDatos(): Promise<void> {
+    this.showSubmenuPerfilUsuario = false;
+    await this.cerrar();
     void this.nav.push('ActualizarDatosPage');
   }
 
-  funIrACambiarClave(): void {
-    this.cerrarMenu();
+  async funIrACambiarClave(): Promise<void> {
+    this.showSubmenuPerfilUsuario = false;
+    await this.cerrar();
     void this.funIrpaginaMenu('CambioClavePage');
   }
 
-  funIrAPagoAutomatico(): void {
-    this.cerrarMenu();
+  async funIrAPagoAutomatico(): Promise<void> {
+    this.showSubmenuPerfilUsuario = false;
+    await this.cerrar();
     void this.funIrpaginaMenu('PagoAutomaticoGiroPage');
   }
 
-  funIrPantallaInfoUsuarios(): void {
-    void this.menu.close();
+  async funIrPantallaInfoUsuarios(): Promise<void> {
+    await this.cerrar();
     void this.funIrpaginaMenu('InfoUsuariosPage');
   }
 
   async funIrADondeEstamos(): Promise<void> {
-    void this.menu.close();
+    await this.cerrar();
     try {
       const position = await this.georreferenciacionProvider.pedirPosicion();
       await this.funIrpaginaMenu('DondeEstamosPage', { position });
@@ -88,17 +104,24 @@ export class MenuPrincipalComponent {
     if (cerrar) this.cerrarSesion.emit();
   }
 
-  /** The chat button would stand over the menu. */
-  openMenu = () => mostrarChat(false);
-  closeMenu = () => mostrarChat(true);
+  seAbre(): void {
+    this.apertura = new Promise((resolver) => (this.terminarApertura = resolver));
+  }
+
+  openMenu(): void {
+    this.abierto = true;
+    this.terminarApertura?.();
+    // The chat button would stand over the menu.
+    mostrarChat(false);
+  }
+
+  closeMenu(): void {
+    this.abierto = false;
+    mostrarChat(true);
+  }
 
   private get nav(): NavController {
     return this.pilas.raiz;
-  }
-
-  private cerrarMenu(): void {
-    this.showSubmenuPerfilUsuario = false;
-    void this.menu.close();
   }
 
   /** Leaves the opened page as the only one above the root. */

@@ -1,7 +1,6 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { MenuController } from '@ionic/angular/menu-controller';
 import { conexiones } from '../../app/conexiones';
 import { contex, write } from '../../app/contex';
 import { sinMonevo } from '../../components/opciones-nav/filtros';
@@ -37,7 +36,6 @@ export class InicioPage extends PaginaBase implements OnInit {
   private readonly actualizarDatosProvider = inject(ActualizarDatosProvider);
   private readonly eventos = inject(Eventos);
   private readonly girosProvider = inject(BeneficiarioInformatioGirosProvider);
-  private readonly menu = inject(MenuController);
   private readonly saldo = inject(Saldo);
   private readonly sesionAppSettings = inject(SesionAppSettings);
   private readonly tabsProvider = inject(TabsProvider);
@@ -61,7 +59,6 @@ export class InicioPage extends PaginaBase implements OnInit {
     const { ventaCruzada } = this;
     if (ventaCruzada) void this.navCtrl.push(ventaCruzada.paginaVenta, { ventaCruzada });
     this.eventos.publicar('app-component:varUsuario');
-    void this.menu.enable(true, 'menu-principal');
     if (!contex.existe_login) void this.iniciarSesion();
     void this.funGetMenus();
     write('existe_login', true);

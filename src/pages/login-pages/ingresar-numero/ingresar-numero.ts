@@ -3,14 +3,12 @@ import { FormsModule, NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { MenuController } from '@ionic/angular/menu-controller';
 import { conexiones } from '../../../app/conexiones';
 import { deleteContext, write } from '../../../app/contex';
 import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
 import { EnlacePoliticaComponent } from '../../../components/enlace-politica/enlace-politica';
 import { InfoDevComponent } from '../../../components/info-dev/info-dev';
 import { LogoRegistroComponent } from '../../../components/logos/logos';
-import { situarChat } from '../../../plataforma/chat';
 import { identificadorDispositivo } from '../../../plataforma/dispositivo';
 import { hayPuente, nombresPlataforma } from '../../../plataforma/telefono';
 import { dispositivoActual, Ingreso } from '../../../services/login/ingreso';
@@ -38,7 +36,6 @@ const ESPERA_CARGA = 5000;
 export class IngresarNumeroPage extends PaginaBase implements OnInit {
   private readonly ingreso = inject(Ingreso);
   private readonly loginProvider = inject(LoginProvider);
-  private readonly menu = inject(MenuController);
 
   readonly varVersion = conexiones.APP.RELEASE;
   numero = '';
@@ -50,7 +47,6 @@ export class IngresarNumeroPage extends PaginaBase implements OnInit {
 
   /** The loading screen bridges the return from a payment gateway, and the first start on a phone. */
   override puedeEntrar(): boolean {
-    situarChat('1%');
     const recarga = sessionStorage.getItem('reloadPage');
     const vuelveDePagar = localStorage.getItem('isPasarelaPago') === 'true' && recarga === 'true';
     this.isPasarelaPago = vuelveDePagar || (recarga === null && hayPuente());
@@ -69,7 +65,6 @@ export class IngresarNumeroPage extends PaginaBase implements OnInit {
       write('es_nativo', true);
       sessionStorage.removeItem('JWT');
     }
-    void this.menu.enable(false, 'menu-principal');
   }
 
   /** Only the keyboard of a phone needs the room of the footer. */
