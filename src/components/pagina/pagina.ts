@@ -2,7 +2,6 @@ import { booleanAttribute, Component, EventEmitter, Input, Output } from '@angul
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { hayPuente } from '../../plataforma/telefono';
 import { ToolbarBackComponent } from '../toolbar-back/toolbar-back';
 import { ToolbarRecargaSaldoComponent } from '../toolbar-recarga-saldo/toolbar-recarga-saldo';
 
@@ -16,11 +15,7 @@ import { ToolbarRecargaSaldoComponent } from '../toolbar-recarga-saldo/toolbar-r
   selector: 'kx-pagina',
   imports: [IonButton, IonContent, IonFooter, ToolbarBackComponent, ToolbarRecargaSaldoComponent],
   templateUrl: './pagina.html',
-  host: {
-    class: 'con-pie',
-    '(focusin)': 'enfocar($event, true)',
-    '(focusout)': 'enfocar($event, false)',
-  },
+  host: { class: 'con-pie' },
 })
 export class PaginaComponent {
   @Input({ required: true }) titulo = '';
@@ -38,11 +33,4 @@ export class PaginaComponent {
 
   @Output() readonly aceptar = new EventEmitter<void>();
   @Output() readonly cancelar = new EventEmitter<void>();
-
-  /** A phone's keyboard needs the room of the buttons. */
-  escribiendo = false;
-
-  enfocar({ target }: Event, enfocado: boolean): void {
-    if (hayPuente() && (target as Element).matches('input, textarea')) this.escribiendo = enfocado;
-  }
 }
