@@ -79,6 +79,26 @@ prueba('what a card does not tell stays for the customer to fill', async ({ page
   await elegir(page, 'selectCiudadNacimiento', 'Cali');
 });
 
+prueba(
+  'slow lists and records give way to the card and to what was typed',
+  async ({ page, mundo }) => {
+    await abrirEnTelefono(page, 'android');
+    await entrar(page);
+    await mundo.telefono({ escaner: tarjeta('0F1991020331079O+') });
+    await mundo.responder({ ruta: '/api/jerarquia/consulta-departamento', demora: 4000 });
+    await mundo.responder({ ruta: '/api/usuario/consultar-datos-usuario', demora: 3000 });
+    await abrirEn(page, 'apertura-cuenta');
+    await campo(page, 'Vía').fill('Z9');
+    await escanear(page);
+    await responderAviso(page, 'Leímos tu documento.');
+    await expect(page.getByText('20/May/2008')).toBeVisible();
+    await expect(lista(page, 'selectCiudadNacimiento')).toContainText('Palmira');
+    await expect(lista(page, 'selectCiudadExpedicion')).toContainText('Bogotá');
+    await expect(page.getByRole('button', { name: /03\/Feb\/1991/ })).toBeDisabled();
+    await expect(campo(page, 'Vía')).toHaveValue('Z9');
+  },
+);
+
 prueba('who opened the form by its address can leave it', async ({ page }) => {
   await abrir(page);
   await boton(page, 'Cancelar').click();

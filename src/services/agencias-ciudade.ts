@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Id } from '../app/contex';
+import { Eslabon } from './cascada';
 import { HttpServiceProvider } from './http-service';
 import { IdNombre } from './registros';
 
@@ -51,4 +52,22 @@ export class AgenciasCiudadeProvider {
       solicitud,
     );
   }
+}
+
+/** A department and one of its cities, as a form has them chosen. */
+export interface EleccionCiudad<C extends IdNombre = Ciudad> {
+  departamento: Eslabon<Departamento>;
+  ciudad: Eslabon<C, Departamento>;
+}
+
+/** The cities come from the service of the page's area. */
+export function eleccionCiudad<C extends IdNombre>(servicio: {
+  funConsultarCiudadesPorDepartamento(departamento: { id: Id }): Promise<{ listadoCiudades: C[] }>;
+}): EleccionCiudad<C> {
+  const departamento = new Eslabon<Departamento>();
+  const ciudad = new Eslabon(departamento, async ({ id }) => {
+    const { listadoCiudades } = await servicio.funConsultarCiudadesPorDepartamento({ id });
+    return listadoCiudades;
+  });
+  return { departamento, ciudad };
 }

@@ -22,6 +22,8 @@ export class CampoOpcionComponent<T extends object> {
   @Input({ required: true }) etiqueta = '';
   /** Heads the list of options. */
   @Input() titulo?: string;
+  /** The button that closes the list without a choice. */
+  @Input() cancelar = 'Cerrar';
   @Input() opciones: readonly T[] | undefined = [];
   /** Records that can't be chosen here. */
   @Input() menos?: T | readonly (T | undefined)[];

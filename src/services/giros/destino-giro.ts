@@ -1,44 +1,34 @@
-import { Id } from '../../app/contex';
-import { CascadaCiudades } from '../cascada-ciudades';
+import { Eslabon } from '../cascada';
+import { IdNombre } from '../registros';
 import { GiroEnvioDto } from './giro-envio';
 import { AgenciaPagadora, CiudadGiro } from './lugar-destino';
 
-/**
- * Where a giro is paid: a department, one of its cities, and the agency there.
- * Each choice forgets what hung from the one before, and only the latest counts.
- */
-export class DestinoGiro extends CascadaCiudades<CiudadGiro> {
-  agencia?: AgenciaPagadora;
+/** Where a giro is paid: a department, one of its cities, and the agency there. */
+export class DestinoGiro {
+  readonly departamento = new Eslabon<IdNombre>();
+  readonly ciudad: Eslabon<CiudadGiro, IdNombre>;
+  private readonly pagadora: Eslabon<AgenciaPagadora, CiudadGiro>;
 
   constructor(
-    pedirCiudades: (departamentoId: Id) => Promise<CiudadGiro[]>,
-    private readonly pedirAgencia: (ciudad: CiudadGiro) => Promise<AgenciaPagadora>,
+    pedirCiudades: (departamento: IdNombre) => Promise<CiudadGiro[]>,
+    pedirAgencia: (ciudad: CiudadGiro) => Promise<AgenciaPagadora>,
   ) {
-    super(pedirCiudades);
+    this.ciudad = new Eslabon(this.departamento, pedirCiudades);
+    this.pagadora = new Eslabon(this.ciudad, async (ciudad) => [await pedirAgencia(ciudad)]);
   }
 
-  override elegirDepartamento(
-    departamentoId: Id | undefined,
-    preferida?: (ciudad: CiudadGiro) => boolean,
-  ): Promise<boolean> {
-    this.agencia = undefined;
-    return super.elegirDepartamento(departamentoId, preferida);
-  }
-
-  async elegirCiudad(ciudad: CiudadGiro): Promise<void> {
-    this.ciudadId = ciudad.id;
-    this.agencia = undefined;
-    const agencia = await this.pedirAgencia(ciudad);
-    if (this.ciudadId === ciudad.id) this.agencia = agencia;
+  /** There is one for each city, so nobody chooses it. */
+  get agencia(): AgenciaPagadora | undefined {
+    return this.pagadora.opciones[0];
   }
 
   /** Writes the destination into the giro, once its agency is known. */
-  anotarEn(giro: GiroEnvioDto, departamento: string): void {
-    const { agencia, departamentoId, ciudadId } = this;
+  anotarEn(giro: GiroEnvioDto): void {
+    const { agencia, departamento, ciudad } = this;
     if (!agencia) return;
     const { codigo: codigoAgencia, nombre, direccion, telefono } = agencia;
-    giro.departamento = { id: departamentoId, nombre: departamento };
-    giro.ciudad = { id: ciudadId, nombre: this.ciudades.find(({ id }) => id === ciudadId)?.nombre };
+    giro.departamento = { id: departamento.elegida?.id, nombre: departamento.elegida?.nombre };
+    giro.ciudad = { id: ciudad.elegida?.id, nombre: ciudad.elegida?.nombre };
     giro.agenciaDestino = { codigoAgencia, nombre, direccion, telefono };
   }
 }

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Id } from '../../app/contex';
+import type { EleccionCiudad } from '../agencias-ciudade';
 import { HttpServiceProvider } from '../http-service';
 import { IdNombre } from '../registros';
 
@@ -53,6 +54,13 @@ export interface DatosUsuario {
 export interface CiudadId {
   id: Id | null;
   departamento: { id: Id | null };
+}
+
+export function ciudadId({ departamento, ciudad }: EleccionCiudad): CiudadId {
+  return {
+    id: ciudad.elegida?.id ?? null,
+    departamento: { id: departamento.elegida?.id ?? null },
+  };
 }
 
 export interface SolicitudActualizarDatos extends Pick<

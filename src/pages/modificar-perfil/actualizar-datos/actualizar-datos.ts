@@ -14,8 +14,13 @@ import { EnlacePoliticaComponent } from '../../../components/enlace-politica/enl
 import { ToolbarRecargaSaldoComponent } from '../../../components/toolbar-recarga-saldo/toolbar-recarga-saldo';
 import { Eventos } from '../../../plataforma/eventos';
 import { ActualizarDatosProvider, CiudadUsuario } from '../../../services/perfil/actualizar-datos';
-import { AgenciasCiudadeProvider } from '../../../services/agencias-ciudade';
-import { CascadaCiudades } from '../../../services/cascada-ciudades';
+import {
+  AgenciasCiudadeProvider,
+  Ciudad,
+  Departamento,
+  EleccionCiudad,
+  eleccionCiudad,
+} from '../../../services/agencias-ciudade';
 import { Codigos } from '../../../services/codigos';
 import { diaActual } from '../../../services/fechas';
 import {
@@ -233,9 +238,9 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
       const datos = await this.actualizarDatosProvider.funConsultarDatosUsuario();
       this.campos.registrar(datos);
       this.lugares = {
-        expedicion: this.cascada(datos.ciudadExpedicion),
-        nacimiento: this.cascada(datos.ciudadNacimiento),
-        residencia: this.cascada(datos.ciudadResidencia),
+        expedicion: this.lugar(datos.ciudadExpedicion),
+        nacimiento: this.lugar(datos.ciudadNacimiento),
+        residencia: this.lugar(datos.ciudadResidencia),
       };
       this.perfil = leerPerfil(datos);
       this.varEmailCambio = datos.email;
@@ -258,14 +263,11 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
     }
   }
 
-  private cascada({ id, departamento }: CiudadUsuario): CascadaCiudades {
-    const cascada = new CascadaCiudades(
-      async (departamentoId) =>
-        (await this.agenciasCiudad.funConsultarCiudadesPorDepartamento({ id: departamentoId }))
-          .listadoCiudades,
-    );
-    cascada.departamentoId = departamento.id;
-    cascada.ciudadId = id;
-    return cascada;
+  /** Of a stored place only the ids and the names are known, which is all that the form needs. */
+  private lugar(guardada: CiudadUsuario): EleccionCiudad {
+    const lugar = eleccionCiudad(this.agenciasCiudad);
+    lugar.departamento.elegida = guardada.departamento as Departamento;
+    lugar.ciudad.elegida = guardada as IdNombre as Ciudad;
+    return lugar;
   }
 }

@@ -1,15 +1,14 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { ControlContainer, NgForm } from '@angular/forms';
-import { Id } from '../../../app/contex';
-import { CampoSeleccionComponent } from '../../../components/campo-seleccion/campo-seleccion';
+import { CampoOpcionComponent } from '../../../components/campo-opcion/campo-opcion';
 import { DatoFijoComponent } from '../../../components/dato-fijo/dato-fijo';
 import { IdNombre } from '../../../services/registros';
 import { Forma } from './campos-perfil';
 
-/** A field chosen from a list by its id, or the stored name of what was chosen before. */
+/** A field chosen from a list, or the stored name of what was chosen before. */
 @Component({
   selector: 'kx-eleccion',
-  imports: [CampoSeleccionComponent, DatoFijoComponent],
+  imports: [CampoOpcionComponent, DatoFijoComponent],
   templateUrl: './eleccion.html',
   viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
 })
@@ -20,9 +19,8 @@ export class EleccionComponent {
   @Input() titulo = '';
   @Input() cancelar = 'Cancelar';
   @Input({ required: true }) forma: Forma | undefined;
-  @Input() guardado: string | null = '';
   @Input() opciones: IdNombre[] = [];
   @Input() bloqueada = false;
-  @Input() elegida?: Id;
-  @Output() readonly elegidaChange = new EventEmitter<Id>();
+  @Input() elegida?: IdNombre;
+  @Output() readonly elegidaChange = new EventEmitter<IdNombre>();
 }

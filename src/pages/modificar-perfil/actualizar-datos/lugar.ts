@@ -1,8 +1,6 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { ControlContainer, NgForm } from '@angular/forms';
-import { Id } from '../../../app/contex';
-import { CiudadUsuario } from '../../../services/perfil/actualizar-datos';
-import { CascadaCiudades } from '../../../services/cascada-ciudades';
+import { EleccionCiudad } from '../../../services/agencias-ciudade';
 import { IdNombre } from '../../../services/registros';
 import { Forma } from './campos-perfil';
 import { EleccionComponent } from './eleccion';
@@ -18,8 +16,7 @@ export class LugarComponent {
   /** The ending of the names of both fields. */
   @Input({ required: true }) nombre = '';
   @Input({ required: true }) titulo = '';
-  @Input({ required: true }) guardado!: CiudadUsuario;
-  @Input({ required: true }) cascada!: CascadaCiudades;
+  @Input({ required: true }) lugar!: EleccionCiudad;
   @Input({ required: true }) departamentos: IdNombre[] = [];
   @Input({ required: true }) formaDepartamento: Forma | undefined;
   @Input({ required: true }) formaCiudad: Forma | undefined;
@@ -34,8 +31,8 @@ export class LugarComponent {
     return nombre + (forma === 'opcional' ? this.marcaOpcional : ' *');
   }
 
-  elegirDepartamento(id: Id): void {
+  elegirDepartamento(departamento: IdNombre): void {
     this.departamentoElegido = true;
-    this.cascada.elegirDepartamento(id).catch((fallo: unknown) => this.fallo.emit(fallo));
+    this.lugar.departamento.elegir(departamento).catch((fallo: unknown) => this.fallo.emit(fallo));
   }
 }

@@ -1,5 +1,5 @@
 import { CiudadUsuario, DatosUsuario } from '../../../services/perfil/actualizar-datos';
-import { CascadaCiudades } from '../../../services/cascada-ciudades';
+import { Ciudad, eleccionCiudad } from '../../../services/agencias-ciudade';
 import { CampoPerfil, CamposPerfil } from './campos-perfil';
 import { leerPerfil, solicitudDe } from './perfil';
 
@@ -152,20 +152,21 @@ describe('the request', () => {
   const COLOMBIA = { id: 57, nombre: 'COLOMBIA' };
   const ITALIA = { id: 39, nombre: 'ITALIA' };
 
-  function solicitud(cambios: Partial<DatosUsuario>) {
-    const lugar = () => new CascadaCiudades(async () => []);
+  async function solicitud(cambios: Partial<DatosUsuario>) {
+    const itagui: Ciudad = { id: 51, nombre: 'Itagüí', codigoDane: '05360' };
+    const lugar = () =>
+      eleccionCiudad({
+        funConsultarCiudadesPorDepartamento: async () => ({ listadoCiudades: [itagui] }),
+      });
     const expedicion = lugar();
-    Object.assign(expedicion, {
-      departamentoId: 5,
-      ciudadId: 51,
-      ciudades: [{ id: 51, nombre: 'Itagüí' }],
-    });
+    await expedicion.departamento.elegir({ id: 5, nombre: 'Antioquia' });
+    await expedicion.ciudad.elegir(itagui);
     const perfil = leerPerfil(datos(cambios));
     return solicitudDe(perfil, { expedicion, nacimiento: lugar(), residencia: lugar() });
   }
 
-  it('carries the same days and places as the form', () => {
-    expect(solicitud({})).toMatchObject({
+  it('carries the same days and places as the form', async () => {
+    expect(await solicitud({})).toMatchObject({
       fechaNacimiento: '12/05/1990',
       fechaExpedicion: '20/05/2008',
       fechaVencimientoPasaporte: null,
@@ -179,8 +180,8 @@ describe('the request', () => {
     ['the stored place of issue', {}, 'Cali'],
     ['the chosen city where none was stored', { lugarExpedicion: '' }, 'Itagüí'],
     ['the country of a foreign document', { tipoDocumento: PA, pais: ITALIA }, 'ITALIA'],
-  ])('names %s', (_caso, cambios, esperado) => {
-    expect(solicitud(cambios).lugarExpedicion).toBe(esperado);
+  ])('names %s', async (_caso, cambios, esperado) => {
+    expect((await solicitud(cambios)).lugarExpedicion).toBe(esperado);
   });
 
   it('offers a citizen this country alone', () => {

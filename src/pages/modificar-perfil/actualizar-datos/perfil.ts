@@ -1,24 +1,25 @@
 import { constantesProviders } from '../../../app/constantes';
 import { Id } from '../../../app/contex';
+import { EleccionCiudad } from '../../../services/agencias-ciudade';
 import {
+  ciudadId,
   DatosUsuario,
   SolicitudActualizarDatos,
   TipoDocumentoUsuario,
 } from '../../../services/perfil/actualizar-datos';
-import { CascadaCiudades } from '../../../services/cascada-ciudades';
 import { faltaDelDocumento } from '../../../services/documentos';
 import { deDiaMesAnio, enDiaMesAnio } from '../../../services/fechas';
 import { IdNombre } from '../../../services/registros';
 
 /** The profile as the form edits it: dates are "yyyy-MM-dd", and what was never told is absent. */
-export interface Perfil extends Omit<DatosUsuario, 'pais'> {
+export interface Perfil extends Omit<DatosUsuario, 'genero' | 'pais'> {
+  genero?: IdNombre;
   pais: IdNombre | null;
-  generoId?: Id;
   /** The adult document of a customer who has come of age. */
   tipoElegidoId?: Id;
 }
 
-export type Lugares = Record<'expedicion' | 'nacimiento' | 'residencia', CascadaCiudades>;
+export type Lugares = Record<'expedicion' | 'nacimiento' | 'residencia', EleccionCiudad>;
 
 const AVISOS = {
   menorDeEdad: 'El usuario debe ser mayor a 18 años.',
@@ -38,7 +39,7 @@ export function leerPerfil(datos: DatosUsuario): Perfil {
     fechaNacimiento: deDiaMesAnio(datos.fechaNacimiento),
     fechaExpedicion: deDiaMesAnio(datos.fechaExpedicion),
     fechaVencimientoPasaporte: deDiaMesAnio(datos.fechaVencimientoPasaporte),
-    generoId: datos.genero.id || undefined,
+    genero: datos.genero.id ? (datos.genero as IdNombre) : undefined,
     pais: datos.pais.id ? (datos.pais as IdNombre) : null,
     listadoTiposDocumento: datos.listadoTiposDocumento.filter(({ id }) => id === CED_CIUDADANIA_ID),
     listadoPaises: datos.listadoPaises.filter(
@@ -70,9 +71,12 @@ export function avisoFechas(perfil: Perfil, hoy: string): string | undefined {
 }
 
 /** Where the document was issued: abroad it is the country, else the city chosen for a profile without one. */
-function lugarExpedicion(perfil: Perfil, { ciudades, ciudadId }: CascadaCiudades): string | null {
+function lugarExpedicion(perfil: Perfil, { ciudad }: EleccionCiudad): string | null {
   if (esExtranjero(tipoPorGuardar(perfil))) return perfil.pais?.nombre ?? null;
-  return perfil.lugarExpedicion || (ciudades.find(({ id }) => id === ciudadId)?.nombre ?? null);
+  return (
+    perfil.lugarExpedicion ||
+    (ciudad.opciones.find((una) => una === ciudad.elegida)?.nombre ?? null)
+  );
 }
 
 export function solicitudDe(perfil: Perfil, lugares: Lugares): SolicitudActualizarDatos {
@@ -92,13 +96,13 @@ export function solicitudDe(perfil: Perfil, lugares: Lugares): SolicitudActualiz
     direccion: perfil.direccion,
     fechaExpedicion: enDiaMesAnio(perfil.fechaExpedicion),
     lugarExpedicion: lugarExpedicion(perfil, lugares.expedicion),
-    generoId: perfil.generoId,
+    generoId: perfil.genero?.id,
     paisId: perfil.pais?.id,
     fechaVencimientoPasaporte: enDiaMesAnio(perfil.fechaVencimientoPasaporte),
     autorizacionComercial: perfil.autorizacionComercial === 'S' ? 'S' : 'N',
-    ciudadExpedicion: lugares.expedicion.ciudad,
-    ciudadNacimiento: lugares.nacimiento.ciudad,
-    ciudadResidencia: lugares.residencia.ciudad,
+    ciudadExpedicion: ciudadId(lugares.expedicion),
+    ciudadNacimiento: ciudadId(lugares.nacimiento),
+    ciudadResidencia: ciudadId(lugares.residencia),
   };
 }
 

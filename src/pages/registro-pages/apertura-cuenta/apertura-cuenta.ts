@@ -3,17 +3,21 @@ import { FormsModule, NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { Id } from '../../../app/contex';
 import { ModuloCamaraComponent } from '../../../components/camara/camara';
 import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
 import { CampoComponent } from '../../../components/campo/campo';
 import { CampoFechaComponent } from '../../../components/campo-fecha/campo-fecha';
+import { CampoOpcionComponent } from '../../../components/campo-opcion/campo-opcion';
 import { CampoSeleccionComponent } from '../../../components/campo-seleccion/campo-seleccion';
 import { ToolbarBackComponent } from '../../../components/toolbar-back/toolbar-back';
-import { CiudadUsuario } from '../../../services/perfil/actualizar-datos';
-import { Ciudad, Departamento } from '../../../services/agencias-ciudade';
+import { ciudadId, CiudadUsuario } from '../../../services/perfil/actualizar-datos';
+import {
+  Ciudad,
+  Departamento,
+  EleccionCiudad,
+  eleccionCiudad,
+} from '../../../services/agencias-ciudade';
 import { AperturaCuentaProvider } from '../../../services/registro/apertura-cuenta';
-import { CascadaCiudades } from '../../../services/cascada-ciudades';
 import {
   PartesDireccion,
   separarDireccion,
@@ -31,7 +35,7 @@ interface Suceso {
   nombre: string;
   texto: string;
   fecha: string;
-  lugar: CascadaCiudades<Ciudad>;
+  lugar: EleccionCiudad;
   /** What the ID card has filled can't be changed. */
   leido: { fecha?: boolean; departamento?: boolean; ciudad?: boolean };
 }
@@ -52,6 +56,7 @@ const PARTES_DIRECCION = [
   imports: [
     CampoComponent,
     CampoFechaComponent,
+    CampoOpcionComponent,
     CampoSeleccionComponent,
     CampoTextoComponent,
     FormsModule,
@@ -75,12 +80,14 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
   readonly expedicion = this.suceso('Expedicion', 'expedición');
   readonly nacimiento = this.suceso('Nacimiento', 'nacimiento');
   direccion: PartesDireccion = separarDireccion('');
+  /** What a card or a record names is looked for once the departments are there. */
+  private departamentos = Promise.resolve();
   private scanned = false;
   private mensajeFaltaPoco = '';
   private mensajeCancelar = '';
 
   ngOnInit(): void {
-    void this.intentar(async () => {
+    this.departamentos = this.intentar(async () => {
       const { listadoDepartamentos } = await this.aperturaCuenta.funCargarDepartamentos();
       this.listaDepartamento = listadoDepartamentos;
     });
@@ -95,8 +102,8 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
     );
   }
 
-  elegirDepartamento({ lugar }: Suceso, departamentoId: Id): void {
-    void this.intentar(() => lugar.elegirDepartamento(departamentoId));
+  elegirDepartamento({ lugar }: Suceso, departamento: Departamento): void {
+    void this.intentar(() => lugar.departamento.elegir(departamento));
   }
 
   /** Only what the card really tells is filled and locked. */
@@ -106,17 +113,17 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
     this.scanned = true;
     nacimiento.leido = { fecha: funExisteFecha(fechaNacimientoCompleta) };
     if (nacimiento.leido.fecha) nacimiento.fecha = fechaNacimientoCompleta;
-    const departamento = this.listaDepartamento.find(({ codigoRegistraduria }) =>
-      esElCodigo(deptoNacimiento, codigoRegistraduria),
-    );
     void this.intentar(async () => {
-      const llegaron = await nacimiento.lugar.elegirDepartamento(
-        departamento?.id,
+      await this.departamentos;
+      const { departamento, ciudad } = nacimiento.lugar;
+      const llegaron = await this.situar(
+        nacimiento,
+        ({ codigoRegistraduria }) => esElCodigo(deptoNacimiento, codigoRegistraduria),
         ({ codigoRegistraduria }) => esElCodigo(ciudadNacimiento, codigoRegistraduria),
       );
       if (!llegaron) return;
-      nacimiento.leido.departamento = !!departamento;
-      nacimiento.leido.ciudad = nacimiento.lugar.ciudadId !== undefined;
+      nacimiento.leido.departamento = !!departamento.elegida;
+      nacimiento.leido.ciudad = !!ciudad.elegida;
     });
   }
 
@@ -135,17 +142,14 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
   }
 
   private suceso(nombre: string, texto: string): Suceso {
-    const lugar = new CascadaCiudades(
-      async (id) =>
-        (await this.aperturaCuenta.funConsultarCiudadesPorDepartamento({ id })).listadoCiudades,
-    );
-    return { nombre, texto, fecha: '', lugar, leido: {} };
+    return { nombre, texto, fecha: '', lugar: eleccionCiudad(this.aperturaCuenta), leido: {} };
   }
 
   private async funInitConsultarInfoUsuario(): Promise<void> {
     const usuario = await this.aperturaCuenta.funConsultarInfoUsuario();
     this.listaDireccion = usuario.listadoTipoDireccion;
-    if (usuario.direccion) this.direccion = separarDireccion(usuario.direccion);
+    if (!this.direccion.partes.join('')) this.direccion = separarDireccion(usuario.direccion);
+    await this.departamentos;
     await Promise.all([
       this.rellenar(this.expedicion, usuario.fechaExpedicion, usuario.ciudadExpedicion),
       !this.scanned &&
@@ -153,25 +157,38 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
     ]);
   }
 
+  /** The record comes late: what the customer has chosen by then stays. */
   private async rellenar(
     suceso: Suceso,
     fecha?: string | null,
-    ciudad?: CiudadUsuario | null,
+    guardada?: CiudadUsuario | null,
   ): Promise<void> {
-    suceso.fecha = deDiaMesAnio(fecha) ?? suceso.fecha;
-    // A place that isn't known has the id 0.
-    const departamentoId = ciudad?.departamento?.id;
-    if (departamentoId)
-      await suceso.lugar.elegirDepartamento(departamentoId, ({ id }) => id === ciudad.id);
+    suceso.fecha ||= deDiaMesAnio(fecha) ?? '';
+    if (!guardada || suceso.lugar.departamento.elegida) return;
+    await this.situar(
+      suceso,
+      ({ id }) => id === guardada.departamento.id,
+      ({ id }) => id === guardada.id,
+    );
+  }
+
+  private async situar(
+    { lugar: { departamento, ciudad } }: Suceso,
+    esDepartamento: (departamento: Departamento) => boolean,
+    esCiudad: (ciudad: Ciudad) => boolean,
+  ): Promise<boolean> {
+    if (!(await departamento.elegir(this.listaDepartamento.find(esDepartamento)))) return false;
+    ciudad.elegida = ciudad.opciones.find(esCiudad);
+    return true;
   }
 
   private async funEnviarDatos(): Promise<void> {
     const { expedicion, nacimiento } = this;
     await this.aperturaCuenta.funRegistrarInfoPersonal({
       fechaExpedicion: enDiaMesAnio(expedicion.fecha),
-      departamentoExpedicion: expedicion.lugar.departamentoId!,
-      ciudadExpedicion: expedicion.lugar.ciudad,
-      ciudadNacimiento: nacimiento.lugar.ciudad,
+      departamentoExpedicion: expedicion.lugar.departamento.elegida!.id,
+      ciudadExpedicion: ciudadId(expedicion.lugar),
+      ciudadNacimiento: ciudadId(nacimiento.lugar),
       fechaNacimiento: enDiaMesAnio(nacimiento.fecha),
       direccion: unirDireccion(this.direccion),
     });

@@ -1,0 +1,62 @@
+import { Eslabon } from './cascada';
+
+/** Department, city and agency, whose lists arrive when the test says so. */
+function crear() {
+  const pedidos: { de: string; llegar(...lista: string[]): void; fallar(): void }[] = [];
+  const pedir = (de: string) =>
+    new Promise<string[]>((llegar, rechazar) =>
+      pedidos.push({
+        de,
+        llegar: (...lista) => llegar(lista),
+        fallar: () => rechazar(new Error('Sin red')),
+      }),
+    );
+  const departamento = new Eslabon<string>();
+  const ciudad = new Eslabon(departamento, pedir);
+  const agencia = new Eslabon(ciudad, pedir);
+  return { departamento, ciudad, agencia, pedidos };
+}
+
+it('empties whatever hangs on a choice that changes', async () => {
+  const { departamento, ciudad, agencia, pedidos } = crear();
+  const boyaca = departamento.elegir('Boyacá');
+  pedidos[0].llegar('Tunja', 'Duitama');
+  await boyaca;
+  const tunja = ciudad.elegir('Tunja');
+  pedidos[1].llegar('Centro');
+  await tunja;
+  await agencia.elegir('Centro');
+  expect([ciudad.opciones, agencia.elegida]).toEqual([['Tunja', 'Duitama'], 'Centro']);
+
+  void departamento.elegir('Huila');
+  expect([ciudad, agencia]).toMatchObject([
+    { opciones: [], elegida: undefined },
+    { opciones: [], elegida: undefined },
+  ]);
+});
+
+it('takes only the answer to the latest choice, also for the same department', async () => {
+  const { departamento, ciudad, pedidos } = crear();
+  const elecciones = ['Boyacá', 'Huila', 'Boyacá'].map((nombre) => departamento.elegir(nombre));
+  pedidos[2].llegar('Tunja');
+  pedidos[0].llegar('Una lista vieja');
+  pedidos[1].fallar();
+  expect(await Promise.all(elecciones)).toEqual([false, false, true]);
+  expect([departamento.elegida, ciudad.opciones]).toEqual(['Boyacá', ['Tunja']]);
+});
+
+it('brings no agency of a city whose department has changed meanwhile', async () => {
+  const { departamento, ciudad, agencia, pedidos } = crear();
+  const tunja = ciudad.elegir('Tunja');
+  void departamento.elegir('Huila');
+  pedidos[0].llegar('Centro');
+  expect([await tunja, agencia.opciones]).toEqual([false, []]);
+});
+
+it('lets a choice whose options could not be had be made again', async () => {
+  const { departamento, pedidos } = crear();
+  const eleccion = departamento.elegir('Boyacá');
+  pedidos[0].fallar();
+  await expect(eleccion).rejects.toThrow('Sin red');
+  expect(departamento.elegida).toBeUndefined();
+});

@@ -1,0 +1,54 @@
+import { UltimaPeticion } from './ultima-peticion';
+
+/**
+ * One of several choices that hang on each other, such as department, city and agency:
+ *
+ *   readonly departamento = new Eslabon<Departamento>();
+ *   readonly ciudad = new Eslabon(this.departamento, ({ id }) => this.lugares.ciudades(id));
+ *   readonly agencia = new Eslabon(this.ciudad, ({ id }) => this.lugares.agencias(id));
+ *
+ * A choice empties those that hang on it, and brings the options of the next one.
+ */
+export class Eslabon<O, A = unknown> {
+  opciones: O[] = [];
+  elegida?: O;
+  private siguiente?: Eslabon<unknown, never>;
+  private readonly peticion = new UltimaPeticion();
+
+  constructor(
+    anterior?: Eslabon<A, never>,
+    private readonly pedir?: (anterior: A) => Promise<O[]>,
+  ) {
+    if (anterior) anterior.siguiente = this;
+  }
+
+  /**
+   * Settles once the next options are there; false when a newer choice has come between.
+   * A choice whose options could not be had isn't kept, so that it can be made again.
+   */
+  async elegir(elegida: O | undefined): Promise<boolean> {
+    this.elegida = elegida;
+    if (!this.siguiente) return true;
+    try {
+      return await this.siguiente.llenar(elegida as never);
+    } catch (fallo) {
+      this.elegida = undefined;
+      throw fallo;
+    }
+  }
+
+  private async llenar(anterior: A | undefined): Promise<boolean> {
+    this.vaciar();
+    if (anterior === undefined || !this.pedir) return true;
+    const opciones = await this.peticion.esperar(this.pedir(anterior));
+    if (opciones) this.opciones = opciones;
+    return !!opciones;
+  }
+
+  private vaciar(): void {
+    this.peticion.olvidar();
+    this.opciones = [];
+    this.elegida = undefined;
+    this.siguiente?.vaciar();
+  }
+}
