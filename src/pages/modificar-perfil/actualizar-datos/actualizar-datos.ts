@@ -36,6 +36,7 @@ import { LugarComponent } from './lugar';
 import {
   avisoFechas,
   conTarjetaDeIdentidad,
+  conVencimiento,
   esExtranjero,
   leerPerfil,
   Lugares,
@@ -79,6 +80,7 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
   @Input() actualizarDatos = false;
   @ViewChild(IonContent) private contenido!: IonContent;
 
+  readonly conVencimiento = conVencimiento;
   readonly maxFecha = `${new Date().getFullYear() + 10}-12-31`;
   perfil?: Perfil;
   lugares!: Lugares;
@@ -103,10 +105,6 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
 
   get extranjero(): boolean {
     return !!this.perfil && esExtranjero(this.perfil.tipoDocumento);
-  }
-
-  get conVencimiento(): boolean {
-    return ['PA', 'CE'].includes(this.perfil?.tipoDocumento.codigo ?? '');
   }
 
   cambioEmail(): void {

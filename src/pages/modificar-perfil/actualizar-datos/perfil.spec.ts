@@ -1,7 +1,7 @@
 import { CiudadUsuario, DatosUsuario } from '../../../services/perfil/actualizar-datos';
 import { Ciudad, eleccionCiudad } from '../../../services/agencias-ciudade';
 import { CampoPerfil, CamposPerfil } from './campos-perfil';
-import { leerPerfil, solicitudDe } from './perfil';
+import { avisoFechas, leerPerfil, solicitudDe } from './perfil';
 
 const CIUDAD: CiudadUsuario = { id: 1, nombre: 'Cali', departamento: { id: 7, nombre: 'Valle' } };
 const SIN_CIUDAD: CiudadUsuario = { id: 0, nombre: '', departamento: { id: 0, nombre: null } };
@@ -146,6 +146,21 @@ it('hides nothing otherwise', () => {
     false,
     false,
   ]);
+});
+
+it.each([
+  ['blocks a passport', { tipoDocumento: PA }, /expiro/],
+  ['means nothing for a card without one', {}, undefined],
+  [
+    'of a minor means nothing once the adult card is chosen',
+    { tipoDocumento: TI, listadoTiposDocumento: [CC] },
+    undefined,
+  ],
+])('an old expiry date %s', (_caso, cambios, aviso) => {
+  const perfil = leerPerfil(datos({ ...cambios, fechaVencimientoPasaporte: '22/11/2016' }));
+  const texto = avisoFechas({ ...perfil, tipoElegidoId: 1 }, '2026-03-15');
+  if (aviso) expect(texto).toMatch(aviso);
+  else expect(texto).toBeUndefined();
 });
 
 describe('the request', () => {

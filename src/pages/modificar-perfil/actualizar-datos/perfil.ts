@@ -57,13 +57,19 @@ export function conTarjetaDeIdentidad(perfil: Perfil): boolean {
   return tipoPorGuardar(perfil).codigo === constantesProviders.CODIGO_TARJETA_IDENTIDAD;
 }
 
+/** Only these documents expire; a record may hold the date of an earlier one. */
+export function conVencimiento({ tipoDocumento }: Perfil): boolean {
+  const { CODIGO_PASAPORTE, CODIGO_CEDULA_EXTRANEJRIA } = constantesProviders;
+  return [CODIGO_PASAPORTE, CODIGO_CEDULA_EXTRANEJRIA].includes(tipoDocumento.codigo);
+}
+
 /** Why the dates can't be saved. */
 export function avisoFechas(perfil: Perfil, hoy: string): string | undefined {
   const falta = faltaDelDocumento(
     {
       nacimiento: perfil.fechaNacimiento ?? '',
       expedicion: perfil.fechaExpedicion ?? '',
-      vencimiento: perfil.fechaVencimientoPasaporte ?? undefined,
+      vencimiento: (conVencimiento(perfil) && perfil.fechaVencimientoPasaporte) || undefined,
     },
     hoy,
   );
