@@ -34,6 +34,7 @@ import {
 import { PaginaBase } from '../../../../../services/pagina-base';
 import { JUEGOS_INCENTIVO, Pierna, VIRENO } from '../../../../../services/apuestas/piernas';
 import { preventaChance } from '../../../../../services/apuestas/solicitud-chance';
+import { UltimaPeticion } from '../../../../../services/ultima-peticion';
 import { avisoDePrecio, calcularImportes, crearChance, sePuedeCombinar } from './apuesta';
 
 const SIN_CHANCE = 'El chance que acompaña tu apuesta no está disponible donde te encuentras.';
@@ -83,6 +84,7 @@ export class ChancePage extends PaginaBase implements OnInit {
   varChance?: ModoJuego;
   /** What the chosen mode allows. */
   detalle?: DetalleProducto;
+  private readonly detalles = new UltimaPeticion();
   varLoterias: Loteria[] = [];
   varNumero = '';
   varValorFormato = '';
@@ -187,16 +189,15 @@ export class ChancePage extends PaginaBase implements OnInit {
     else this.avisar({ mensaje: SIN_CHANCE, alIrse: this.alInicio });
   }
 
-  /** Only the answer for the mode chosen last counts. */
-  private async funConsultarDetalle(modo: ModoJuego): Promise<void> {
+  private async funConsultarDetalle({ codigoColaborador }: ModoJuego): Promise<void> {
+    const consulta = this.chanceProvider.funConsultarDetalleProducto({
+      proveedorId: contex.colaborador_id,
+      idProductoColaborador: codigoColaborador,
+    });
     try {
-      const detalle = await this.chanceProvider.funConsultarDetalleProducto({
-        proveedorId: contex.colaborador_id,
-        idProductoColaborador: modo.codigoColaborador,
-      });
-      if (modo === this.varChance) this.detalle = detalle;
+      this.detalle = (await this.detalles.esperar(consulta)) ?? this.detalle;
     } catch (fallo) {
-      if (modo === this.varChance) this.mostrarFallo(fallo, { alCerrar: this.alInicio });
+      this.mostrarFallo(fallo, { alCerrar: this.alInicio });
     }
   }
 
