@@ -20,12 +20,15 @@ export abstract class PaginaConDocumento extends PaginaBase implements OnInit {
   reglas = reglasNumero([], undefined);
   numeroDocumento = '';
   confirmarNumeroDocumento = '';
-  private busqueda?: Documento & { fin: Promise<boolean> };
+  /** The document that was looked up last, and whether the page may go on with it. */
+  private consultado?: Documento;
+  private sigue?: Promise<boolean>;
 
   async ngOnInit(): Promise<void> {
     try {
       const { listaTipoDocumento } = await this.registroDocumentoProvider.funInitRegistroUsuario();
       this.listaTiposDocumento = listaTipoDocumento;
+      this.reglas = reglasNumero(listaTipoDocumento, this.tipoDocumentoSelectId);
     } catch (fallo) {
       this.mostrarFallo(fallo);
     }
@@ -38,30 +41,40 @@ export abstract class PaginaConDocumento extends PaginaBase implements OnInit {
     this.confirmarNumeroDocumento = '';
   }
 
-  /**
-   * Whether the page may go on with the document on screen. A yes is good until
-   * the document changes: asking again would undo what the customer corrected.
-   */
+  /** Looks up who holds the document, each time that its number is left. */
   funValidarInfoDocumentUsuario(): Promise<boolean> {
     const { tipoDocumentoSelectId: tipoDocumentoId, numeroDocumento: identificacion } = this;
     if (!tipoDocumentoId || !identificacion) return Promise.resolve(false);
-    if (this.busqueda && this.estaEnPantalla(this.busqueda)) return this.busqueda.fin;
+    if (this.consultado && !this.estaEnPantalla(this.consultado)) this.olvidarTitular();
 
     const documento = { tipoDocumentoId, identificacion };
-    const fin = this.buscarDocumento(documento);
-    this.busqueda = { ...documento, fin };
-    void fin.then((sigue) => {
-      if (!sigue && this.busqueda?.fin === fin) this.busqueda = undefined;
+    this.consultado = documento;
+    const sigue = this.buscarDocumento(documento);
+    this.sigue = sigue;
+    void sigue.then((si) => {
+      if (!si && this.sigue === sigue) this.sigue = undefined;
     });
-    return fin;
+    return sigue;
+  }
+
+  /** Whether the page may go on with the document on screen. It is asked again only after a no. */
+  protected documentoRevisado(): Promise<boolean> {
+    const revisado = this.consultado && this.estaEnPantalla(this.consultado) && this.sigue;
+    return revisado || this.funValidarInfoDocumentUsuario();
   }
 
   /** Never rejects. What arrives for a document that is no longer on screen must be dropped. */
   protected abstract buscarDocumento(documento: Documento): Promise<boolean>;
 
-  protected estaEnPantalla({ tipoDocumentoId, identificacion }: Documento): boolean {
+  /** Another document is looked up: what came with the last one goes. */
+  protected abstract olvidarTitular(): void;
+
+  /** Only the latest look-up counts, also of the same document. */
+  protected estaEnPantalla(documento: Documento): boolean {
     return (
-      tipoDocumentoId === this.tipoDocumentoSelectId && identificacion === this.numeroDocumento
+      documento === this.consultado &&
+      documento.tipoDocumentoId === this.tipoDocumentoSelectId &&
+      documento.identificacion === this.numeroDocumento
     );
   }
 }

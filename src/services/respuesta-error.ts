@@ -28,6 +28,11 @@ const CON_TEXTO_DEL_SERVIDOR: Record<number, number> = {
   505: C.RETORNO_SESION_DESACTUALIZADA,
 };
 
+/** Neither a yes nor a clear no: the back end may have done what it was asked for. */
+export function quedoSinRespuesta(fallo: unknown): boolean {
+  return !(fallo as Partial<RespuestaError> | undefined)?.retorno;
+}
+
 export function clasificarFallo(
   fallo: FalloHttp,
   leer: (cuerpo: unknown) => unknown,

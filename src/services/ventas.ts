@@ -1,10 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { constantesProviders } from '../app/constantes';
 import { Cargando, PETICION_EN_CURSO } from '../plataforma/cargando';
 import { FalloLugar, GeorreferenciacionProvider } from './georreferenciacion';
 import { MensajesParametrizables } from './mensajes-parametrizables';
-import { esRespuestaError } from './pagina-base';
 import type { PaginaBase, TrasFallo } from './pagina-base';
+import { quedoSinRespuesta } from './respuesta-error';
 import { RespuestaVenta } from './respuesta-pantalla';
 import { Saldo } from './saldo';
 
@@ -128,8 +127,7 @@ export class Ventas {
     { nombre = 'compra', trasRechazo }: Pick<CaminoVenta<never, never>, 'nombre' | 'trasRechazo'>,
   ): void {
     const alInicio = () => void pagina.navCtrl.setRoot('InicioPage');
-    // Without a clear no the back end may have sold.
-    if (!esRespuestaError(fallo) || fallo.retorno === constantesProviders.RETORNO_ERROR) {
+    if (quedoSinRespuesta(fallo)) {
       void this.saldo.preguntar();
       void pagina.alertaProvider.informacion({
         mensaje: revisar(nombre),

@@ -1,14 +1,11 @@
-import { Component, inject, Input } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonContent } from '@ionic/angular/ion-content';
-import { IonFooter } from '@ionic/angular/ion-footer';
+import { Component, inject, Input, ViewChild } from '@angular/core';
+import { FormsModule, NgForm } from '@angular/forms';
 import ajustes from 'ajustes';
 import { Id } from '../../app/contex';
 import { CampoTextoComponent } from '../../components/campo-texto/campo-texto';
 import { CampoSeleccionComponent } from '../../components/campo-seleccion/campo-seleccion';
 import { EnlacePoliticaComponent } from '../../components/enlace-politica/enlace-politica';
-import { ToolbarBackComponent } from '../../components/toolbar-back/toolbar-back';
+import { FormularioComponent } from '../../components/formulario/formulario';
 import { Aperturas } from '../../services/aperturas';
 import { TextosAmigo } from '../../services/apuestas/apuestas';
 import { ConsultasProvider, UsuarioConsultado } from '../../services/consultas/consultas';
@@ -20,6 +17,8 @@ import {
   RegistroContrasenaProvider,
   TerceroApostador,
 } from '../../services/registro/registro-contrasena';
+import { Relleno } from '../../services/relleno';
+import { quedoSinRespuesta } from '../../services/respuesta-error';
 import { RegistroUsuarioProvider } from '../../services/registro/registro-usuario';
 import { nombreYApellido, partirNombre } from './nombre-amigo';
 
@@ -33,10 +32,7 @@ const SOLO_LETRAS = /^[a-zA-ZñÑ\sáéíóúÁÉÍÓÚ]+$/;
     CampoTextoComponent,
     EnlacePoliticaComponent,
     FormsModule,
-    IonButton,
-    IonContent,
-    IonFooter,
-    ToolbarBackComponent,
+    FormularioComponent,
   ],
   templateUrl: './datos-apostador.html',
 })
@@ -60,14 +56,31 @@ export class DatosApostadorPage extends PaginaConDocumento {
   confirmarEmail = '';
 
   readonly imagen = ajustes.AVISO_APUESTA_URL;
-  readonly nombreYApellido = nombreYApellido;
-  /** The network knows the friend, by this name of the document type. */
+  @ViewChild(NgForm) private formulario!: NgForm;
   private usuarioExiste = false;
-  private nombreDocumento?: string;
+  /** What the network has told of the friend. */
+  private conocido?: UsuarioConsultado;
+  regla = nombreYApellido;
+  private readonly relleno = new Relleno<
+    | 'confirmarNumeroDocumento'
+    | 'nombreCompleto'
+    | 'varCelular'
+    | 'varCelularConfirmar'
+    | 'email'
+    | 'confirmarEmail'
+  >(this);
+
+  /** A name is what the network says it is, whatever its letters and however short. */
+  get esSuNombre(): boolean {
+    return !!this.conocido && this.nombreCompleto === this.conocido.nombre;
+  }
 
   override onSelectChange(tipoId: Id): void {
     super.onSelectChange(tipoId);
-    this.llenar();
+    this.olvidarTitular();
+    this.nombreCompleto = '';
+    this.varCelular = this.varCelularConfirmar = '';
+    this.email = this.confirmarEmail = '';
   }
 
   funContinual(): void {
@@ -81,34 +94,47 @@ export class DatosApostadorPage extends PaginaConDocumento {
   }
 
   protected async buscarDocumento(documento: Documento): Promise<boolean> {
-    // At once, so that nothing typed while the look-up runs is lost.
-    this.llenar();
     try {
       const persona = await this.consultasProvider.funConsultarUsuIdentificacion(documento);
       if (this.estaEnPantalla(documento)) this.llenar(persona);
       return true;
     } catch (fallo) {
       // A refusal means that nobody holds the document.
-      if (esRechazo(fallo)) return true;
-      if (this.estaEnPantalla(documento)) this.mostrarFallo(fallo);
-      return false;
+      const nadie = esRechazo(fallo);
+      if (!this.estaEnPantalla(documento)) return nadie;
+      if (nadie) this.olvidarTitular();
+      else this.mostrarFallo(fallo);
+      return nadie;
     }
   }
 
-  private llenar(persona?: UsuarioConsultado): void {
-    this.usuarioExiste = !!persona;
-    this.nombreDocumento = persona?.tipoDocumento.nombre;
-    this.confirmarNumeroDocumento = persona?.identificacion ?? '';
-    this.nombreCompleto = persona?.nombre ?? '';
-    this.varCelular = this.varCelularConfirmar = persona?.celular ?? '';
-    this.email = this.confirmarEmail = persona?.email ?? '';
+  protected olvidarTitular(): void {
+    this.usuarioExiste = false;
+    this.conocido = undefined;
+    this.regla = nombreYApellido;
+    this.relleno.retirar();
+  }
+
+  private llenar(persona: UsuarioConsultado): void {
+    const { identificacion, nombre, celular, email } = persona;
+    this.usuarioExiste = true;
+    this.conocido = persona;
+    this.regla = (escrito) => (escrito === nombre ? null : nombreYApellido(escrito));
+    this.relleno.poner(
+      { confirmarNumeroDocumento: identificacion },
+      { nombreCompleto: nombre },
+      { varCelular: celular, varCelularConfirmar: celular },
+      { email, confirmarEmail: email },
+    );
+    // What the network doesn't know, or not well, keeps the button locked: its fields say so.
+    this.formulario.form.markAllAsTouched();
   }
 
   private async continuar(): Promise<void> {
-    if (!(await this.funValidarInfoDocumentUsuario())) return;
+    if (!(await this.documentoRevisado())) return;
     const lugar = await this.aperturas.lugar(this, { alCerrar: () => this.navCtrl.pop() });
     if (!lugar) return;
-    if (!SOLO_LETRAS.test(this.nombreCompleto)) {
+    if (!this.esSuNombre && !SOLO_LETRAS.test(this.nombreCompleto)) {
       void this.alertaProvider.error({
         titulo: 'Datos incorrecto',
         mensaje: 'El campo Nombre y Apellido solo permite el ingreso de letras.',
@@ -143,7 +169,7 @@ export class DatosApostadorPage extends PaginaConDocumento {
       aceptaPoliticaTratamientoDatos: 'S',
       ciudadRegistro: nombreCiudad,
       departamentoRegistro: nombreDepartamento,
-      nombreDocumento: this.nombreDocumento,
+      nombreDocumento: this.conocido?.tipoDocumento.nombre,
     };
   }
 
@@ -159,7 +185,15 @@ export class DatosApostadorPage extends PaginaConDocumento {
       });
       return false;
     }
-    await this.registroContrasenaProvider.funRegistrarUsuario(amigo);
+    try {
+      await this.registroContrasenaProvider.funRegistrarUsuario(amigo);
+    } catch (fallo) {
+      if (!quedoSinRespuesta(fallo)) throw fallo;
+      // Only the answer may have been lost.
+      const consultado = await this.funValidarInfoDocumentUsuario();
+      if (consultado && !this.usuarioExiste) throw fallo;
+      return consultado;
+    }
     // From now on the network knows the friend, also if the customer comes back here.
     this.usuarioExiste = true;
     return true;

@@ -21,6 +21,7 @@ import {
   RegistroUsuarioProvider,
 } from '../../../services/registro/registro-usuario';
 import { Dispositivo } from '../../../services/registros';
+import { Relleno } from '../../../services/relleno';
 import { InfoCodeDocument } from '../../../services/registro/tarjeta-identidad';
 import { TextosAyuda } from '../../../services/inicio/textos-ayuda';
 import { CAMPOS_NOMBRE, Nombres } from './campos-nombre';
@@ -54,13 +55,15 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
   fechaNacimiento = '';
   varFechaExpedicion = '';
   varFechaVencimiento = '';
-  nombres: Nombres = {
+  readonly nombres: Nombres = {
     primerNombre: '',
     segundoNombre: '',
     primerApellido: '',
     segundoApellido: '',
   };
   readonly camposNombre = CAMPOS_NOMBRE;
+  private readonly relleno = new Relleno(this.nombres);
+  private readonly confirmacion = new Relleno<'confirmarNumeroDocumento'>(this);
 
   private readonly hoy = diaActual();
   private readonly anio = Number(this.hoy.slice(0, 4));
@@ -151,6 +154,11 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
     return false;
   }
 
+  protected olvidarTitular(): void {
+    this.relleno.retirar();
+    this.confirmacion.retirar();
+  }
+
   /** A customer who signs up with a new number can take the wallet along. */
   private async funIrConfirmarContrasena(numeroAnterior: string | undefined): Promise<void> {
     const { numero: numeroNuevo, identificadorFisico, plataforma } = this.informacionDispositivo;
@@ -173,13 +181,13 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
     try {
       const persona = await this.consultasProvider.funConsultarUsuIdentificacion(documento);
       if (!this.estaEnPantalla(documento)) return;
-      this.confirmarNumeroDocumento = persona.identificacion;
-      this.nombres = {
+      this.confirmacion.poner({ confirmarNumeroDocumento: persona.identificacion });
+      this.relleno.poner({
         primerNombre: persona.primerNombre,
         segundoNombre: sinMarca(persona.segundoNombre),
         primerApellido: persona.primerApellido,
         segundoApellido: sinMarca(persona.segundoApellido),
-      };
+      });
     } catch {
       // The customer types them instead.
     }
@@ -189,7 +197,7 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
     if (!this.escaneado) return;
     const { primerNombre, segundoNombre, primerApellido, segundoApellido } = this.escaneado;
     const { fechaNacimientoCompleta, ciudadNacimiento, deptoNacimiento } = this.escaneado;
-    this.nombres = { primerNombre, segundoNombre, primerApellido, segundoApellido };
+    this.relleno.poner({ primerNombre, segundoNombre, primerApellido, segundoApellido });
     this.fechaNacimiento = fechaNacimientoCompleta;
     this.lugarNacimiento = { ciudadNacimiento, deptoNacimiento };
     this.escaneado = undefined;
@@ -218,7 +226,7 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
       });
       return;
     }
-    if (!(await this.funValidarInfoDocumentUsuario()) || !(await this.correoLibre())) return;
+    if (!(await this.documentoRevisado()) || !(await this.correoLibre())) return;
     const revision = revisarDocumento(documento, this.hoy);
     if (revision === 'apto') await this.funGenerarCodigoActivacion();
     else if (revision !== 'desconocido') this.avisar(AVISOS[revision]);

@@ -1,0 +1,108 @@
+import type { Page } from '@playwright/test';
+import {
+  abrirEnTelefono,
+  boton,
+  campo,
+  elegir,
+  entrar,
+  expect,
+  type MundoDePrueba,
+  prueba,
+  responderAviso,
+  revisar,
+} from './base';
+
+const BUSQUEDA = '/api/usuario/consultar-usuario-identificacion';
+const REGISTRO = '/api/usuario/registrar-usuario';
+/** Known to the network. */
+const PROSPERO = '1098765432';
+
+/** From the home page to the friend's data, with the type of document chosen. */
+async function apostarPorAmigo(page: Page): Promise<void> {
+  await abrirEnTelefono(page, 'android');
+  await entrar(page);
+  await boton(page, 'Apuestas').click();
+  await boton(page, 'Chance').click();
+  await elegir(page, 'selectChance', 'Chance 3 cifras');
+  await elegir(page, 'selectLoterias', 'Cafetal');
+  await campo(page, 'Número*').pressSequentially('123');
+  await campo(page, 'Valor de la apuesta').pressSequentially('2000');
+  await page.getByText('UN AMIGO').click();
+  await boton(page, 'Continuar').click();
+  await expect(page.getByText('Elige primero el tipo de documento')).toBeVisible();
+  await elegir(page, 'selectTipoDocumento', 'Cédula de ciudadanía');
+}
+
+async function escribirDatos(page: Page, documento: string): Promise<void> {
+  await campo(page, 'Confirmar documento*').fill(documento);
+  await campo(page, 'Nombre y apellido*').fill('Ana Cruz');
+  for (const nombre of ['Número de celular*', 'Confirmar celular*'])
+    await campo(page, nombre).fill('3109998877');
+  for (const nombre of ['E-mail*', 'Confirmar e-mail'])
+    await campo(page, nombre).fill('ana@ejemplo.co');
+}
+
+async function enviados(mundo: MundoDePrueba, ruta: string): Promise<number> {
+  return (await mundo.peticiones(ruta)).length;
+}
+
+prueba('a look-up that fails costs nothing that was typed after it', async ({ page, mundo }) => {
+  await apostarPorAmigo(page);
+  await mundo.responder({ ruta: BUSQUEDA, estado: 0 });
+  await campo(page, 'Número de documento*').fill('52345678');
+  await campo(page, 'Confirmar documento*').click();
+  await responderAviso(page, 'Problemas de conexión', 'Reintentar');
+  await escribirDatos(page, '52345679');
+  // The number is corrected last, and left by the tap on the button.
+  await campo(page, 'Número de documento*').fill('52345679');
+  await boton(page, 'Continuar').tap();
+  await expect(page).toHaveURL(/resumen-chance$/);
+  await expect(page.getByText('Ana Cruz')).toBeVisible();
+});
+
+prueba('a known friend fills only what the customer has left empty', async ({ page, mundo }) => {
+  await apostarPorAmigo(page);
+  await mundo.responder({ ruta: BUSQUEDA, demora: 1500 });
+  await campo(page, 'Número de documento*').fill(PROSPERO);
+  await campo(page, 'Número de celular*').fill('3');
+  await expect(campo(page, 'Nombre y apellido*')).toHaveValue('PRÓSPERO CONOCIDO');
+  await expect(campo(page, 'Número de celular*')).toHaveValue('3');
+  await expect(campo(page, 'Confirmar celular*')).toHaveValue('');
+
+  // What came with one document goes with it.
+  await campo(page, 'Número de documento*').fill('52345678');
+  await campo(page, 'Número de documento*').blur();
+  await expect(campo(page, 'Nombre y apellido*')).toHaveValue('');
+  await expect(campo(page, 'Número de celular*')).toHaveValue('3');
+});
+
+prueba('a known friend of one name is bet for, once the rest is there', async ({ page, mundo }) => {
+  await apostarPorAmigo(page);
+  const cuerpo = {
+    tipoDocumento: { nombre: 'Cédula de ciudadanía' },
+    identificacion: PROSPERO,
+    nombre: 'AGÜERO',
+    celular: '3010000000',
+    email: null,
+  };
+  await mundo.responder({ ruta: BUSQUEDA, cuerpo });
+  await campo(page, 'Número de documento*').fill(PROSPERO);
+  await campo(page, 'Número de documento*').blur();
+  await expect(page.getByText('Este campo es requerido.')).toHaveCount(2);
+  await revisar(page);
+  for (const nombre of ['E-mail*', 'Confirmar e-mail'])
+    await campo(page, nombre).fill('ana@ejemplo.co');
+  await boton(page, 'Continuar').click();
+  await expect(page).toHaveURL(/resumen-chance$/);
+  expect(await enviados(mundo, REGISTRO)).toBe(0);
+});
+
+prueba('a friend registered without an answer is looked up again', async ({ page, mundo }) => {
+  await apostarPorAmigo(page);
+  await campo(page, 'Número de documento*').fill('52345678');
+  await escribirDatos(page, '52345678');
+  await mundo.responder({ ruta: REGISTRO, estado: 0 });
+  await boton(page, 'Continuar').click();
+  await expect(page).toHaveURL(/resumen-chance$/);
+  expect(await enviados(mundo, REGISTRO)).toBe(1);
+});
