@@ -1,6 +1,13 @@
 import { inject, Injectable } from '@angular/core';
 import { ConfirmarCodigoActivacionProvider } from './confirmar-codigo-activacion';
 import { dispositivoActual } from './login/ingreso';
+import { MensajesParametrizables } from './mensajes-parametrizables';
+
+/** Whether a purchase must be confirmed with a code, and how the customer is asked for it. */
+export interface InterruptorCodigo {
+  encendido: boolean;
+  mensaje: string;
+}
 
 /** A refused code is neither: it rejects with the status record that holds the server's text. */
 export type ResultadoCodigo = 'aceptado' | 'agotado';
@@ -9,6 +16,13 @@ export type ResultadoCodigo = 'aceptado' | 'agotado';
 @Injectable({ providedIn: 'root' })
 export class Codigos {
   private readonly codigos = inject(ConfirmarCodigoActivacionProvider);
+  private readonly mensajes = inject(MensajesParametrizables);
+
+  /** Each kind of purchase has a numbered text that says "ON" while a code is wanted. */
+  async leerInterruptor(interruptor: number): Promise<InterruptorCodigo> {
+    const textos = await this.mensajes.textos({ instruccion: 122, interruptor });
+    return { encendido: textos.interruptor.mensaje === 'ON', mensaje: textos.instruccion.mensaje };
+  }
 
   /** How many codes were asked for before. */
   async pedidos(tipoRegistro: string, { numero } = dispositivoActual()): Promise<number> {

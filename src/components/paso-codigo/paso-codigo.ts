@@ -1,6 +1,6 @@
 import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
 import { OpcionesAlerta } from '../../services/alerta';
-import { Codigos } from '../../services/codigos';
+import { Codigos, InterruptorCodigo } from '../../services/codigos';
 import { PaginaBase, TrasFallo } from '../../services/pagina-base';
 import { CajasCodigoComponent } from '../cajas-codigo/cajas-codigo';
 import { EntradaEnmascaradaComponent } from '../entrada-enmascarada/entrada-enmascarada';
@@ -8,6 +8,8 @@ import { EntradaEnmascaradaComponent } from '../entrada-enmascarada/entrada-enma
 /** What one page's code step does differently. */
 export interface OpcionesCodigo {
   tipoRegistro: string;
+  /** The back end may do without the code: this numbered text says "ON" while it wants one. */
+  interruptor?: number;
   mensaje?: string;
   /** The words that ask for another code. */
   enlace?: string;
@@ -49,9 +51,21 @@ export class PasoCodigoComponent extends PaginaBase implements OnInit {
 
   /** What the masked field holds. */
   escrito = '';
+  private interruptor?: InterruptorCodigo;
 
   ngOnInit(): void {
     if (this.opciones.conEnvio) void this.pedirOtro();
+    // An answer that doesn't come is asked for again when the customer goes on.
+    this.consultar().catch(() => undefined);
+  }
+
+  /** Whether a code is wanted; unknown until the back end has said so. */
+  get pide(): boolean | undefined {
+    return this.opciones.interruptor === undefined || this.interruptor?.encendido;
+  }
+
+  get mensaje(): string | undefined {
+    return this.opciones.mensaje ?? this.interruptor?.mensaje;
   }
 
   get valor(): string {
@@ -74,8 +88,10 @@ export class PasoCodigoComponent extends PaginaBase implements OnInit {
     });
   }
 
-  /** Whether the back end accepts the code. Any other is emptied, and the customer knows why. */
+  /** Whether the customer may go on. A code that isn't accepted is emptied, and the customer knows why. */
   async comprobar(): Promise<boolean> {
+    if (this.pide === undefined) return this.consultarDeNuevo();
+    if (!this.pide) return true;
     const { tipoRegistro, exigeCompleto, rechazado, caducado } = this.opciones;
     const codigo = this.valor;
     if (exigeCompleto && codigo.length < LARGO) {
@@ -86,7 +102,6 @@ export class PasoCodigoComponent extends PaginaBase implements OnInit {
       });
       return false;
     }
-    this.limpiar();
     try {
       if ((await this.codigos.comprobar(tipoRegistro, codigo)) === 'aceptado') return true;
       const titulo = '¡Código de verificación ha caducado!';
@@ -95,6 +110,22 @@ export class PasoCodigoComponent extends PaginaBase implements OnInit {
       const titulo = '¡Código Incorrecto!';
       this.mostrarFallo(fallo, rechazado ?? { titulo, texto: CODIGO_INCORRECTO });
     }
+    this.limpiar();
     return false;
+  }
+
+  private async consultar(): Promise<void> {
+    const { interruptor } = this.opciones;
+    if (interruptor) this.interruptor = await this.codigos.leerInterruptor(interruptor);
+  }
+
+  /** A code that is wanted shows only now: the customer has yet to type it. */
+  private async consultarDeNuevo(): Promise<boolean> {
+    try {
+      await this.consultar();
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+    return this.pide === false;
   }
 }
