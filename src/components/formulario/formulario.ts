@@ -9,6 +9,7 @@ import {
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { NgForm } from '@angular/forms';
+import { OpcionesAlerta } from '../../services/alerta';
 import { MedioPagoComponent } from '../medio-pago/medio-pago';
 import { PaginaComponent } from '../pagina/pagina';
 
@@ -36,10 +37,14 @@ export class FormularioComponent {
   @Input({ transform: booleanAttribute }) conMenu = false;
   /** Asks for the payment means below the fields; "todos" offers each of them. */
   @Input() conMedioPago?: '' | 'todos';
+  /** Told when there is no means to choose, where the usual words don't serve. */
+  @Input() sinMedioPago?: OpcionesAlerta;
   @Input() boton = 'Continuar';
   @Input() botonCancelar = 'Cancelar';
   /** What the page asks for besides valid fields. */
   @Input() completo = true;
+  /** What the page has against valid fields it tells itself, before the payment means is looked at. */
+  @Input() revisar: () => boolean = () => true;
 
   /** Valid fields were sent. Tells the code of the payment means, "" where there is none to choose. */
   @Output() readonly continuar = new EventEmitter<string>();
@@ -54,8 +59,8 @@ export class FormularioComponent {
   }
 
   private enviar(): void {
-    if (!this.habilitado) return;
-    const medio = this.medioPago ? this.medioPago.exigir() : '';
+    if (!this.habilitado || !this.revisar()) return;
+    const medio = this.medioPago ? this.medioPago.exigir(this.sinMedioPago) : '';
     if (medio !== undefined) this.continuar.emit(medio);
   }
 }

@@ -18,9 +18,12 @@ import { ToolbarRecargaSaldoComponent } from '../toolbar-recarga-saldo/toolbar-r
   host: { class: 'con-pie' },
 })
 export class PaginaComponent {
+  /** An empty one leaves the header out. */
   @Input({ required: true }) titulo = '';
   /** The header shows the wallet's balance. */
   @Input({ transform: booleanAttribute }) conSaldo = false;
+  /** The way back of that header leads home instead of one page back. */
+  @Input() vuelveAInicio = false;
   /** The plain header shows the side menu, which the one with the balance always does. */
   @Input({ transform: booleanAttribute }) conMenu = false;
 

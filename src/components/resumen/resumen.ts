@@ -24,13 +24,15 @@ export class ResumenComponent extends PaginaBase {
   @Input({ required: true }) titulo = '';
   @Input({ transform: booleanAttribute }) conSaldo = false;
   @Input({ transform: booleanAttribute }) conMenu = false;
+  /** Whose product it is, such as an operator's logo. */
+  @Input() imagen?: string;
   @Input() encabezado = '';
   @Input() lineas: readonly Fila[] = [];
   @Input() boton = 'Pagar';
   /** None leaves the button out. */
   @Input() botonCancelar = 'Cancelar';
   @Input() habilitado = true;
-  /** Asks for a code, which must be accepted before `aceptar` is told. */
+  /** Asks for a code, where one is wanted; it must be accepted before `aceptar` is told. */
   @Input() codigo?: OpcionesCodigo;
 
   @Output() readonly aceptar = new EventEmitter<void>();
