@@ -22,8 +22,8 @@ export interface Pagina {
 }
 
 export type ClasePagina = Type<Pagina> & {
-  /** Parameters without which the page can't work, as when it is opened by its address. */
-  necesita?: readonly string[];
+  /** Parameters without which the page can't work, as when it is opened by its address; of a list, one. */
+  necesita?: readonly (string | readonly string[])[];
   /** The tab bar stands below the page, as on menus and lists; forms keep the room for themselves. */
   conPestanas?: boolean;
 };
@@ -87,7 +87,9 @@ export class Vistas {
     const entradas = inputs.map(({ templateName }) => templateName);
     const ajenos = Object.keys(parametros).filter((nombre) => !entradas.includes(nombre));
     if (ajenos.length) console.warn(`${selector} takes no ${ajenos.join(', ')}`);
-    const faltan = clase.necesita?.filter((nombre) => parametros[nombre] === undefined) ?? [];
+    const faltan = (clase.necesita ?? []).filter((nombres) =>
+      [nombres].flat().every((nombre) => parametros[nombre] === undefined),
+    );
     if (faltan.length) {
       console.warn(`${selector} was opened without ${faltan.join(', ')}`);
       throw new FaltanParametros();
