@@ -1,0 +1,34 @@
+import { DatePipe } from '@angular/common';
+import { booleanAttribute, Component, Input } from '@angular/core';
+import { monedaConComas } from '../../services/formatos';
+import { PaginaBase } from '../../services/pagina-base';
+import { Fila, FilasComponent } from '../filas/filas';
+import { LogopagesComponent } from '../logos/logos';
+import { PaginaComponent } from '../pagina/pagina';
+
+/**
+ * A receipt that is a page of its own, with the time at which it was opened.
+ *
+ *   <kx-pagina-recibo titulo="Confirmación Recaudo" exito="¡Recaudo exitoso!" [lineas]="…" [saldo]="…" />
+ */
+@Component({
+  selector: 'kx-pagina-recibo',
+  imports: [DatePipe, FilasComponent, LogopagesComponent, PaginaComponent],
+  templateUrl: './pagina-recibo.html',
+  host: { class: 'con-pie' },
+})
+export class PaginaReciboComponent extends PaginaBase {
+  @Input({ required: true }) titulo = '';
+  /** The sentence that tells of the success. */
+  @Input({ required: true }) exito = '';
+  @Input() lineas: readonly Fila[] = [];
+  @Input() saldo?: string | number;
+  @Input({ transform: booleanAttribute }) conLogo = false;
+
+  readonly fecha = Date.now();
+  readonly conComas = monedaConComas;
+
+  async funGoBack(): Promise<void> {
+    if (!(await this.navCtrl.popAlPrincipioDelCamino())) void this.navCtrl.popOInicio();
+  }
+}
