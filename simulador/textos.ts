@@ -28,6 +28,9 @@ const ETIQUETAS_RECAUDO = [
 
 const NOTA_IVA = 'El valor de tu apuesta incluye el IVA. Los premios tienen los descuentos de ley.';
 
+/** A refusal that holds these words is shown with their link. */
+export const SIN_CUENTA_JUGALIA = 'crear tu cuenta en Jugalia antes de recargarla';
+
 type PorPagina = (con: readonly string[]) => string;
 
 export const textos: Record<number, Texto | string | PorPagina> = {
@@ -77,6 +80,25 @@ export const textos: Record<number, Texto | string | PorPagina> = {
   },
   99: JSON.stringify(ETIQUETAS_RECAUDO.map((nombre) => ({ nombre }))),
   242: 'Es el dinero de una operación que todavía está en proceso. Cuando termine, se descuenta o vuelve a tu saldo disponible.',
+
+  // Top-ups, packages and the betting wallet.
+  39: '¿Seguro que quieres cancelar tu recarga?',
+  43: '¡Paquete activado!',
+  44: '¿Seguro que quieres salir sin comprar un paquete?',
+  47: 'El valor mínimo de la recarga es ${0}.',
+  48: 'El valor máximo de la recarga es ${0}.',
+  49: 'El código que ingresaste no es correcto. Revísalo o pide otro.',
+  79: 'SMS|MENSAJES',
+  80: 'INTERNET|GB|MB',
+  81: 'REDES|WHATSAPP',
+  82: 'MINUTOS',
+  93: {
+    ...conEnlace('', 'crear tu cuenta', '/paginas/jugalia'),
+    mensajeEspecial: SIN_CUENTA_JUGALIA,
+  },
+  151: 'ON',
+  174: 'ON',
+  177: 'OFF',
 
   // Games.
   73: 'No pudimos confirmar que sigues en la ciudad donde armaste tu apuesta. No la vendimos: vuelve a empezar desde el inicio.',

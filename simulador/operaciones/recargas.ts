@@ -3,6 +3,7 @@ import type { Cliente, Mundo } from '../mundo';
 import type { Operaciones } from '../operacion';
 import { exigir, numero, Rechazo, texto } from '../peticion';
 import { lugarDe } from '../red';
+import { SIN_CUENTA_JUGALIA } from '../textos';
 import { debeActualizarDatos } from './usuario';
 
 const SERIE = '7000001';
@@ -132,6 +133,8 @@ export const recargas: Operaciones = {
   '/api/jugalia/realizar-recarga-jugalia': (peticion, mundo, cliente) => {
     exigir(peticion, 'ciudadId', 'departamentoId', 'codigoServicio', 'codigoProducto');
     exigir(peticion, 'codigoProductoColaborador', 'numeroSerieVirtual');
+    if (texto(peticion, 'clienteId').length < 6)
+      throw new Rechazo(`Recuerda ${SIN_CUENTA_JUGALIA}.`);
     const transaccionId = mundo.mover(cliente, -numero(peticion, 'valor'), {
       productoId: '5',
       subproductoId: texto(peticion, 'subproductoId'),

@@ -53,7 +53,7 @@ export const paginasGenerales = [
     () => import('./modal-confir-transaccion-chance/modal-confir-transaccion-chance'),
     'modal-confir-transaccion-chance',
   ),
-  pagina('ModalContactosPage'),
+  pagina('ModalContactosPage', () => import('./modal-contactos/modal-contactos')),
   pagina('ModalCrearCuentaPage', () => import('./modal-crear-cuenta/modal-crear-cuenta')),
   pagina('ModalGenericoUqxPage', () => import('./modal-generico-uqx/modal-generico-uqx')),
   pagina('ModalInformacionPage', () => import('./modal-informacion/modal-informacion')),

@@ -5,9 +5,7 @@ import { OpcionesAlerta } from '../../services/alerta';
 import { PaginaBase } from '../../services/pagina-base';
 import { Saldo } from '../../services/saldo';
 import { TransaccionesProvider } from '../../services/transacciones';
-import { MedioPago } from '../../services/compra-pin/transacciones-pasarelas';
-
-const SALDO_BILLETERA = '000';
+import { MedioPago, SALDO_BILLETERA } from '../../services/compra-pin/transacciones-pasarelas';
 
 /** The payment means that the customer may use; the first one is chosen unless another is tapped. */
 @Component({

@@ -74,9 +74,9 @@ export const paginasTransacciones = [
 
   // recargas-pages/
   pagina('ConfirmacionRecargasPage'),
-  pagina('OperadoresPage'),
-  pagina('RecargasPage'),
-  pagina('ResumenRecargasPage'),
+  pagina('OperadoresPage', () => import('./recargas-pages/operadores/operadores')),
+  pagina('RecargasPage', () => import('./recargas-pages/recargas/recargas')),
+  pagina('ResumenRecargasPage', () => import('./recargas-pages/resumen-recargas/resumen-recargas')),
 
   // recaudo-factura-pages/
   pagina('ConfirmacionRecaudoFacturaPage'),

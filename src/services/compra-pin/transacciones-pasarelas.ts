@@ -8,6 +8,9 @@ export interface RespuestaPasarelas {
   productosActivos?: { muestraMensaje: boolean; mensaje: string };
 }
 
+/** The means that stands for the wallet's balance; any other one is a gateway. */
+export const SALDO_BILLETERA = '000';
+
 export interface MedioPago {
   /** "*" is the balance of the wallet. */
   codigoPasarela: string;

@@ -1,0 +1,80 @@
+import type { Page } from '@playwright/test';
+import {
+  abrirEnTelefono,
+  boton,
+  campo,
+  entrar,
+  expect,
+  prueba,
+  responderAviso,
+  revisar,
+} from './base';
+
+const VENTA = '/api/recarga/hacer-recarga';
+const TEXTOS = '/api/general/consulta-mensajes-parametrizables';
+const CLIENTE = '3001234567';
+
+/** From the home page to a top-up of $5.000, ready to go on. */
+async function llenarRecarga(page: Page): Promise<void> {
+  await entrar(page);
+  await boton(page, 'Transacciones').click();
+  await boton(page, 'Recarga de celular').click();
+  await boton(page, 'Tigo').click();
+  await campo(page, 'Número de celular').pressSequentially('3004445555');
+  await campo(page, 'Valor a recargar').pressSequentially('5000');
+}
+
+async function escribirCodigo(page: Page, codigo: string): Promise<void> {
+  for (const [i, digito] of [...codigo].entries()) {
+    await campo(page, `Dígito ${i + 1}`).pressSequentially(digito);
+  }
+}
+
+prueba('a contact is topped up and charged once', async ({ page, mundo }) => {
+  await abrirEnTelefono(page, 'android');
+  await llenarRecarga(page);
+  await revisar(page);
+  await boton(page, 'Agregar un contacto de tu agenda').click();
+  await page.getByRole('searchbox').fill('bruno');
+  await expect(page.getByText('Mamá')).toBeHidden();
+  await page.getByText('Bruno Muestra').click();
+  await expect(campo(page, 'Número de celular')).toHaveValue('3001112222');
+  await boton(page, 'Continuar').click();
+
+  await expect(page.getByText('Resumen de recarga')).toBeVisible();
+  const codigo = mundo.codigo(CLIENTE);
+  await escribirCodigo(page, codigo === '0000' ? '1111' : '0000');
+  await boton(page, 'Recargar').click();
+  await responderAviso(page, '¡Código Incorrecto!');
+  await expect(campo(page, 'Dígito 1')).toHaveValue('');
+  await escribirCodigo(page, codigo);
+  await boton(page, 'Recargar').dblclick();
+
+  const recibo = page.locator('ion-modal').filter({ hasText: '¡Recarga Exitosa!' });
+  await expect(recibo).toContainText('3001112222');
+  await expect(recibo).toContainText('$180.000');
+  await boton(page, 'Finalizar').click();
+  await expect(page).toHaveURL(/inicio$/);
+  await expect(page.getByText('$180.000').last()).toBeVisible();
+  expect(await mundo.peticiones(VENTA)).toHaveLength(1);
+});
+
+prueba('nothing is sold until it is known whether a code is wanted', async ({ page, mundo }) => {
+  await llenarRecarga(page);
+  const enVano = { ruta: TEXTOS, estado: 409, cuerpo: { mensaje: 'Vuelve a intentarlo.' } };
+  await mundo.responder({ ...enVano, veces: 2 });
+  await boton(page, 'Continuar').click();
+  await expect(page.getByText('Resumen de recarga')).toBeVisible();
+  await boton(page, 'Recargar').click();
+  await responderAviso(page, 'Vuelve a intentarlo.');
+  await boton(page, 'Recargar').click();
+  await escribirCodigo(page, mundo.codigo(CLIENTE));
+  expect(await mundo.peticiones(VENTA)).toHaveLength(0);
+
+  // A refused sale doesn't ask for another code.
+  await mundo.responder({ ruta: VENTA, estado: 409, cuerpo: { mensaje: 'Tigo no responde.' } });
+  await boton(page, 'Recargar').click();
+  await responderAviso(page, 'Tigo no responde.');
+  await boton(page, 'Recargar').click();
+  await expect(page.getByText('¡Recarga Exitosa!')).toBeVisible();
+});

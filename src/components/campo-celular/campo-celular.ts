@@ -1,0 +1,71 @@
+import { Component, ElementRef, EventEmitter, inject, Input, Output } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { addCircleOutline } from 'ionicons/icons';
+import { Cargando } from '../../plataforma/cargando';
+import type { Contacto } from '../../plataforma/contactos';
+import { hayPuente, sistemaTelefono } from '../../plataforma/telefono';
+import { PaginaBase } from '../../services/pagina-base';
+import { PermisosProvider } from '../../services/permisos';
+import { CampoTextoComponent } from '../campo-texto/campo-texto';
+
+/** The mobile number that is topped up: typed, or taken from the contacts of an Android phone. */
+@Component({
+  selector: 'kx-campo-celular',
+  imports: [CampoTextoComponent, IonButton, IonIcon],
+  templateUrl: './campo-celular.html',
+})
+export class CampoCelularComponent extends PaginaBase {
+  private readonly cargando = inject(Cargando);
+  private readonly elemento: HTMLElement =
+    inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly permisosProvider = inject(PermisosProvider);
+
+  @Input() numero = '';
+  @Output() readonly numeroChange = new EventEmitter<string>();
+
+  readonly conAgenda = hayPuente() && sistemaTelefono() !== 'ios';
+  readonly iconoAgregar = addCircleOutline;
+
+  /** Every mobile number begins with 3. Another one is told of and emptied. */
+  revisar(): boolean {
+    if (this.numero.startsWith('3')) return true;
+    void this.alertaProvider.informacion({
+      titulo: '¡Número de celular!',
+      mensaje: 'El número de celular ingresado no es valido',
+    });
+    this.numeroChange.emit('');
+    void this.elemento.querySelector('ion-input')?.setFocus();
+    return false;
+  }
+
+  onClickAgenda(): void {
+    void this.unaVez(async () => {
+      const { concedido, mensaje } = await this.permisosProvider.validarContacto();
+      if (!concedido) return void this.alertaProvider.informacion({ mensaje });
+      const contactList = await this.leerAgenda();
+      if (!contactList) return;
+      const numero = await this.abrirModalPropio(
+        'ModalContactosPage',
+        { contactList },
+        { clase: 'modal-contactos' },
+      );
+      this.numeroChange.emit(typeof numero === 'string' ? numero : '');
+    });
+  }
+
+  private async leerAgenda(): Promise<Contacto[] | undefined> {
+    const indicador = this.cargando.mostrar('Estamos buscando tus contactos, por favor espera...');
+    try {
+      const { leerContactos } = await import('../../plataforma/contactos');
+      return await leerContactos();
+    } catch {
+      void this.alertaProvider.informacion({
+        mensaje: 'Tu celular no permite ver los contactos, por favor ingresar el número.',
+      });
+      return undefined;
+    } finally {
+      this.cargando.ocultar(indicador);
+    }
+  }
+}

@@ -1,0 +1,33 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+
+/**
+ * Tiles that are only their pictures: operators, billers, services.
+ *
+ *   <kx-mosaico [opciones]="operadores" [imagen]="imagenDe" [elegida]="elegido" (elegir)="…" />
+ */
+@Component({
+  selector: 'kx-mosaico',
+  template: `
+    @for (opcion of opciones; track opcion) {
+      <button
+        type="button"
+        class="opcion opcion-imagen"
+        [class.elegida]="opcion === elegida"
+        [attr.aria-current]="opcion === elegida || null"
+        (click)="elegir.emit(opcion)"
+      >
+        <img [src]="imagen(opcion)" [alt]="nombre(opcion)" />
+      </button>
+    }
+  `,
+  host: { class: 'opciones' },
+})
+export class MosaicoComponent<T extends object> {
+  @Input({ required: true }) opciones: readonly T[] = [];
+  @Input({ required: true }) imagen!: (opcion: T) => string;
+  /** Read aloud, and shown where there is no picture. */
+  @Input() nombre: (opcion: T) => string = (opcion) => (opcion as { nombre: string }).nombre;
+  /** The one tapped last. */
+  @Input() elegida?: T;
+  @Output() readonly elegir = new EventEmitter<T>();
+}

@@ -1,0 +1,85 @@
+import { Component, inject, Input, ViewChild } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { contex, Id } from '../../../../app/contex';
+import { CampoCelularComponent } from '../../../../components/campo-celular/campo-celular';
+import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
+import { FormularioComponent } from '../../../../components/formulario/formulario';
+import { soloDigitos } from '../../../../services/formatos';
+import { CODIGO_RECARGA } from '../../../../services/recargas/codigos-de-compra';
+import { PaginaDeCompra, SIN_MEDIO_DE_PAGO } from '../../../../services/recargas/pagina-de-compra';
+import { Salidas } from '../../../../services/recargas/salidas';
+import {
+  ConsultaOperador,
+  DetalleOperador,
+  VentaRecarga,
+} from '../../../../services/recargas/transacciones-recargas';
+import { reparoDeLimites, reparoDePaso } from './reparos';
+
+/** Which number is topped up, and with how much. */
+@Component({
+  selector: 'page-recargas',
+  imports: [CampoCelularComponent, CampoTextoComponent, FormsModule, FormularioComponent],
+  templateUrl: './recargas.html',
+})
+export class RecargasPage extends PaginaDeCompra {
+  static readonly necesita = ['infoOperador', 'detallesOperador'];
+  private readonly salidas = inject(Salidas);
+  protected readonly codigo = CODIGO_RECARGA;
+
+  @Input() infoOperador!: ConsultaOperador;
+  @Input() detallesOperador!: DetalleOperador;
+  @Input() iconOperador = '';
+  @Input() subproductoId: Id = '';
+  @Input() numeroSerieVirtual: Id = '';
+
+  @ViewChild(CampoCelularComponent) private celular!: CampoCelularComponent;
+
+  varNumeroCelular = '';
+  varValorRecargaMoneda = '';
+  readonly sinMedioPago = SIN_MEDIO_DE_PAGO;
+
+  /** The first fault found is told, and the customer stays. */
+  readonly funValidar = (): boolean => {
+    const { detallesOperador: detalles, valor } = this;
+    const reparo = reparoDePaso(valor, detalles);
+    if (!reparo && !this.celular.revisar()) return false;
+    const aviso = reparo ?? reparoDeLimites(valor, detalles);
+    if (aviso) void this.alertaProvider.informacion(aviso);
+    return !aviso;
+  };
+
+  private get valor(): string {
+    return soloDigitos(this.varValorRecargaMoneda);
+  }
+
+  funContinuar(tipoPago: string): void {
+    const { valor, subproductoId, iconOperador } = this;
+    void this.resumir(
+      'ResumenRecargasPage',
+      { datosRecarga: this.crearVenta(), iconOperador, tipoPago },
+      { valorTransaccion: valor, subProductoId: subproductoId },
+    );
+  }
+
+  funGoBack(): void {
+    // Without the question nothing happens: the arrow leads back.
+    void this.unaVez(() => this.salidas.preguntar(this, 39).catch(() => undefined));
+  }
+
+  private crearVenta(): VentaRecarga {
+    const { codigoProducto, codigoServicio } = this.detallesOperador;
+    return {
+      ciudadId: contex.ciudad_Id,
+      codigoProducto,
+      codigoServicio,
+      colaboradorId: contex.colaborador_id,
+      departamentoId: contex.departamento_Id,
+      codigoProductoColaborador: this.infoOperador.codigoProductoColaborador,
+      numeroCelular: this.varNumeroCelular,
+      numeroSerieVirtual: this.numeroSerieVirtual,
+      subproductoId: this.subproductoId,
+      valor: this.valor,
+      nombreProductoColaborador: this.iconOperador,
+    };
+  }
+}

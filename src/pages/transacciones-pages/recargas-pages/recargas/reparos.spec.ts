@@ -1,0 +1,21 @@
+import { reparoDeLimites, reparoDePaso } from './reparos';
+
+it.each([
+  ['1500', '*', undefined],
+  ['2000', '1000', undefined],
+  ['1500', '1000', 'Valor no permitido'],
+  // Fewer digits than the step can't be a multiple of it, and is told otherwise.
+  ['500', '1000', '¡Datos Incorrectos!'],
+])('%s pesos in steps of %s: %s', (valor, factorRecarga, titulo) => {
+  expect(reparoDePaso(valor, { factorRecarga })?.titulo).toBe(titulo);
+});
+
+it.each([
+  ['999', false],
+  ['1000', true],
+  ['50000', true],
+  ['50001', false],
+])('%s pesos lie between 1.000 and 50.000: %s', (valor, dentro) => {
+  const limites = { valorMinimo: '1000', valorMaximo: 50_000 };
+  expect(reparoDeLimites(valor, limites) === undefined).toBe(dentro);
+});

@@ -1,0 +1,36 @@
+import { constantesProviders } from '../../../../app/constantes';
+import { OpcionesAlerta } from '../../../../services/alerta';
+import { formatearNumeroMonedaDecimas } from '../../../../services/formatos';
+import { DetalleOperador } from '../../../../services/recargas/transacciones-recargas';
+
+/** Some operators sell whole multiples of an amount only. */
+export function reparoDePaso(
+  valor: string,
+  { factorRecarga }: Pick<DetalleOperador, 'factorRecarga'>,
+): OpcionesAlerta | undefined {
+  if (factorRecarga === constantesProviders.VACIO) return undefined;
+  if (valor.length < factorRecarga.length) {
+    return {
+      titulo: '¡Datos Incorrectos!',
+      mensaje: 'Debes verificar que los datos sean correctos. Valídalos y vuelve a intentarlo.',
+    };
+  }
+  if (Number(valor) % Number(factorRecarga) === 0) return undefined;
+  return {
+    titulo: 'Valor no permitido',
+    mensaje: `El valor de la recarga no es permitida, debes realizar solo valores de a${formatearNumeroMonedaDecimas(factorRecarga)}`,
+  };
+}
+
+export function reparoDeLimites(
+  valor: string,
+  { valorMinimo, valorMaximo }: Pick<DetalleOperador, 'valorMinimo' | 'valorMaximo'>,
+): OpcionesAlerta | undefined {
+  const pesos = Number(valor);
+  if (pesos >= Number(valorMinimo) && pesos <= Number(valorMaximo)) return undefined;
+  const [minimo, maximo] = [valorMinimo, valorMaximo].map(formatearNumeroMonedaDecimas);
+  return {
+    titulo: '¡Valor de la recarga!',
+    mensaje: `El valor de la recarga no se encuentra dentro del rango permitido. Puedes realizar recargas entre ${minimo} y ${maximo}`,
+  };
+}

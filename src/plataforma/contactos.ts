@@ -1,0 +1,23 @@
+import { ContactPayload, Contacts } from '@capacitor-community/contacts';
+
+export interface Contacto {
+  name: string;
+  /** The first one of the contact, as the phone keeps it. */
+  number: string;
+}
+
+/** The contacts of the phone that have a name and a number, in the phone's order. */
+export async function leerContactos(): Promise<Contacto[]> {
+  const { contacts } = await Contacts.getContacts({ projection: { name: true, phones: true } });
+  return contacts
+    .map((contacto) => ({
+      name: nombreDe(contacto),
+      number: contacto.phones?.find(({ number }) => number)?.number ?? '',
+    }))
+    .filter(({ name, number }) => name && number);
+}
+
+function nombreDe({ name }: ContactPayload): string {
+  if (name?.display) return name.display;
+  return name?.given ? [name.given, name.family].filter(Boolean).join(' ') : '';
+}

@@ -1,0 +1,12 @@
+import { constantesProviders as C } from '../../app/constantes';
+
+/** The one-time code that confirms a purchase, while the back end wants one. */
+export interface CodigoDeCompra {
+  tipoRegistro: string;
+  /** The numbered text that switches it on. */
+  interruptor: number;
+}
+
+export const CODIGO_RECARGA: CodigoDeCompra = { tipoRegistro: C.RECARGA, interruptor: 174 };
+export const CODIGO_PAQUETE: CodigoDeCompra = { tipoRegistro: C.RECARGA, interruptor: 177 };
+export const CODIGO_JUGALIA: CodigoDeCompra = { tipoRegistro: C.JUGALIA, interruptor: 151 };

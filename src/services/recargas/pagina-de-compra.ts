@@ -1,0 +1,48 @@
+import { Directive, inject } from '@angular/core';
+import { Parametros } from '../../plataforma/vistas';
+import { OpcionesAlerta } from '../alerta';
+import { Codigos } from '../codigos';
+import { CommonVxclientProvider, SolicitudPreventa } from '../common-vxclient';
+import { PaginaBase } from '../pagina-base';
+import { CodigoDeCompra } from './codigos-de-compra';
+
+export const SIN_MEDIO_DE_PAGO: OpcionesAlerta = {
+  titulo: 'Medio de pago!',
+  mensaje: 'Debes seleccionar un medio de pago. Selecciónalo y vuelve a intentarlo.',
+};
+
+/** The page on which a purchase is put together. Its summary takes the code that leaves from here. */
+@Directive()
+export abstract class PaginaDeCompra extends PaginaBase {
+  private readonly codigos = inject(Codigos);
+  private readonly commonVxclientProvider = inject(CommonVxclientProvider);
+
+  protected abstract readonly codigo: CodigoDeCompra;
+  /** Whether the summary will ask for a code; unknown until the back end has said so. */
+  private pideCodigo?: boolean;
+
+  override puedeEntrar(): boolean {
+    // An answer that doesn't come is asked for again when the customer goes on.
+    this.consultarCodigo().catch(() => undefined);
+    return true;
+  }
+
+  /** Has a code sent where one is wanted and the purchase checked, and opens its summary. */
+  protected resumir(
+    resumen: string,
+    parametros: Parametros,
+    preventa?: SolicitudPreventa,
+  ): Promise<void> {
+    return this.paso(async () => {
+      if (this.pideCodigo === undefined) await this.consultarCodigo();
+      if (this.pideCodigo) await this.codigos.enviar(this.codigo.tipoRegistro);
+      if (preventa) await this.commonVxclientProvider.funValidarPreventa(preventa);
+      await this.navCtrl.push(resumen, parametros);
+    });
+  }
+
+  private async consultarCodigo(): Promise<void> {
+    const { encendido } = await this.codigos.leerInterruptor(this.codigo.interruptor);
+    this.pideCodigo = encendido;
+  }
+}

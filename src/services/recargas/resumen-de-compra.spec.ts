@@ -1,0 +1,51 @@
+import { TestBed } from '@angular/core/testing';
+import { ModalController } from '../../plataforma/modales';
+import { NavController } from '../../plataforma/navegacion';
+import { AlertaProvider } from '../alerta';
+import { CerrarSesionProvider } from '../cerrar-sesion';
+import { TransaccionesProvider } from '../transacciones';
+import { Ventas } from '../ventas';
+import { CODIGO_RECARGA } from './codigos-de-compra';
+import { ResumenDeCompra } from './resumen-de-compra';
+
+const venta = { valor: '5000' };
+
+class Resumen extends ResumenDeCompra<typeof venta> {
+  protected readonly nombre = 'ResumenPage';
+  protected readonly codigo = CODIGO_RECARGA;
+  protected vender = async () => ({ saldoActual: '0' });
+  protected recibo = () => ({ titulo: '', itemsModal: [] });
+}
+
+it.each([
+  ['the wallet pays', { datosRecarga: venta, tipoPago: '000' }, ['sale']],
+  [
+    'a gateway is paid first',
+    { datosRecarga: venta, tipoPago: '001' },
+    [
+      'RecargaPsePage {"valorRecarga":"5000","paginaPadre":"ResumenPage","datosRecarga":{"valor":"5000"}}',
+    ],
+  ],
+  [
+    'the gateway has been paid: it sells at once, and a second try too',
+    { datosR: venta, validaTrans: true },
+    ['sale', 'sale'],
+  ],
+])('%s', (_caso, parametros, esperado) => {
+  const pasos: string[] = [];
+  const push = (pagina: string, datos: unknown) => pasos.push(`${pagina} ${JSON.stringify(datos)}`);
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: AlertaProvider, useValue: {} },
+      { provide: CerrarSesionProvider, useValue: {} },
+      { provide: ModalController, useValue: {} },
+      { provide: NavController, useValue: { push } },
+      { provide: TransaccionesProvider, useValue: {} },
+      { provide: Ventas, useValue: { vender: () => pasos.push('sale') } },
+    ],
+  });
+  const pagina = TestBed.runInInjectionContext(() => Object.assign(new Resumen(), parametros));
+  pagina.ngOnInit();
+  pagina.funRecargar();
+  expect(pasos).toEqual(esperado);
+});
