@@ -32,35 +32,41 @@ prueba('three wrong PINs block the wallet, and the customer is told', async ({ p
   await expect(page).toHaveURL(/ingresar-numero$/);
 });
 
-prueba('a new PIN opens a blocked wallet', async ({ page, mundo }) => {
-  await page.goto('/');
-  await escribirNumero(page, GLORIA);
-  await boton(page, 'Recuperar contraseña').click();
-  await campo(page, 'Ingresa el correo electrónico').fill('otra@ejemplo.co');
-  await boton(page, 'Continuar').click();
-  await responderAviso(page, '¡Correo Incorrecto!');
-  await campo(page, 'Ingresa el correo electrónico').fill('Gloria@Ejemplo.co');
-  await boton(page, 'Continuar').click();
-
-  await expect(campo(page, 'Código de Verificación')).toBeVisible();
-  await escribirCodigo(page, otro(mundo.codigo(GLORIA)), 'Verificar');
-  await responderAviso(page, '¡Código Incorrecto!');
-  await expect(campo(page, 'Código de Verificación')).toHaveValue('');
-  await escribirCodigo(page, mundo.codigo(GLORIA), 'Verificar');
-
-  for (const [confirmacion, aviso] of [
-    ['1471', /ambas contraseñas sean iguales/],
-    ['1470', /recuperada con éxito/],
-  ] as const) {
-    await campo(page, 'Escribe tu nueva contraseña').fill('1470');
-    await campo(page, 'Confirma tu nueva contraseña').fill(confirmacion);
+for (const [respuesta, estado, final] of [
+  ['an', 200, /recuperada con éxito/],
+  ['no', 0, /No pudimos confirmar si tu contraseña quedó cambiada/],
+] as const) {
+  prueba(`a new PIN opens a blocked wallet, with ${respuesta} answer`, async ({ page, mundo }) => {
+    await page.goto('/');
+    await escribirNumero(page, GLORIA);
+    await boton(page, 'Recuperar contraseña').click();
+    await campo(page, 'Ingresa el correo electrónico').fill('otra@ejemplo.co');
     await boton(page, 'Continuar').click();
-    await responderAviso(page, aviso);
-  }
-  await boton(page, 'Continuar').click();
-  await escribirPin(page, '1470');
-  await expect(page).toHaveURL(/inicio$/);
-});
+    await responderAviso(page, '¡Correo Incorrecto!');
+    await campo(page, 'Ingresa el correo electrónico').fill('Gloria@Ejemplo.co');
+    await boton(page, 'Continuar').click();
+
+    await expect(campo(page, 'Código de Verificación')).toBeVisible();
+    await escribirCodigo(page, otro(mundo.codigo(GLORIA)), 'Verificar');
+    await responderAviso(page, '¡Código Incorrecto!');
+    await expect(campo(page, 'Código de Verificación')).toHaveValue('');
+    await escribirCodigo(page, mundo.codigo(GLORIA), 'Verificar');
+
+    await mundo.responder({ ruta: '/api/billetera/recuperar-contrasena', estado });
+    for (const [confirmacion, aviso] of [
+      ['1471', /ambas contraseñas sean iguales/],
+      ['1470', final],
+    ] as const) {
+      await campo(page, 'Escribe tu nueva contraseña').fill('1470');
+      await campo(page, 'Confirma tu nueva contraseña').fill(confirmacion);
+      await boton(page, 'Continuar').click();
+      await responderAviso(page, aviso);
+    }
+    await boton(page, 'Continuar').click();
+    await escribirPin(page, '1470');
+    await expect(page).toHaveURL(/inicio$/);
+  });
+}
 
 prueba(
   'a new phone is confirmed with a code, also after a used-up one',

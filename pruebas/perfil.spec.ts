@@ -196,6 +196,18 @@ prueba('the new PIN is the only one that opens the wallet', async ({ page }) => 
   await expect(page.getByText(/^hola /i)).toBeVisible();
 });
 
+prueba('a PIN change whose answer is lost is settled by logging in', async ({ page, mundo }) => {
+  await entrar(page);
+  await abrirDelMenu(page, 'Cambiar contraseña');
+  await campo(page, 'Ingresa tu contraseña actual*').fill('2580');
+  await campo(page, 'Ingresa tu nueva contraseña*').fill('1470');
+  await campo(page, 'Confirma tu nueva contraseña*').fill('1470');
+  await mundo.responder({ ruta: '/api/billetera/cambiar-clave', estado: 0 });
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, /No pudimos confirmar si tu contraseña quedó cambiada/);
+  await entrar(page, ANGELA, '1470');
+});
+
 for (const [como, salir] of [
   ['read', (page) => responderAviso(page, /contraseña actual no es correcta/)],
   [

@@ -100,16 +100,38 @@ prueba('a new customer signs up, loses nothing on the way and logs in', async ({
   await entrar(page, NUEVO, '1470');
 });
 
-prueba('a customer who has a wallet takes it to the new number', async ({ page, mundo }) => {
+prueba('a sign-up whose answer is lost is settled by logging in', async ({ page, mundo }) => {
   await confirmarNumero(page, mundo.codigo);
-  await elegir(page, 'selectTipoDocumento', 'Cédula de ciudadanía');
-  await campo(page, 'Documento *').fill(ANGELA.documento);
-  await campo(page, 'Documento *').blur();
-  await responderAviso(page, /Ya tienes una cuenta/, 'Confirmar');
-  await escribirPin(page, '2580');
-  await expect(page).toHaveURL(/ingresar-numero$/);
-  await entrar(page, NUEVO);
+  await llenar(page, '1099887766');
+  mundo.datos.codigos.clear();
+  await boton(page, 'Continuar').click();
+  await expect.poll(() => mundo.codigo(NUEVO)).not.toBe('');
+  await escribirCodigoDelCorreo(page, mundo.codigo(NUEVO));
+  await campo(page, 'Nueva contraseña').fill('1470');
+  await campo(page, 'Confirmar contraseña').fill('1470');
+  await mundo.responder({ ruta: '/api/usuario/registrar-usuario', estado: 0 });
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, /No pudimos confirmar si quedaste registrado/);
+  await entrar(page, NUEVO, '1470');
 });
+
+for (const [respuesta, estado] of [
+  ['an', 200],
+  ['no', 0],
+] as const) {
+  prueba(`a wallet moves to the new number, with ${respuesta} answer`, async ({ page, mundo }) => {
+    await confirmarNumero(page, mundo.codigo);
+    await elegir(page, 'selectTipoDocumento', 'Cédula de ciudadanía');
+    await campo(page, 'Documento *').fill(ANGELA.documento);
+    await campo(page, 'Documento *').blur();
+    await responderAviso(page, /Ya tienes una cuenta/, 'Confirmar');
+    await mundo.responder({ ruta: '/api/billetera/cambiar-billetera', estado });
+    await escribirPin(page, '2580');
+    if (!estado) await responderAviso(page, /No pudimos confirmar si tu cuenta pasó/);
+    await expect(page).toHaveURL(/ingresar-numero$/);
+    await entrar(page, NUEVO);
+  });
+}
 
 prueba('a taken e-mail and a refused code are told above the form', async ({ page, mundo }) => {
   await confirmarNumero(page, mundo.codigo, ANGELA.email);

@@ -5,9 +5,9 @@ import { nombresPlataforma } from '../../plataforma/telefono';
 import { Parametros } from '../../plataforma/vistas';
 import { CerrarSesionProvider } from '../cerrar-sesion';
 import { LoginProvider, RespuestaLogin } from './login';
-import type { PaginaBase } from '../pagina-base';
+import type { PaginaBase, TrasFallo } from '../pagina-base';
 import { Dispositivo } from '../registros';
-import { clasificarFallo, FalloHttp } from '../respuesta-error';
+import { clasificarFallo, FalloHttp, quedoSinRespuesta } from '../respuesta-error';
 import { SesionAppSettings } from '../inicio/sesion-app-settings';
 
 /** The device on which this customer is entering. */
@@ -59,6 +59,19 @@ export class Ingreso {
     if (intentosRestantes !== 0) return;
     void pagina.navCtrl.push('IngresarNumeroPage');
     void pagina.alertaProvider.error({ mensaje });
+  }
+
+  /**
+   * A sign-up, a move or a new PIN can't be asked for twice. When the answer is lost, only
+   * logging in tells whether it was done: the customer is told so above the number page.
+   */
+  contarFallo(pagina: PaginaBase, fallo: unknown, hecho: string, tras?: TrasFallo): void {
+    if (!quedoSinRespuesta(fallo)) return pagina.mostrarFallo(fallo, tras);
+    pagina.mostrarFallo(fallo, {
+      sinValidar: true,
+      texto: `No pudimos confirmar si ${hecho}. Ingresa con tu número para comprobarlo.`,
+      enSeguida: () => this.cerrarSesionProvider.funCerrarSesion(),
+    });
   }
 
   async abrirRecuperacion(pagina: PaginaBase, infoBilletera: Dispositivo): Promise<void> {

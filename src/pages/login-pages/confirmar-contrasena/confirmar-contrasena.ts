@@ -75,7 +75,9 @@ export class ConfirmarContrasenaPage extends PaginaBase {
       await this.loginProvider.funCambiarBilletera({ numeroNuevo, identificadorFisico });
       void this.navCtrl.setRoot('TabsPage');
     } catch (fallo) {
-      this.mostrarFallo(fallo, { conAviso: () => this.navCtrl.push('IngresarNumeroPage') });
+      this.ingreso.contarFallo(this, fallo, 'tu cuenta pasó al número nuevo', {
+        conAviso: () => this.navCtrl.push('IngresarNumeroPage'),
+      });
     }
   }
 }

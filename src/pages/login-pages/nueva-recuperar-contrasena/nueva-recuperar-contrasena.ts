@@ -5,6 +5,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { CampoClaveComponent } from '../../../components/campo-clave/campo-clave';
 import { LogoRegistroComponent } from '../../../components/logos/logos';
 import { AdmonContrasenaProvider } from '../../../services/login/admon-contrasena';
+import { Ingreso } from '../../../services/login/ingreso';
 import { LoginProvider } from '../../../services/login/login';
 import { PaginaBase } from '../../../services/pagina-base';
 import { ReparoClave, revisarClaveNueva } from '../../../services/login/reglas-clave';
@@ -25,6 +26,7 @@ const REPAROS: Record<ReparoClave, string> = {
 export class NuevaRecuperarContrasenaPage extends PaginaBase {
   static readonly necesita = ['numBilletera'];
   private readonly admonContrasenaProvider = inject(AdmonContrasenaProvider);
+  private readonly ingreso = inject(Ingreso);
   private readonly loginProvider = inject(LoginProvider);
 
   @Input() numBilletera!: string;
@@ -71,7 +73,7 @@ export class NuevaRecuperarContrasenaPage extends PaginaBase {
       });
     } catch (fallo) {
       this.vaciar();
-      this.mostrarFallo(fallo);
+      this.ingreso.contarFallo(this, fallo, 'tu contraseña quedó cambiada');
     }
   }
 

@@ -6,6 +6,7 @@ import { contex } from '../../../app/contex';
 import { CampoClaveComponent } from '../../../components/campo-clave/campo-clave';
 import { ToolbarRecargaSaldoComponent } from '../../../components/toolbar-recarga-saldo/toolbar-recarga-saldo';
 import { AdmonContrasenaProvider } from '../../../services/login/admon-contrasena';
+import { Ingreso } from '../../../services/login/ingreso';
 import { CambioClaveProvider } from '../../../services/perfil/cambio-clave';
 import { PaginaBase } from '../../../services/pagina-base';
 import { revisarClaveNueva } from '../../../services/login/reglas-clave';
@@ -27,6 +28,7 @@ const REPAROS = {
 export class CambioClavePage extends PaginaBase {
   private readonly admonContrasenaProvider = inject(AdmonContrasenaProvider);
   private readonly cambioClaveProvider = inject(CambioClaveProvider);
+  private readonly ingreso = inject(Ingreso);
 
   readonly noCoincide = 'La contraseña nueva ingresada no coincide';
   claveActual = '';
@@ -80,7 +82,7 @@ export class CambioClavePage extends PaginaBase {
       if (cambioClaveExitoso) void this.terminar(mensaje);
       else this.cerrarSesion(mensaje);
     } catch (fallo) {
-      this.mostrarFallo(fallo);
+      this.ingreso.contarFallo(this, fallo, 'tu contraseña quedó cambiada');
     }
   }
 

@@ -7,7 +7,8 @@ import { CampoClaveComponent } from '../../../components/campo-clave/campo-clave
 import { EnlacePoliticaComponent } from '../../../components/enlace-politica/enlace-politica';
 import { LogoRegistroComponent } from '../../../components/logos/logos';
 import { AdmonContrasenaProvider } from '../../../services/login/admon-contrasena';
-import { GeorreferenciacionProvider } from '../../../services/georreferenciacion';
+import { Aperturas } from '../../../services/aperturas';
+import { Ingreso } from '../../../services/login/ingreso';
 import { PaginaBase } from '../../../services/pagina-base';
 import { RegistroContrasenaProvider } from '../../../services/registro/registro-contrasena';
 import { RegistroUsuario } from '../../../services/registro/registro-usuario';
@@ -38,7 +39,8 @@ const REPAROS: Record<ReparoClave, string> = {
 export class RegistroContrasenaPage extends PaginaBase implements OnInit {
   static readonly necesita = ['registroUsuario'];
   private readonly admonContrasenaProvider = inject(AdmonContrasenaProvider);
-  private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
+  private readonly aperturas = inject(Aperturas);
+  private readonly ingreso = inject(Ingreso);
   private readonly registroContrasenaProvider = inject(RegistroContrasenaProvider);
 
   @Input() registroUsuario!: RegistroUsuario;
@@ -74,18 +76,20 @@ export class RegistroContrasenaPage extends PaginaBase implements OnInit {
 
   /** The new customer logs in from the number page. */
   private async registrar(pin: string): Promise<void> {
+    const lugar = await this.aperturas.lugar(this);
+    if (!lugar) return;
     try {
       const { mensaje } = await this.registroContrasenaProvider.funRegistrarUsuario(
         solicitudRegistro(this.registroUsuario, {
           clave: this.admonContrasenaProvider.getContrasena(pin),
           aceptaPoliticaComercial: this.aceptaPoliticaComercial,
-          lugar: await this.georreferenciacionProvider.obtenerGeorreferenciacion(),
+          lugar,
         }),
       );
       void this.alertaProvider.informacion({ titulo: '¡Ya eres Quenda Rozaz!', mensaje });
       void this.navCtrl.setRoot('TabsPage');
     } catch (fallo) {
-      this.mostrarFallo(fallo);
+      this.ingreso.contarFallo(this, fallo, 'quedaste registrado');
     }
   }
 }
