@@ -1,4 +1,4 @@
-/** The maps service's script, cut down to its geocoder. */
+/** The maps service's script, cut down to its geocoder and a map of markers without streets. */
 import { ciudades } from './lugares';
 
 type Fila = [ciudad: string, departamento: string, lat: number, lon: number];
@@ -46,5 +46,63 @@ function mapas(filas: Fila[]): void {
     }
   }
 
-  Object.assign(window, { google: { maps: { Geocoder } } });
+  const GRADOS_A_LO_ANCHO = 0.02;
+  const capa = (dentroDe: HTMLElement, estilo: string) => {
+    const elemento = document.createElement('div');
+    elemento.style.cssText = `position:absolute;${estilo}`;
+    return dentroDe.appendChild(elemento);
+  };
+
+  class Map {
+    readonly suelo: HTMLElement;
+    constructor(
+      lugar: HTMLElement,
+      readonly opciones: { center: { lat: number; lng: number } },
+    ) {
+      this.suelo = capa(lugar, 'inset:0;overflow:hidden;background:#dde9dc');
+    }
+  }
+
+  interface OpcionesMarca {
+    map: Map;
+    position: { lat: number; lng: number };
+    title?: string;
+    icon?: string;
+  }
+
+  class Marker {
+    readonly boton = document.createElement('button');
+    constructor({ map, position, title = 'Marca', icon }: OpcionesMarca) {
+      const { center } = map.opciones;
+      const lugar = (grados: number) => 50 + (100 * grados) / GRADOS_A_LO_ANCHO;
+      this.boton.setAttribute('aria-label', title);
+      this.boton.innerHTML = icon ? `<img src="${icon}" alt="" width="32">` : '📍';
+      this.boton.style.cssText = `position:absolute;width:44px;height:44px;border:0;background:none;left:calc(${lugar(position.lng - center.lng)}% - 22px);top:calc(${lugar(center.lat - position.lat)}% - 44px)`;
+      map.suelo.append(this.boton);
+    }
+    addListener(evento: string, alOcurrir: () => void) {
+      this.boton.addEventListener(evento, alOcurrir);
+    }
+  }
+
+  class InfoWindow {
+    private contenido?: HTMLElement;
+    private caja?: HTMLElement;
+    setContent(contenido: HTMLElement) {
+      this.contenido = contenido;
+    }
+    open(mapa: Map, marca: Marker) {
+      this.caja?.remove();
+      const { left, top } = marca.boton.style;
+      this.caja = capa(
+        mapa.suelo,
+        `left:${left};top:${top};transform:translate(-40%,-100%);padding:12px;border-radius:8px;background:#fff`,
+      );
+      if (this.contenido) this.caja.append(this.contenido);
+    }
+  }
+
+  Object.assign(window, {
+    google: { maps: { Geocoder, Map, Marker, InfoWindow, Animation: { DROP: 2 } } },
+  });
 }

@@ -51,6 +51,15 @@ export interface Movimiento {
   detalle: [etiqueta: string, valor: string][];
 }
 
+/** A giro that somebody sent to a customer. */
+export interface GiroRecibido {
+  pin: string;
+  remitente: string;
+  valor: number;
+  fecha: Date;
+  estado: 'DISPONIBLE' | 'PAGADO';
+}
+
 export interface Cliente extends Persona {
   /** The mobile number that is the wallet. */
   numero: string;
@@ -86,6 +95,7 @@ export interface Cliente extends Persona {
   pagoAutomatico: 'S' | 'N';
   /** Cash waiting to be collected at an agency; 0 for none. */
   retiroPendiente: number;
+  girosRecibidos: GiroRecibido[];
   movimientos: Movimiento[];
 }
 
@@ -196,9 +206,30 @@ function crearCliente(datos: Partial<Cliente> & Persona & { numero: string }): C
     aceptaTerminosOrbela: false,
     pagoAutomatico: 'N',
     retiroPendiente: 0,
+    girosRecibidos: [],
     movimientos: [],
     ...datos,
   };
+}
+
+function girosDemo(): GiroRecibido[] {
+  const haceDias = (dias: number) => new Date(Date.now() - dias * 24 * 3600 * 1000);
+  return [
+    {
+      pin: '7001001',
+      remitente: 'RAÚL EJEMPLO',
+      valor: 50_000,
+      fecha: haceDias(2),
+      estado: 'DISPONIBLE',
+    },
+    {
+      pin: '7001002',
+      remitente: 'LUCÍA MUESTRA',
+      valor: 120_000,
+      fecha: haceDias(9),
+      estado: 'DISPONIBLE',
+    },
+  ];
 }
 
 function persona(
@@ -227,7 +258,7 @@ function clientesIniciales(): Cliente[] {
     cliente(
       '3001234567',
       persona(1, '1012345678', ['ÁNGELA', 'MARÍA', 'EJEMPLO', 'PRUEBA'], '3001234567'),
-      { saldo: 185_000, generoId: 2 },
+      { saldo: 185_000, generoId: 2, girosRecibidos: girosDemo() },
     ),
     cliente(
       '3001112222',

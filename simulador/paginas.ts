@@ -37,6 +37,10 @@ const PARRAFOS: Record<string, [titulo: string, ...parrafos: string[]]> = {
     'Seguimiento de giros',
     'Aquí se consulta el estado de un giro con su número. Esta página es de demostración.',
   ],
+  'saldo-transcaribe': [
+    'Saldo de tu tarjeta TransCaribe',
+    'Aquí se consulta el saldo de la tarjeta del transporte. Esta página es de demostración.',
+  ],
   seguridad: [
     'Cuida tu cuenta',
     'No compartas tu contraseña ni tus códigos. Nadie de la red te los va a pedir.',

@@ -51,6 +51,8 @@ export const textos: Record<number, Texto | string | PorPagina> = {
   193: 'Para retirar tu dinero debes actualizar tu información.',
   194: 'Para enviar giros debes actualizar tu información.',
 
+  175: 'El valor de tu giro debe ser mayor a cero.',
+
   // One-time codes, log-in and sign-up.
   15: 'Confirma tu correo electrónico',
   16: 'Enviamos un código de 4 dígitos a tu correo. Ingrésalo aquí:',

@@ -1,7 +1,10 @@
 /** The agencies of the network. */
 import type { Operaciones } from '../operacion';
-import { numero, Rechazo } from '../peticion';
+import { numero, Rechazo, texto } from '../peticion';
 import { agencias as todas } from '../red';
+
+/** In degrees: some four kilometres. */
+const ALCANCE = 0.04;
 
 export const agencias: Operaciones = {
   '/api/jerarquia/consulta-agencias-por-ciudad': (peticion) => {
@@ -10,6 +13,24 @@ export const agencias: Operaciones = {
       listadoAgencias: todas
         .filter((agencia) => agencia.ciudadId === ciudadId)
         .map(({ id, nombre }) => ({ id, nombre })),
+    };
+  },
+
+  '/api/jerarquia/consulta-agencia-por-ubicacion': (peticion) => {
+    const latitud = Number(texto(peticion, 'geoLatitud'));
+    const longitud = Number(texto(peticion, 'geoLongitud'));
+    const distancia = ({ geoLatitud, geoLongitud }: (typeof todas)[number]) =>
+      Math.hypot(geoLatitud - latitud, geoLongitud - longitud);
+    return {
+      listaAgencias: todas
+        .filter((agencia) => distancia(agencia) < ALCANCE)
+        .map(({ geoLatitud, geoLongitud, nombre, direccion, nombreLogo }) => ({
+          geoLatitud,
+          geoLongitud,
+          nombre,
+          direccion,
+          colaborador: { nombreLogo },
+        })),
     };
   },
 

@@ -19,6 +19,7 @@ import { agencias } from './agencias';
 import { apuestas } from './apuestas';
 import { billetera } from './billetera';
 import { biometria } from './biometria';
+import { consultas } from './consultas';
 import { general } from './general';
 import { giros } from './giros';
 import { inicio } from './inicio';
@@ -33,6 +34,7 @@ export const operaciones: Operaciones = {
   ...apuestas,
   ...billetera,
   ...biometria,
+  ...consultas,
   ...general,
   ...giros,
   ...inicio,

@@ -3,7 +3,7 @@ import { pagina } from '../app/pagina';
 /** The pages outside the transactions. */
 export const paginasGenerales = [
   // ./
-  pagina('AgenciasCiudadesPage'),
+  pagina('AgenciasCiudadesPage', () => import('./agencias-ciudades/agencias-ciudades')),
   pagina('ConfirmaCodigoWompiPage'),
   pagina(
     'ConfirmarCodigoActivacionGenericaPage',
@@ -25,10 +25,10 @@ export const paginasGenerales = [
     () => import('./confirmar-codigo-verificacion/confirmar-codigo-verificacion'),
   ),
   pagina('ConfirmaTycWompiPage'),
-  pagina('ContactosPage'),
+  pagina('ContactosPage', () => import('./contactos/contactos')),
   pagina('DatosApostadorPage', () => import('./datos-apostador/datos-apostador')),
   pagina('DetalleNoticiaPage', () => import('./detalle-noticia/detalle-noticia')),
-  pagina('DondeEstamosPage'),
+  pagina('DondeEstamosPage', () => import('./donde-estamos/donde-estamos')),
   pagina('ErrorConexionPage', () => import('./error-conexion/error-conexion')),
   pagina('ErrorVersionPage', () => import('./error-version/error-version')),
   pagina('InfoUsuariosPage', () => import('./info-usuarios/info-usuarios')),
@@ -72,12 +72,15 @@ export const paginasGenerales = [
   pagina('TeLlamamosPage'),
 
   // consultas-pages/
-  pagina('ConsultasPage'),
-  pagina('CuantoCuestaMiGirosPage'),
-  pagina('OtrosServiciosPage'),
+  pagina('ConsultasPage', () => import('./consultas-pages/consultas/consultas')),
+  pagina(
+    'CuantoCuestaMiGirosPage',
+    () => import('./consultas-pages/cuanto-cuesta-mi-giros/cuanto-cuesta-mi-giros'),
+  ),
+  pagina('OtrosServiciosPage', () => import('./consultas-pages/otros-servicios/otros-servicios')),
   pagina('ResultadoLoteriasPage'),
   pagina('ResultadosLoteriaPage'),
-  pagina('YaLlegoMiGiroPage'),
+  pagina('YaLlegoMiGiroPage', () => import('./consultas-pages/ya-llego-mi-giro/ya-llego-mi-giro')),
 
   // login-pages/
   pagina(

@@ -27,3 +27,16 @@ export function situarChat(donde: string): void {
   const marco = document.getElementById(MARCO);
   if (marco) marco.style.bottom = donde;
 }
+
+declare global {
+  interface Window {
+    /** There once a widget that offers conversations has loaded. */
+    SnapEngage?: { startLink(): void; hideButton(): void };
+  }
+}
+
+/** Opens a conversation with an agent, in the widget's own window. */
+export function conversarEnVivo(): void {
+  window.SnapEngage?.startLink();
+  window.SnapEngage?.hideButton();
+}

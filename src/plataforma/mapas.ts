@@ -6,7 +6,29 @@ export interface ResultadoGeocodificador {
   address_components: { long_name: string }[];
 }
 
+export interface Punto {
+  lat: number;
+  lng: number;
+}
+
+/** The parts of the maps service that the app uses. */
 interface ServicioMapas {
+  Map: new (
+    lugar: HTMLElement,
+    opciones: { center: Punto; zoom: number; mapTypeId: 'roadmap' },
+  ) => object;
+  Marker: new (opciones: {
+    map: object;
+    position: Punto;
+    icon?: string;
+    title?: string;
+    animation?: number;
+  }) => { addListener(evento: 'click', alTocar: () => void): void };
+  InfoWindow: new () => {
+    setContent(contenido: HTMLElement): void;
+    open(mapa: object, marca: object): void;
+  };
+  Animation: { DROP: number };
   Geocoder: new () => {
     geocode(
       consulta: { location: { lat: number; lng: number } },
@@ -25,15 +47,69 @@ export function cargarMapas(): Promise<void> {
   return cargarGuion(`${ajustes.MAPAS_URL}?key=${ajustes.MAPAS_CLAVE}&language=es`, 'mapas');
 }
 
+/** Fails when the maps script can't be fetched. */
+async function servicio(): Promise<ServicioMapas> {
+  // The start may have been without a network, or is still fetching it.
+  if (!window.google?.maps) await cargarMapas();
+  const mapas = window.google?.maps;
+  if (!mapas) throw new Error('The maps script is not loaded');
+  return mapas;
+}
+
+/** A street map around a point, to which markers are added. */
+export async function dibujarMapa(lugar: HTMLElement, centro: Punto): Promise<Mapa> {
+  return new Mapa(await servicio(), lugar, centro);
+}
+
+export interface Marca {
+  punto: Punto;
+  titulo?: string;
+  icono?: string;
+  /** What a tap on the marker shows. */
+  ficha: () => HTMLElement;
+}
+
+export class Mapa {
+  private readonly mapa: object;
+  /** Shared: a tap on another marker moves it there. */
+  private readonly ventana: InstanceType<ServicioMapas['InfoWindow']>;
+
+  constructor(
+    private readonly mapas: ServicioMapas,
+    lugar: HTMLElement,
+    centro: Punto,
+  ) {
+    this.mapa = new mapas.Map(lugar, { center: centro, zoom: 18, mapTypeId: 'roadmap' });
+    this.ventana = new mapas.InfoWindow();
+  }
+
+  marcar({ punto, titulo, icono, ficha }: Marca): void {
+    const { mapa, mapas, ventana } = this;
+    const marca = new mapas.Marker({ map: mapa, position: punto, title: titulo, icon: icono });
+    marca.addListener('click', () => {
+      ventana.setContent(ficha());
+      ventana.open(mapa, marca);
+    });
+  }
+
+  /** A marker with a window of its own, open from the start. */
+  marcarAbierta({ punto, icono, ficha }: Marca): void {
+    const { mapa, mapas } = this;
+    const animation = mapas.Animation.DROP;
+    const marca = new mapas.Marker({ map: mapa, position: punto, icon: icono, animation });
+    const ventana = new mapas.InfoWindow();
+    ventana.setContent(ficha());
+    ventana.open(mapa, marca);
+    marca.addListener('click', () => ventana.open(mapa, marca));
+  }
+}
+
 /** What the maps service knows of a position; fails when its script can't be fetched. */
 export async function geocodificar(
   lat: number,
   lng: number,
 ): Promise<{ estado: string; resultados: ResultadoGeocodificador[] | null }> {
-  // The start may have been without a network, or is still fetching it.
-  if (!window.google?.maps) await cargarMapas();
-  const mapas = window.google?.maps;
-  if (!mapas) throw new Error('The maps script is not loaded');
+  const mapas = await servicio();
   return new Promise((resolver) => {
     new mapas.Geocoder().geocode({ location: { lat, lng } }, (resultados, estado) =>
       resolver({ estado, resultados }),

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { ModalAbierto, ModalController } from '../plataforma/modales';
 import { Parametros } from '../plataforma/vistas';
 import { MensajeParametrizable } from './mensajes-parametrizables';
-import { Confir } from './recibo';
+import { Confir, Linea } from './recibo';
 import { PROBLEMAS_DE_CONEXION, RespuestaError } from './respuesta-error';
 
 /** What a page says to the user; each operation reads only the fields that concern it. */
@@ -11,6 +11,8 @@ export interface OpcionesAlerta {
   subtitulo?: string;
   /** Text with markup, or the status record of a failed call. */
   mensaje?: string | RespuestaError;
+  /** Rows below the message. What they hold is text, never markup. */
+  lineas?: Linea[];
   textoBotonOk?: string;
   textoBotonCancel?: string;
   icono?: string;
@@ -79,7 +81,8 @@ export class AlertaProvider {
 
   /** Settles only when its own button closes the notice, not when a newer one replaces it. */
   async funAlertGenerica(opciones: OpcionesAlerta, titulo: string, icono: string): Promise<''> {
-    const datos = { icono, titulo: opciones.titulo || titulo, mensaje: opciones.mensaje };
+    const { mensaje, lineas, textoBotonOk } = opciones;
+    const datos = { icono, titulo: opciones.titulo || titulo, mensaje, lineas, textoBotonOk };
     const pagina = 'ModalInformacionPage';
     const modal = opciones.permanece ? this.recibo(pagina, datos) : this.abrirAviso(pagina, datos);
     const resultado = await modal.cierre;

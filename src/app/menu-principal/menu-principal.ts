@@ -11,8 +11,8 @@ import { Eventos } from '../../plataforma/eventos';
 import { NavController, Pilas } from '../../plataforma/navegacion';
 import { Parametros } from '../../plataforma/vistas';
 import { AlertaProvider } from '../../services/alerta';
+import { DondeEstamosProvider } from '../../services/consultas/donde-estamos';
 import { capitalizar } from '../../services/formatos';
-import { FalloLugar, GeorreferenciacionProvider } from '../../services/georreferenciacion';
 
 /**
  * The account menu of a logged-in customer. Only the button in a page's header opens it, so that
@@ -25,7 +25,7 @@ import { FalloLugar, GeorreferenciacionProvider } from '../../services/georrefer
 })
 export class MenuPrincipalComponent {
   private readonly alertaProvider = inject(AlertaProvider);
-  private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
+  private readonly dondeEstamosProvider = inject(DondeEstamosProvider);
   private readonly pilas = inject(Pilas);
   @Output() readonly cerrarSesion = new EventEmitter<void>();
   @ViewChild(IonMenu) private menu!: IonMenu;
@@ -85,12 +85,9 @@ export class MenuPrincipalComponent {
 
   async funIrADondeEstamos(): Promise<void> {
     await this.cerrar();
-    try {
-      const position = await this.georreferenciacionProvider.pedirPosicion();
-      await this.funIrpaginaMenu('DondeEstamosPage', { position });
-    } catch (fallo) {
-      void this.alertaProvider.informacion({ mensaje: (fallo as FalloLugar).mensaje });
-    }
+    await this.dondeEstamosProvider.abrirMapa((pagina, parametros) =>
+      this.funIrpaginaMenu(pagina, parametros),
+    );
   }
 
   async funIrACerrarSesion(): Promise<void> {

@@ -9,8 +9,9 @@ import { AperturaJuegos } from '../../services/apuestas/apertura-juegos';
 import { Aperturas, guardarIds } from '../../services/aperturas';
 import { ApuestasProvider } from '../../services/apuestas/apuestas';
 import { formatearSaldo, reemplazarCaracter } from '../../services/formatos';
-import { GeorreferenciacionProvider, Lugar } from '../../services/georreferenciacion';
+import { Lugar } from '../../services/georreferenciacion';
 import { EstadoRetiro, GiroRetira } from '../../services/giros/giro-retira';
+import { DondeEstamosProvider } from '../../services/consultas/donde-estamos';
 import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
 import { PaginaBase } from '../../services/pagina-base';
 import { RecargaSaldo } from '../../services/compra-pin/recarga-saldo';
@@ -34,9 +35,9 @@ export interface AyudaOpciones extends OpcionesAlerta {
 export class ModuloOpcionesNavComponent extends PaginaBase {
   private readonly aperturas = inject(Aperturas);
   private readonly apuestasProvider = inject(ApuestasProvider);
-  private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
   private readonly giroRetira = inject(GiroRetira);
   private readonly juegos = inject(AperturaJuegos);
+  private readonly dondeEstamosProvider = inject(DondeEstamosProvider);
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly orbela = inject(CaminoOrbela);
   private readonly recargaSaldo = inject(RecargaSaldo);
@@ -176,13 +177,10 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
     }
   }
 
-  private async funIrADondeEstamos(): Promise<void> {
-    try {
-      const position = await this.georreferenciacionProvider.pedirPosicion();
-      void this.navCtrl.push('DondeEstamosPage', { position });
-    } catch (fallo) {
-      this.mostrarFallo(fallo, { aviso: 'informacion' });
-    }
+  private funIrADondeEstamos(): Promise<void> {
+    return this.dondeEstamosProvider.abrirMapa((pagina, parametros) =>
+      this.navCtrl.push(pagina, parametros),
+    );
   }
 
   private async irARetiros(): Promise<void> {

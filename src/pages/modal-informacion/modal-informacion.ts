@@ -1,11 +1,12 @@
 import { Component, Input } from '@angular/core';
+import { Fila, FilasComponent } from '../../components/filas/filas';
 import { MarcoModalComponent } from '../../components/marco-modal/marco-modal';
 import { textoDelAviso } from './texto-del-aviso';
 
 /** Information, attention and error notices. */
 @Component({
   selector: 'page-modal-informacion',
-  imports: [MarcoModalComponent],
+  imports: [FilasComponent, MarcoModalComponent],
   templateUrl: './modal-informacion.html',
 })
 export class ModalInformacionPage {
@@ -13,4 +14,6 @@ export class ModalInformacionPage {
   @Input() icono = '';
   @Input() titulo = '';
   @Input({ transform: textoDelAviso }) mensaje = '';
+  @Input() lineas: Fila[] = [];
+  @Input() textoBotonOk?: string;
 }

@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { LogopagesComponent } from '../../../components/logos/logos';
+import { MenuOpcionesComponent, OpcionMenu } from '../../../components/menu-opciones/menu-opciones';
 import { ToolbarBackComponent } from '../../../components/toolbar-back/toolbar-back';
 import { Aperturas } from '../../../services/aperturas';
 import { PaginaBase } from '../../../services/pagina-base';
@@ -9,7 +10,7 @@ import { TransaccionesProvider } from '../../../services/transacciones';
 /** The main money features on one page. Each opens only if its back end lets the customer in. */
 @Component({
   selector: 'page-transacciones',
-  imports: [IonContent, LogopagesComponent, ToolbarBackComponent],
+  imports: [IonContent, LogopagesComponent, MenuOpcionesComponent, ToolbarBackComponent],
   templateUrl: './transacciones.html',
 })
 export class TransaccionesPage extends PaginaBase {
@@ -17,27 +18,26 @@ export class TransaccionesPage extends PaginaBase {
   private readonly aperturas = inject(Aperturas);
   private readonly transaccionesProvider = inject(TransaccionesProvider);
 
-  /** The pictures are files of "assets/imgs/". */
-  readonly opciones = [
-    { titulo: 'Movimientos', imagen: 'btnConsultas.png', abrir: () => this.funIrAConsulta() },
-    { titulo: 'Recarga de celular', imagen: 'btnRecargas.png', abrir: () => this.funIrARecargas() },
-    { titulo: 'Giros', imagen: 'btnGiros.png', abrir: () => this.funIrAGiros() },
+  readonly opciones: OpcionMenu[] = [
+    { titulo: 'Movimientos', imagen: 'imgs/btnConsultas.png', abrir: () => this.funIrAConsulta() },
+    {
+      titulo: 'Recarga de celular',
+      imagen: 'imgs/btnRecargas.png',
+      abrir: () => this.funIrARecargas(),
+    },
+    { titulo: 'Giros', imagen: 'imgs/btnGiros.png', abrir: () => this.funIrAGiros() },
     {
       titulo: 'Histórico Giros',
-      imagen: 'icono-historicogiros.png',
+      imagen: 'imgs/icono-historicogiros.png',
       abrir: () => this.funIrAHistoricoGiros(),
     },
-    { titulo: 'Apuestas', imagen: 'btnApuesta.png', abrir: () => this.funIrAApuesta() },
+    { titulo: 'Apuestas', imagen: 'imgs/btnApuesta.png', abrir: () => this.funIrAApuesta() },
     {
       titulo: 'Recarga Jugalia',
-      imagen: 'icon_imagen_jugalia.svg',
+      imagen: 'imgs/icon_imagen_jugalia.svg',
       abrir: () => this.funIrARecargaJugalia(),
     },
   ];
-
-  funAbrir(abrir: () => Promise<unknown>): void {
-    void this.unaVez(abrir);
-  }
 
   private funIrAConsulta(): Promise<boolean> {
     return this.navCtrl.push('MovimientosPage');
@@ -80,13 +80,9 @@ export class TransaccionesPage extends PaginaBase {
   }
 
   private async funIrAApuesta(): Promise<void> {
-    try {
-      const { actualizarDatos, mensajeCliente = '' } =
-        await this.transaccionesProvider.cargarParametrosApuestas();
-      if (actualizarDatos) void this.pedirActualizarDatos(mensajeCliente);
-      else void this.navCtrl.push('ApuestasPage');
-    } catch (fallo) {
-      this.mostrarFallo(fallo);
-    }
+    const { actualizarDatos, mensajeCliente = '' } =
+      await this.transaccionesProvider.cargarParametrosApuestas();
+    if (actualizarDatos) void this.pedirActualizarDatos(mensajeCliente);
+    else void this.navCtrl.push('ApuestasPage');
   }
 }

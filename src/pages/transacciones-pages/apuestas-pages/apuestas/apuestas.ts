@@ -1,38 +1,39 @@
 import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
+import {
+  MenuOpcionesComponent,
+  OpcionMenu,
+} from '../../../../components/menu-opciones/menu-opciones';
 import { ToolbarBackComponent } from '../../../../components/toolbar-back/toolbar-back';
 import { Aperturas } from '../../../../services/aperturas';
 import { ApuestasProvider } from '../../../../services/apuestas/apuestas';
 import { PaginaBase } from '../../../../services/pagina-base';
 
-interface Juego {
-  titulo: string;
-  icono: string;
-  ir: () => Promise<void>;
-}
-
 /** The menu of the games. */
 @Component({
   selector: 'page-apuestas',
-  imports: [IonContent, ToolbarBackComponent],
+  imports: [IonContent, MenuOpcionesComponent, ToolbarBackComponent],
   templateUrl: './apuestas.html',
-  styleUrl: './apuestas.scss',
 })
 export class ApuestasPage extends PaginaBase {
   static readonly conPestanas = true;
   private readonly aperturas = inject(Aperturas);
   private readonly apuestasProvider = inject(ApuestasProvider);
 
-  readonly juegos: Juego[] = [
-    { titulo: 'Chance', icono: 'icono_chance.png', ir: () => this.funIrAChance() },
-    { titulo: 'Lotería', icono: 'icono_loteria.png', ir: () => this.funIrALoteria() },
-    { titulo: 'Orbela', icono: 'icono_orbela.png', ir: () => this.funIrAOrbela() },
-    { titulo: 'Bis Acierto', icono: 'icono_bis_acierto.png', ir: () => this.funIrABisacierto() },
+  readonly juegos: OpcionMenu[] = [
+    { titulo: 'Chance', imagen: 'iconos/menu/icono_chance.png', abrir: () => this.funIrAChance() },
+    {
+      titulo: 'Lotería',
+      imagen: 'iconos/menu/icono_loteria.png',
+      abrir: () => this.funIrALoteria(),
+    },
+    { titulo: 'Orbela', imagen: 'iconos/menu/icono_orbela.png', abrir: () => this.funIrAOrbela() },
+    {
+      titulo: 'Bis Acierto',
+      imagen: 'iconos/menu/icono_bis_acierto.png',
+      abrir: () => this.funIrABisacierto(),
+    },
   ];
-
-  funIrAJuego({ ir }: Juego): void {
-    void this.unaVez(ir);
-  }
 
   private funIrAChance(): Promise<void> {
     return this.aperturas.entrar(this, 'ChancePage', {

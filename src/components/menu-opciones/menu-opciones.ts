@@ -1,0 +1,30 @@
+import { Component, Input } from '@angular/core';
+import { PaginaBase } from '../../services/pagina-base';
+
+export interface OpcionMenu {
+  titulo: string;
+  /** A file under "assets/". */
+  imagen: string;
+  abrir: () => unknown;
+}
+
+/** The tiles of a menu page: picture and caption. Each opens its feature, one at a time. */
+@Component({
+  selector: 'kx-menu-opciones',
+  template: `
+    @for (opcion of opciones; track opcion.titulo) {
+      <button type="button" class="opcion" (click)="tocar(opcion)">
+        <img [src]="'assets/' + opcion.imagen" alt="" />
+        {{ opcion.titulo }}
+      </button>
+    }
+  `,
+  host: { class: 'opciones opciones-dos' },
+})
+export class MenuOpcionesComponent extends PaginaBase {
+  @Input({ required: true }) opciones: readonly OpcionMenu[] = [];
+
+  tocar({ abrir }: OpcionMenu): void {
+    void this.paso(async () => abrir());
+  }
+}

@@ -1,0 +1,89 @@
+import { Component, inject, OnInit, ViewChild } from '@angular/core';
+import { FormsModule, NgForm } from '@angular/forms';
+import { CampoListaComponent } from '../../components/campo-lista/campo-lista';
+import { CampoComponent } from '../../components/campo/campo';
+import { FormularioComponent } from '../../components/formulario/formulario';
+import { AgenciasCiudadeProvider, Ciudad, Departamento } from '../../services/agencias-ciudade';
+import { Eslabon } from '../../services/cascada';
+import { DondeEstamosProvider } from '../../services/consultas/donde-estamos';
+import { PaginaBase } from '../../services/pagina-base';
+import { IdNombre } from '../../services/registros';
+
+/** The agencies of a city, and what is known of each. */
+@Component({
+  selector: 'page-agencias-ciudades',
+  imports: [CampoComponent, CampoListaComponent, FormsModule, FormularioComponent],
+  templateUrl: './agencias-ciudades.html',
+})
+export class AgenciasCiudadesPage extends PaginaBase implements OnInit {
+  private readonly agenciasCiudadeProvider = inject(AgenciasCiudadeProvider);
+  private readonly dondeEstamosProvider = inject(DondeEstamosProvider);
+
+  @ViewChild(NgForm) private formulario!: NgForm;
+
+  readonly departamento = new Eslabon<Departamento>();
+  readonly ciudad = new Eslabon<Ciudad, Departamento>(this.departamento, ({ id }) =>
+    this.agenciasCiudadeProvider
+      .funConsultarCiudadesPorDepartamento({ id })
+      .then(({ listadoCiudades }) => listadoCiudades),
+  );
+  readonly agencia = new Eslabon<IdNombre, Ciudad>(this.ciudad, ({ id: ciudadId }) =>
+    this.agenciasCiudadeProvider
+      .funConsultarAgenciasCiudad({ ciudadId })
+      .then(({ listadoAgencias }) => listadoAgencias),
+  );
+  /** The agencies of the city chosen last have arrived. */
+  agenciasListas = false;
+  /** Those that were asked for; the form is free for another city. */
+  listaAgenciasCiudad?: IdNombre[];
+
+  ngOnInit(): void {
+    void this.intentar(async () => {
+      const { listadoDepartamentos } =
+        await this.agenciasCiudadeProvider.funConsultarDepartamento();
+      this.departamento.opciones = listadoDepartamentos;
+    });
+  }
+
+  funConsultarCiudadesPorDepartamento(departamento: Departamento): void {
+    this.listaAgenciasCiudad = undefined;
+    this.agenciasListas = false;
+    void this.intentar(() => this.departamento.elegir(departamento));
+  }
+
+  funConsultarAgenciasCiudad(ciudad: Ciudad): void {
+    this.agenciasListas = false;
+    void this.intentar(async () => {
+      if (await this.ciudad.elegir(ciudad)) this.agenciasListas = true;
+    });
+  }
+
+  activacionAgencias(): void {
+    this.listaAgenciasCiudad = this.agencia.opciones;
+    void this.departamento.elegir(undefined);
+    this.formulario.resetForm();
+  }
+
+  funConsultarInformacionAgencia({ id: agenciaId }: IdNombre): void {
+    void this.paso(async () => {
+      const { nombre, direccion, marcaComercial, nombreLogo } =
+        await this.agenciasCiudadeProvider.funConsultarInformacionAgencia({ agenciaId });
+      const lineas = [
+        { etiqueta: 'Nombre:', valor: nombre },
+        { etiqueta: 'Dirección:', valor: direccion },
+        { etiqueta: 'Empresa:', valor: marcaComercial },
+      ];
+      const logo = `assets/imgs/logos/${encodeURIComponent(nombreLogo)}`;
+      const opciones = { lineas, textoBotonOk: 'Ok' };
+      void this.alertaProvider.funAlertGenerica(opciones, 'Puntos de Servicio', logo);
+    });
+  }
+
+  funVerMapaAgencias(): void {
+    void this.paso(() =>
+      this.dondeEstamosProvider.abrirMapa((pagina, parametros) =>
+        this.navCtrl.push(pagina, parametros),
+      ),
+    );
+  }
+}

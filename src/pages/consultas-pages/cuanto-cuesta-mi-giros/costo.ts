@@ -1,0 +1,19 @@
+import { formatearNumeroMonedaDecimas } from '../../../services/formatos';
+import { Linea } from '../../../services/recibo';
+
+/** The charges come as numbers or as texts, and may have a fraction. */
+export function filasDelCosto(
+  valorGiro: string,
+  { valorFlete, valorOtros }: { valorFlete: string | number; valorOtros: string | number },
+): Linea[] {
+  const [valor, flete, otros] = [valorGiro, valorFlete, valorOtros].map(Number);
+  return [
+    ['Cantidad a enviar', valor],
+    ['Flete', flete],
+    ['Otros', otros],
+    ['Total', valor + flete + otros],
+  ].map(([etiqueta, pesos]) => ({
+    etiqueta: String(etiqueta),
+    valor: formatearNumeroMonedaDecimas(Math.trunc(Number(pesos))) || '$0',
+  }));
+}

@@ -1,0 +1,98 @@
+import { Component, inject, OnInit } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CampoListaComponent } from '../../../components/campo-lista/campo-lista';
+import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
+import { CampoComponent } from '../../../components/campo/campo';
+import { FormularioComponent } from '../../../components/formulario/formulario';
+import { AgenciasCiudadeProvider, Departamento } from '../../../services/agencias-ciudade';
+import { Eslabon } from '../../../services/cascada';
+import {
+  CiudadConLogo,
+  CuantoCuestaMiGiroProvider,
+  TipoOficina,
+} from '../../../services/consultas/cuanto-cuesta-mi-giro';
+import { soloDigitos } from '../../../services/formatos';
+import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../../services/pagina-base';
+import { filasDelCosto } from './costo';
+
+/** Where a giro leaves, or where it arrives. */
+interface Lado {
+  nombre: string;
+  texto: string;
+  departamento: Eslabon<Departamento>;
+  ciudad: Eslabon<CiudadConLogo, Departamento>;
+}
+
+/** Tells what a giro between two cities costs. */
+@Component({
+  selector: 'page-cuanto-cuesta-mi-giros',
+  imports: [
+    CampoComponent,
+    CampoListaComponent,
+    CampoTextoComponent,
+    FormsModule,
+    FormularioComponent,
+  ],
+  templateUrl: './cuanto-cuesta-mi-giros.html',
+})
+export class CuantoCuestaMiGirosPage extends PaginaBase implements OnInit {
+  private readonly agenciasCiudadeProvider = inject(AgenciasCiudadeProvider);
+  private readonly cuantoCuestaMiGiroProvider = inject(CuantoCuestaMiGiroProvider);
+  private readonly parametrizableProvider = inject(MensajesParametrizables);
+
+  readonly origen = this.lado('O', 'Origen', 'origen');
+  readonly destino = this.lado('D', 'Destino', 'destino');
+  listaDepartamentos: Departamento[] = [];
+  valorFormato = '';
+  msjError = 'Ingresa un valor superior a cero.';
+
+  get enCero(): boolean {
+    return this.valorFormato === '0';
+  }
+
+  ngOnInit(): void {
+    const pedirTexto = async () => {
+      const { error } = await this.parametrizableProvider.textos({ error: 175 });
+      this.msjError = error.mensaje || this.msjError;
+    };
+    void this.intentar(pedirTexto, { enSeguida: () => this.navCtrl.push('InicioPage') });
+    void this.intentar(async () => {
+      const { listadoDepartamentos } =
+        await this.agenciasCiudadeProvider.funConsultarDepartamento();
+      this.listaDepartamentos = listadoDepartamentos;
+    });
+  }
+
+  funCargarParametros({ departamento }: Lado, elegido: Departamento): void {
+    void this.intentar(() => departamento.elegir(elegido));
+  }
+
+  funCuantoCuestaMiGiro(): void {
+    const { elegida: origen } = this.origen.ciudad;
+    const { elegida: destino } = this.destino.ciudad;
+    if (!origen || !destino) return;
+    void this.paso(async () => {
+      const valorGiro = soloDigitos(this.valorFormato);
+      const costo = await this.cuantoCuestaMiGiroProvider.funCuantoCuestaMiGiro({
+        ciudadOrigen: origen.codigoDane,
+        ciudadDestino: destino.codigoDane,
+        valorGiro,
+      });
+      const lineas = filasDelCosto(valorGiro, costo);
+      void this.alertaProvider.informacion({ titulo: 'Valor Giro', lineas });
+    });
+  }
+
+  private lado(tipoOficina: TipoOficina, nombre: string, texto: string): Lado {
+    const departamento = new Eslabon<Departamento>();
+    const ciudad = new Eslabon(departamento, async ({ id: departamentoId }) => {
+      const { listadoCiudadesGiro } = await this.cuantoCuestaMiGiroProvider.funCargarCiudades({
+        tipoOficina,
+        departamentoId,
+      });
+      return listadoCiudadesGiro;
+    });
+    return { nombre, texto, departamento, ciudad };
+  }
+}

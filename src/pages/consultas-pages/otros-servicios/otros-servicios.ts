@@ -1,0 +1,15 @@
+import { Component } from '@angular/core';
+import ajustes from 'ajustes';
+import { EnlacePoliticaComponent } from '../../../components/enlace-politica/enlace-politica';
+import { PaginaComponent } from '../../../components/pagina/pagina';
+import { PaginaBase } from '../../../services/pagina-base';
+
+/** Services that live outside the app. */
+@Component({
+  selector: 'page-otros-servicios',
+  imports: [EnlacePoliticaComponent, PaginaComponent],
+  templateUrl: './otros-servicios.html',
+})
+export class OtrosServiciosPage extends PaginaBase {
+  readonly saldoTarjeta = ajustes.SALDO_TRANSCARIBE_URL;
+}

@@ -1,0 +1,91 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import ajustes from 'ajustes';
+import { CaptchaComponent } from '../../../components/captcha/captcha';
+import { DatoFijoComponent } from '../../../components/dato-fijo/dato-fijo';
+import { EnlacePoliticaComponent } from '../../../components/enlace-politica/enlace-politica';
+import { FormularioComponent } from '../../../components/formulario/formulario';
+import { DondeEstamosProvider } from '../../../services/consultas/donde-estamos';
+import {
+  AprobarcionDocumentosProvider,
+  YaLlegoMiGiroProvider,
+} from '../../../services/consultas/ya-llego-mi-giro';
+import { PaginaBase } from '../../../services/pagina-base';
+
+const POLITICA_DE_DATOS = 2;
+const TITULO = 'Información de tu consulta';
+
+/** Tells whether a giro waits for the customer, and where it can be collected. */
+@Component({
+  selector: 'page-ya-llego-mi-giro',
+  imports: [
+    CaptchaComponent,
+    DatoFijoComponent,
+    EnlacePoliticaComponent,
+    FormsModule,
+    FormularioComponent,
+  ],
+  templateUrl: './ya-llego-mi-giro.html',
+})
+export class YaLlegoMiGiroPage extends PaginaBase {
+  private readonly aprobaciones = inject(AprobarcionDocumentosProvider);
+  private readonly dondeEstamosProvider = inject(DondeEstamosProvider);
+  private readonly yaLlegoMiGiroProvider = inject(YaLlegoMiGiroProvider);
+
+  readonly politica = ajustes.POLITICA_DATOS_URL;
+  tipoDocumento = { codigo: '', nombre: '' };
+  numeroDocumento = '';
+  /** Empty: nobody may ask. */
+  keyCaptcha: string | null | undefined = '';
+  /** The captcha is still to be solved. */
+  captchaView = true;
+  aceptaPoliticaTratamientoDatos = false;
+
+  override async puedeEntrar(): Promise<boolean> {
+    await this.intentar(async () => {
+      const { tipoDocumento, identificacion, keyCaptcha } =
+        await this.yaLlegoMiGiroProvider.funCargarParametrosIniciales();
+      this.tipoDocumento = tipoDocumento;
+      this.numeroDocumento = identificacion;
+      this.keyCaptcha = keyCaptcha;
+    });
+    return true;
+  }
+
+  funConsultar(): void {
+    void this.paso(async () => {
+      await this.aprobaciones.guardarAprobacionDocumentos({
+        documentoJuridicoId: POLITICA_DE_DATOS,
+        tipoDocumentoId: Number(this.tipoDocumento.codigo),
+        numeroDocumento: this.numeroDocumento,
+        origen: 'Ya llego mi giro',
+        aprobado: 'S',
+      });
+      const { tieneGiro } = await this.yaLlegoMiGiroProvider.funConsultar();
+      void (tieneGiro ? this.avisarQueLlego() : this.avisarQueNoHay());
+    });
+  }
+
+  /** Only the tap on "¿Dónde cobrar?" leads to the map: a notice that closes the question doesn't. */
+  private async avisarQueLlego(): Promise<void> {
+    const irAlMapa = await this.alertaProvider.pregunta({
+      titulo: TITULO,
+      mensaje:
+        'Tu giro ya se encuentra disponible y esperando por ti. Acércate a uno de nuestros puntos de atención más cercano para reclamarlo. Recuerda llevar contigo tu documento de identidad',
+      textoBotonOk: '¿Dónde cobrar?',
+      textoBotonCancel: 'Ok',
+    });
+    if (!irAlMapa) return;
+    await this.dondeEstamosProvider.abrirMapa((pagina, parametros) =>
+      this.navCtrl.push(pagina, parametros),
+    );
+  }
+
+  private avisarQueNoHay(): Promise<''> {
+    return this.alertaProvider.informacion({
+      titulo: TITULO,
+      mensaje:
+        'Lo sentimos. No existe un giro asociado al número de identificación ingresado. Verifica la información suministrada e intente de nuevo.',
+    });
+  }
+}

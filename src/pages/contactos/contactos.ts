@@ -1,0 +1,26 @@
+import { Component } from '@angular/core';
+import { MenuOpcionesComponent, OpcionMenu } from '../../components/menu-opciones/menu-opciones';
+import { PaginaComponent } from '../../components/pagina/pagina';
+import { conversarEnVivo } from '../../plataforma/chat';
+import { PaginaBase } from '../../services/pagina-base';
+
+/** The ways to reach the network: a live chat, and a call back. */
+@Component({
+  selector: 'page-contactos',
+  imports: [MenuOpcionesComponent, PaginaComponent],
+  template: `
+    <kx-pagina titulo="Contactos" conMenu><kx-menu-opciones [opciones]="opciones" /></kx-pagina>
+  `,
+})
+export class ContactosPage extends PaginaBase {
+  static readonly conPestanas = true;
+
+  readonly opciones: OpcionMenu[] = [
+    { titulo: 'Chat on-line', imagen: 'imgs/icono-live-chat.png', abrir: conversarEnVivo },
+    {
+      titulo: 'Te llamamos',
+      imagen: 'imgs/te-Llamamos.png',
+      abrir: () => this.navCtrl.push('TeLlamamosPage'),
+    },
+  ];
+}

@@ -1,0 +1,32 @@
+import { inject, Injectable } from '@angular/core';
+import { Id } from '../../app/contex';
+import { HttpServiceProvider } from '../http-service';
+
+export interface CiudadConLogo {
+  codigoDane: Id;
+  nombre: string;
+  /** The company that serves the city: a file under "assets/imgs/logos/". */
+  logoColaborador: string;
+}
+
+/** "O" for where a giro leaves, "D" for where it arrives. */
+export type TipoOficina = 'O' | 'D';
+
+@Injectable({ providedIn: 'root' })
+export class CuantoCuestaMiGiroProvider {
+  private readonly http = inject(HttpServiceProvider);
+
+  funCargarCiudades(solicitud: { tipoOficina: TipoOficina; departamentoId: Id }) {
+    return this.http.post<{ listadoCiudadesGiro: CiudadConLogo[] }>(
+      '/api/giros/consulta/ciudades-giro',
+      solicitud,
+    );
+  }
+
+  funCuantoCuestaMiGiro(solicitud: { ciudadOrigen: Id; ciudadDestino: Id; valorGiro: string }) {
+    return this.http.post<{ valorFlete: string | number; valorOtros: string | number }>(
+      '/api/giros/consulta/cuanto-cuesta-mi-giro',
+      solicitud,
+    );
+  }
+}

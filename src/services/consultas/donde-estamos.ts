@@ -1,0 +1,38 @@
+import { inject, Injectable } from '@angular/core';
+import { Parametros } from '../../plataforma/vistas';
+import { AlertaProvider } from '../alerta';
+import { FalloLugar, GeorreferenciacionProvider } from '../georreferenciacion';
+import { HttpServiceProvider } from '../http-service';
+
+export interface AgenciaCercana {
+  geoLatitud: number;
+  geoLongitud: number;
+  nombre: string;
+  direccion: string;
+  /** `nombreLogo`: a file under "assets/imgs/logos/". */
+  colaborador: { nombreLogo: string };
+}
+
+@Injectable({ providedIn: 'root' })
+export class DondeEstamosProvider {
+  private readonly http = inject(HttpServiceProvider);
+  private readonly alertaProvider = inject(AlertaProvider);
+  private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
+
+  funConsultarAgenciasPorUbicacion(solicitud: { geoLatitud: number; geoLongitud: number }) {
+    return this.http.post<{ listaAgencias: AgenciaCercana[] }>(
+      '/api/jerarquia/consulta-agencia-por-ubicacion',
+      solicitud,
+    );
+  }
+
+  /** The way to the map of the agencies, from wherever it is asked for; `mostrar` opens the page. */
+  async abrirMapa(mostrar: (pagina: string, parametros: Parametros) => unknown): Promise<void> {
+    try {
+      const position = await this.georreferenciacionProvider.pedirPosicion();
+      await mostrar('DondeEstamosPage', { position });
+    } catch (fallo) {
+      void this.alertaProvider.informacion({ mensaje: (fallo as FalloLugar).mensaje });
+    }
+  }
+}
