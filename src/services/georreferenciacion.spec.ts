@@ -34,7 +34,7 @@ function situar(
           responder(resultados, estado);
         }
       },
-    },
+    } as unknown as NonNullable<Window['google']>['maps'],
   };
 }
 
