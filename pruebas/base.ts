@@ -168,9 +168,9 @@ export async function abrirEnTelefono(page: Page, sistema: 'android' | 'ios'): P
   await page.goto(`/?telefono=${sistema}`);
 }
 
-/** Opens the app anew at the address of a page; the session goes on. */
+/** Opens the app anew at the address of a page; the session goes on. "/" leads a page of the account menu. */
 export async function abrirEn(page: Page, segmento: string): Promise<void> {
-  const hash = `#/tabs/${segmento}`;
+  const hash = segmento.startsWith('/') ? `#${segmento}` : `#/tabs/${segmento}`;
   if (page.url() === 'about:blank') {
     await page.goto(`/${hash}`);
     return;

@@ -34,7 +34,10 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
     aviso: (datos: unknown) => void;
   }
 
-  const esIos = sessionStorage.getItem('__telefono') === 'ios';
+  const telefono = String(sessionStorage.getItem('__telefono'));
+  const esIos = telefono === 'ios';
+  // The app forgets its session, and with it that it runs on a phone.
+  addEventListener('pagehide', () => sessionStorage.setItem('__telefono', telefono));
   const agente = esIos
     ? 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) AppleWebKit/605.1.15 Mobile/15E148'
     : `Mozilla/5.0 (Linux; Android ${ajustes.versionSistema}; Simulado) AppleWebKit/537.36 Chrome/130.0 Mobile Safari/537.36`;
@@ -142,7 +145,6 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
     App: {
       exitApp: () => {
         // A closed app loses its session; the phone itself stays.
-        const telefono = String(sessionStorage.getItem('__telefono'));
         sessionStorage.clear();
         location.replace(`/paginas/app-cerrada?telefono=${telefono}`);
       },

@@ -1,4 +1,4 @@
-import { Component, inject, ViewChild } from '@angular/core';
+import { AfterViewInit, Component, inject, ViewChild } from '@angular/core';
 import { App } from '@capacitor/app';
 import { SplashScreen } from '@capacitor/splash-screen';
 import { StatusBar } from '@capacitor/status-bar';
@@ -8,20 +8,20 @@ import ajustes from 'ajustes';
 import { PilaComponent } from '../components/pila/pila';
 import { Cargando } from '../plataforma/cargando';
 import { cargarChat } from '../plataforma/chat';
-import { identificadorDispositivo } from '../plataforma/dispositivo';
 import { Eventos } from '../plataforma/eventos';
 import { cargarMapas } from '../plataforma/mapas';
 import { Pilas, RegistroPaginas } from '../plataforma/navegacion';
-import { funTraerNavegador } from '../plataforma/navegador-web';
 import { vigilarRed } from '../plataforma/red';
-import { hayPuente, nombresPlataforma, sistemaTelefono } from '../plataforma/telefono';
+import { hayPuente } from '../plataforma/telefono';
 import { AlertaProvider } from '../services/alerta';
 import { CerrarSesionProvider } from '../services/cerrar-sesion';
 import { PROBLEMAS_DE_CONEXION } from '../services/respuesta-error';
+import { Saldo } from '../services/saldo';
 import { conexiones } from './conexiones';
-import { deleteContext, write } from './contex';
+import { contex } from './contex';
 import { Inactividad } from './inactividad';
 import { MenuPrincipalComponent } from './menu-principal/menu-principal';
+import { haySesion, retomarSesion, vuelveDePagar } from './sesion';
 
 const SEGUNDA_IMAGEN = 5000;
 /** Fetched side by side at the start, though the second is asked for by the first. */
@@ -37,13 +37,14 @@ const IMAGENES_SIN_RED = ['icono_popup_error.png', 'icono_problemas_conexion.png
   templateUrl: './app.component.html',
   styleUrl: './app.component.scss',
 })
-export class AppComponent {
+export class AppComponent implements AfterViewInit {
   private readonly alertaProvider = inject(AlertaProvider);
   private readonly cerrarSesionProvider = inject(CerrarSesionProvider);
   private readonly eventos = inject(Eventos);
   private readonly inactividad = inject(Inactividad);
   private readonly pilas = inject(Pilas);
   private readonly registro = inject(RegistroPaginas);
+  private readonly saldo = inject(Saldo);
   readonly cargando = inject(Cargando);
 
   readonly rootPage = this.paginaDeLaDireccion();
@@ -53,15 +54,14 @@ export class AppComponent {
   private imagenes: HTMLImageElement[] = [];
 
   constructor() {
-    this.prepararContexto();
+    conexiones.REST.URL = hayPuente() ? conexiones.REST.URL_APP : conexiones.REST.URL_WEB;
+    retomarSesion();
+    // Nobody knows what was being paid when the page was reloaded.
+    if (contex.existe_login) void this.saldo.preguntar();
     this.prepararTelefono();
     this.eventos.suscribir('app:inhabilitarSesion', () => void this.empezarDeNuevo());
     this.eventos.suscribir('navegacion:sinCodigo', () => this.avisarSinConexion());
     this.inactividad.vigilar(() => void this.funVencerSesion());
-    void vigilarRed(
-      () => void this.pilas.raiz.push('ErrorConexionPage', { sinRed: true }),
-      () => void this.pilas.raiz.popToRoot(),
-    );
     void this.cargarPaginas(PRIMERAS).then(() => this.cargarLoQueEspera());
   }
 
@@ -69,6 +69,14 @@ export class AppComponent {
 
   @ViewChild('raiz') set raiz({ nav }: PilaComponent) {
     this.pilas.raiz = nav;
+  }
+
+  /** Only now can a page tell that there is no network. */
+  ngAfterViewInit(): void {
+    void vigilarRed(
+      () => void this.pilas.raiz.push('ErrorConexionPage', { sinRed: true }),
+      () => this.seguirConRed(),
+    );
   }
 
   /** The end of the session is announced to everybody, and brings back the start by itself. */
@@ -81,24 +89,11 @@ export class AppComponent {
     void this.pilas.raiz.setRoot('TabsPage');
   }
 
-  /** A page outside the tabs can be opened by its address; the tab root finds its own. */
+  /** A page above the tabs opens again by its address; the tab root finds its own. */
   private paginaDeLaDireccion(): string {
+    if (!haySesion() || vuelveDePagar()) return 'TabsPage';
     const [segmento] = location.hash.replace(/^#\//, '').split('/');
     return this.registro.deSegmento(segmento)?.nombre ?? 'TabsPage';
-  }
-
-  private prepararContexto(): void {
-    if (!location.hash.includes('tabs') && !localStorage.getItem('isPasarelaPago')) deleteContext();
-    write('navegador', funTraerNavegador());
-    write('es_nativo', hayPuente() || undefined);
-    write('so', sistemaTelefono());
-    // After a reload in the middle of a session the requests still need who is there.
-    if (sessionStorage.getItem('JWT')) {
-      write('numero', sessionStorage.getItem('numero') ?? '');
-      write('plataforma', nombresPlataforma());
-    }
-    void identificadorDispositivo().then((id) => write('identificadorFisico', id));
-    conexiones.REST.URL = hayPuente() ? conexiones.REST.URL_APP : conexiones.REST.URL_WEB;
   }
 
   private prepararTelefono(): void {
@@ -134,7 +129,16 @@ export class AppComponent {
     location.reload();
   }
 
+  private seguirConRed(): void {
+    // The first page never came.
+    if (document.getElementById('arranque')) location.reload();
+    else void this.pilas.raiz.quitar('ErrorConexionPage');
+  }
+
   private avisarSinConexion(): void {
+    const inicio = document.querySelector<HTMLElement>('#arranque [hidden]');
+    // A notice is code too, and at the start there may be none.
+    if (inicio) inicio.hidden = false;
     void this.alertaProvider.funProblemasConexionModal({
       titulo: PROBLEMAS_DE_CONEXION,
       mensaje: 'No se pudo establecer comunicación con el servidor remoto',

@@ -107,6 +107,11 @@ it.each<[string, (nav: NavController) => Promise<boolean>, boolean, string]>([
   expect((await nav.nombres()).join(' ')).toBe(esperado);
 });
 
+it('leads to the start when its first page lets nobody in', async () => {
+  const nav = await preparar('Cerrada');
+  await vi.waitFor(async () => expect(await nav.nombres()).toEqual(['TabsPage']));
+});
+
 it('asks a page again before coming back to it', async () => {
   const nav = await preparar('APage');
   await nav.push('Cerrada', { entradas: 1 });

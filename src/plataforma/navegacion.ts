@@ -11,6 +11,11 @@ export interface EntradaRegistro {
 /** The pages by name; the app's registry fills it. */
 export const REGISTRO = new InjectionToken<readonly EntradaRegistro[]>('REGISTRO');
 
+/** Only the app's own stack begins with these: one holds the other stacks, the other ends them. */
+const DE_LA_APP = ['TabsPage', 'NewVersionPage'];
+/** Where a road begins: nothing is expected below them. */
+const COMIENZOS = ['TabsPage', 'IngresarNumeroPage', 'InicioPage'];
+
 @Injectable({ providedIn: 'root' })
 export class RegistroPaginas {
   private readonly entradas = inject(REGISTRO);
@@ -98,8 +103,8 @@ export class NavController {
   }
 
   setRoot(pagina: string, parametros?: Parametros): Promise<boolean> {
-    // The tab root holds the other stacks, so it can only be the root of the app.
-    if (pagina === 'TabsPage' && this.pilas.raiz !== this) return this.pilas.raiz.setRoot(pagina);
+    if (DE_LA_APP.includes(pagina) && this.pilas.raiz !== this)
+      return this.pilas.raiz.setRoot(pagina, parametros);
     // A log-in that begins outside the tabs would lead to a home page without them.
     if (pagina === 'IngresarNumeroPage' && this.pilas.raiz === this)
       return this.setRoot('TabsPage');
@@ -123,8 +128,7 @@ export class NavController {
   /** The same from a page that may have been opened by its address, with nothing below. */
   async popOInicio(): Promise<boolean> {
     if (await this.pop()) return true;
-    if ((await this.elemento.getLength()) > 1) return false;
-    return this.setRoot(this.pilas.raiz === this ? 'TabsPage' : 'InicioPage');
+    return (await this.elemento.getLength()) <= 1 && this.setRoot('TabsPage');
   }
 
   popToRoot(): Promise<boolean> {
@@ -182,6 +186,7 @@ export class NavController {
     const apertura = this.dar(async () =>
       this.elemento[paso](await this.registro.clase(pagina), parametros),
     ).finally(() => this.abriendo.delete(clave));
+    if (!COMIENZOS.includes(pagina)) void apertura.then(() => this.evitarVacio());
     this.abriendo.set(clave, apertura);
     return apertura;
   }
@@ -193,13 +198,20 @@ export class NavController {
       const indice = elegir(nombres);
       if (indice < 0) return false;
       // A page that was opened by its address has nothing below: its way back leads to the start.
-      if (nombres.length === 1 && this.pilas.raiz === this && nombres[0] !== 'TabsPage')
+      if (nombres.length === 1 && !COMIENZOS.includes(nombres[0])) {
+        if (this.pilas.raiz !== this) return this.setRoot('TabsPage');
         return this.elemento.setRoot(await this.registro.clase('TabsPage'));
+      }
       if (indice >= nombres.length - 1) return true;
       const vista = await this.elemento.getByIndex(indice);
       if ((await this.vistas.pagina(vista?.element)?.puedeEntrar?.()) === false) return false;
       return this.elemento.popTo(indice);
     });
+  }
+
+  /** A first page that refuses the customer leads to the start. */
+  private async evitarVacio(): Promise<void> {
+    if (!(await this.elemento.getLength())) void this.setRoot('TabsPage');
   }
 
   private dar(paso: () => Promise<boolean>): Promise<boolean> {

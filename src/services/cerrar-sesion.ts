@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { deleteContext } from '../app/contex';
+import { olvidarSesion } from '../app/sesion';
 import { Eventos } from '../plataforma/eventos';
 import { HttpServiceProvider } from './http-service';
 
@@ -11,23 +11,22 @@ export class CerrarSesionProvider {
   /** How many sessions have ended since the start. */
   cerradas = 0;
 
-  async funCerrarSesion(): Promise<void> {
-    const confirmado = await this.http.post('/api/autenticacion/salir', {}).then(
-      () => true,
-      () => false,
-    );
-    if (confirmado) {
-      sessionStorage.removeItem('existe_login');
-      sessionStorage.removeItem('idTransaccion');
-    }
-    await this.inhabitarSesion();
+  /** The server is told, but on the device the session is over before it answers. */
+  funCerrarSesion(): Promise<void> {
+    // The request takes the token along before it is forgotten.
+    this.http.post('/api/autenticacion/salir', {}, { alFondo: true }).catch(() => undefined);
+    return this.inhabitarSesion();
   }
 
   /** Closes the session on this device only. */
   async inhabitarSesion(): Promise<void> {
-    this.cerradas++;
-    deleteContext();
-    sessionStorage.removeItem('JWT');
+    this.olvidar();
     this.eventos.publicar('app:inhabilitarSesion');
+  }
+
+  /** The same without leading anywhere. */
+  olvidar(): void {
+    this.cerradas++;
+    olvidarSesion();
   }
 }

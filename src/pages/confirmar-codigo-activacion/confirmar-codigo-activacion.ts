@@ -3,6 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { constantesProviders } from '../../app/constantes';
 import { contex } from '../../app/contex';
+import { Activacion, confirmarDispositivo } from '../../app/sesion';
 import { CaptchaComponent } from '../../components/captcha/captcha';
 import { EntradaEnmascaradaComponent } from '../../components/entrada-enmascarada/entrada-enmascarada';
 import { LogoRegistroComponent } from '../../components/logos/logos';
@@ -22,10 +23,7 @@ import { PaginaConCodigo } from '../../services/pagina-con-codigo';
   ],
   templateUrl: './confirmar-codigo-activacion.html',
 })
-export class ConfirmarCodigoActivacionPage
-  extends PaginaConCodigo<{ tipoRegistro: string; destino: string }>
-  implements OnInit
-{
+export class ConfirmarCodigoActivacionPage extends PaginaConCodigo<Activacion> implements OnInit {
   static readonly necesita = ['objetoActivacion'];
   private readonly ingreso = inject(Ingreso);
   private readonly mensajesParametrizables = inject(MensajesParametrizables);
@@ -53,7 +51,7 @@ export class ConfirmarCodigoActivacionPage
   }
 
   async funGoBack(): Promise<void> {
-    await this.navCtrl.pop();
+    await this.navCtrl.popOInicio();
     sessionStorage.setItem('labelRegistar', 'false');
   }
 
@@ -84,6 +82,7 @@ export class ConfirmarCodigoActivacionPage
       this.mostrarFallo(fallo, { conAviso: () => (this.psdEnviar = '') });
       return;
     }
+    confirmarDispositivo();
     await this.ingreso.abrirDestino(this, destino, { informacionDispositivo: dispositivoActual() });
   }
 

@@ -3,6 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { conexiones } from '../../app/conexiones';
 import { contex, write } from '../../app/contex';
+import { abrirSesion } from '../../app/sesion';
 import { sinMonevo } from '../../components/opciones-nav/filtros';
 import { NoticiasComponent } from '../../components/noticias/noticias';
 import { ModuloOpcionesNavComponent } from '../../components/opciones-nav/opciones-nav';
@@ -61,8 +62,7 @@ export class InicioPage extends PaginaBase implements OnInit {
     this.eventos.publicar('app-component:varUsuario');
     if (!contex.existe_login) void this.iniciarSesion();
     void this.funGetMenus();
-    write('existe_login', true);
-    sessionStorage.setItem('existe_login', 'true');
+    abrirSesion();
   }
 
   async funGetMenus(): Promise<void> {

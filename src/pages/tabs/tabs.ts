@@ -13,11 +13,24 @@ import { IonLabel } from '@ionic/angular/ion-label';
 import { IonTabBar } from '@ionic/angular/ion-tab-bar';
 import { IonTabButton } from '@ionic/angular/ion-tab-button';
 import { homeOutline } from 'ionicons/icons';
+import { contex } from '../../app/contex';
+import { activacionPendiente, haySesion, vuelveDePagar } from '../../app/sesion';
 import { PilaComponent } from '../../components/pila/pila';
 import { situarChat } from '../../plataforma/chat';
 import { Eventos } from '../../plataforma/eventos';
 import { Pilas, RegistroPaginas } from '../../plataforma/navegacion';
+import { Parametros } from '../../plataforma/vistas';
 import { PaginaBase } from '../../services/pagina-base';
+
+/** Opens by its address also for who isn't in. */
+const SIN_SESION = ['PasosRegistroPage'];
+/** Who is in begins at the home page instead. */
+const COMIENZOS = ['TabsPage', 'IngresarNumeroPage'];
+
+interface Primera {
+  pagina: string;
+  parametros?: Parametros;
+}
 
 let yaAbierta = false;
 
@@ -33,10 +46,10 @@ export class TabsPage extends PaginaBase implements OnInit, OnDestroy {
   private readonly registro = inject(RegistroPaginas);
   private readonly pestanas = viewChildren(PilaComponent);
 
-  readonly tab1Root = this.paginaDeLaDireccion();
+  readonly tab1Root = this.primeraPagina();
   readonly tab2Root = 'InicioPage';
   readonly iconoInicio = homeOutline;
-  readonly mostrarCinta = signal(false);
+  readonly mostrarCinta = signal(haySesion());
   readonly elegida = signal(0);
   /** The second tab gets its home page when it is first chosen. */
   segundaAbierta = false;
@@ -74,10 +87,19 @@ export class TabsPage extends PaginaBase implements OnInit, OnDestroy {
     this.pilas.pestana = this.pestanas()[pestana]?.nav;
   }
 
-  /** Only the start of the run heeds the address: a later tab root begins at the number page. */
-  private paginaDeLaDireccion(): string {
-    const segmento = yaAbierta ? undefined : location.hash.split('/')[2];
+  /** Only the start of the run heeds the address: a later tab root begins at the beginning. */
+  private primeraPagina(): Primera {
+    const [, , segmento = ''] = yaAbierta ? [] : location.hash.split('/');
     yaAbierta = true;
-    return (segmento && this.registro.deSegmento(segmento)?.nombre) || 'IngresarNumeroPage';
+    const pedida = this.registro.deSegmento(segmento)?.nombre ?? '';
+    const objetoActivacion = activacionPendiente();
+    if (objetoActivacion)
+      return { pagina: 'ConfirmarCodigoActivacionPage', parametros: { objetoActivacion } };
+    if (SIN_SESION.includes(pedida)) return { pagina: pedida };
+    if (!haySesion() || vuelveDePagar()) return { pagina: 'IngresarNumeroPage' };
+    // The home page takes up a session that had hardly begun.
+    if (!pedida || COMIENZOS.includes(pedida) || !contex.existe_login)
+      return { pagina: 'InicioPage' };
+    return { pagina: pedida };
   }
 }

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import ajustes from 'ajustes';
 import { contex } from '../../app/contex';
+import { guardarFicha } from '../../app/sesion';
 import { nombresPlataforma } from '../../plataforma/telefono';
 import { Parametros } from '../../plataforma/vistas';
 import { CerrarSesionProvider } from '../cerrar-sesion';
@@ -17,11 +18,6 @@ export function dispositivoActual(): Dispositivo {
     identificadorFisico: contex.identificadorFisico,
     plataforma: nombresPlataforma(),
   };
-}
-
-/** The token that every later request to the back end carries. */
-export function guardarFicha(jwt: string): void {
-  sessionStorage.setItem('JWT', jwt);
 }
 
 /** Steps that log-in, sign-up, the move of a wallet and the recovery of a PIN have in common. */

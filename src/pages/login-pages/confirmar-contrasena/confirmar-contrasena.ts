@@ -1,10 +1,11 @@
 import { Component, inject, Input } from '@angular/core';
 import { conexiones } from '../../../app/conexiones';
+import { guardarFicha } from '../../../app/sesion';
 import { PantallaClaveComponent } from '../../../components/pantalla-clave/pantalla-clave';
 import { nombresPlataforma } from '../../../plataforma/telefono';
 import { AdmonContrasenaProvider } from '../../../services/login/admon-contrasena';
 import { GeorreferenciacionProvider } from '../../../services/georreferenciacion';
-import { guardarFicha, Ingreso } from '../../../services/login/ingreso';
+import { Ingreso } from '../../../services/login/ingreso';
 import { LoginProvider } from '../../../services/login/login';
 import { PaginaBase } from '../../../services/pagina-base';
 

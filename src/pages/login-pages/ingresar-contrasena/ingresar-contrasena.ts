@@ -3,9 +3,10 @@ import { PantallaClaveComponent } from '../../../components/pantalla-clave/panta
 import { conexiones } from '../../../app/conexiones';
 import { constantesProviders } from '../../../app/constantes';
 import { write } from '../../../app/contex';
+import { Activacion, guardarFicha } from '../../../app/sesion';
 import { AdmonContrasenaProvider } from '../../../services/login/admon-contrasena';
 import { GeorreferenciacionProvider } from '../../../services/georreferenciacion';
-import { dispositivoActual, guardarFicha, Ingreso } from '../../../services/login/ingreso';
+import { dispositivoActual, Ingreso } from '../../../services/login/ingreso';
 import { LoginProvider } from '../../../services/login/login';
 import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
 import { PaginaBase } from '../../../services/pagina-base';
@@ -54,24 +55,25 @@ export class IngresarContrasenaPage extends PaginaBase {
         return;
       }
       const { jwt, clienteTimeOut } = await this.loginProvider.funAutenticarUsuario(solicitud);
-      guardarFicha(jwt);
       write('timeOut', 1000 * clienteTimeOut);
-      if (respuesta.dispositivoRegistrado) await this.ingreso.abrirDestino(this, 'InicioPage');
-      else void this.confirmarDispositivo();
+      if (respuesta.dispositivoRegistrado) {
+        guardarFicha(jwt);
+        await this.ingreso.abrirDestino(this, 'InicioPage');
+        return;
+      }
+      const { destino } = this.ingresarNumero;
+      const activacion = { tipoRegistro: constantesProviders.DISPOSITIVO, destino };
+      guardarFicha(jwt, activacion);
+      void this.confirmarDispositivo(activacion);
     } catch (fallo) {
       this.mostrarFallo(fallo);
     }
   }
 
   /** The notice only explains what follows: without it the log-in goes on. */
-  private async confirmarDispositivo(): Promise<void> {
+  private async confirmarDispositivo(objetoActivacion: Activacion): Promise<void> {
     const { aviso } = await this.mensajesParametrizables.textosOpcionales({ aviso: 120 });
     if (aviso.mensaje) await this.alertaProvider.informacion({ mensaje: aviso.mensaje });
-    void this.navCtrl.push('ConfirmarCodigoActivacionPage', {
-      objetoActivacion: {
-        tipoRegistro: constantesProviders.DISPOSITIVO,
-        destino: this.ingresarNumero.destino,
-      },
-    });
+    void this.navCtrl.push('ConfirmarCodigoActivacionPage', { objetoActivacion });
   }
 }

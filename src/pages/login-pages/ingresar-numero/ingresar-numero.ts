@@ -4,13 +4,14 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { conexiones } from '../../../app/conexiones';
-import { deleteContext, write } from '../../../app/contex';
+import { write } from '../../../app/contex';
+import { empezarContexto, olvidarSesion } from '../../../app/sesion';
 import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
 import { EnlacePoliticaComponent } from '../../../components/enlace-politica/enlace-politica';
 import { InfoDevComponent } from '../../../components/info-dev/info-dev';
 import { LogoRegistroComponent } from '../../../components/logos/logos';
 import { identificadorDispositivo } from '../../../plataforma/dispositivo';
-import { hayPuente, nombresPlataforma } from '../../../plataforma/telefono';
+import { hayPuente } from '../../../plataforma/telefono';
 import { dispositivoActual, Ingreso } from '../../../services/login/ingreso';
 import { LoginProvider } from '../../../services/login/login';
 import { PaginaBase } from '../../../services/pagina-base';
@@ -56,15 +57,13 @@ export class IngresarNumeroPage extends PaginaBase implements OnInit {
   }
 
   ngOnInit(): void {
-    this.abrirResumenPendiente();
-    deleteContext();
-    this.numero = sessionStorage.getItem('numero') ?? '';
-    write('plataforma', nombresPlataforma());
-    void identificadorDispositivo().then((id) => write('identificadorFisico', id));
-    if (hayPuente()) {
-      write('es_nativo', true);
-      sessionStorage.removeItem('JWT');
+    if (hayPagoPendiente(sessionStorage)) {
+      this.abrirResumenPendiente();
+      empezarContexto();
+    } else {
+      olvidarSesion();
     }
+    this.numero = sessionStorage.getItem('numero') ?? '';
   }
 
   /** Only the keyboard of a phone needs the room of the footer. */
@@ -77,7 +76,7 @@ export class IngresarNumeroPage extends PaginaBase implements OnInit {
   }
 
   private async buscarBilletera(): Promise<void> {
-    sessionStorage.removeItem('JWT');
+    olvidarSesion();
     sessionStorage.setItem('numero', this.numero);
     write('numero', this.numero);
     try {
@@ -101,7 +100,6 @@ export class IngresarNumeroPage extends PaginaBase implements OnInit {
 
   /** The stack opens the result page once this one has loaded. */
   private abrirResumenPendiente(): void {
-    if (!hayPagoPendiente(sessionStorage)) return;
     localStorage.clear();
     const resumen = resumenDelPago(sessionStorage, location.href);
     if (resumen) void this.navCtrl.push(resumen.pagina, resumen.parametros);

@@ -4,6 +4,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { constantesProviders } from '../../../app/constantes';
 import { write } from '../../../app/contex';
+import { haySesion } from '../../../app/sesion';
 import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
 import { dispositivoActual, Ingreso } from '../../../services/login/ingreso';
 import { PaginaBase } from '../../../services/pagina-base';
@@ -25,7 +26,7 @@ export class PasosRegistroPage extends PaginaBase {
 
   private async abrirCodigo(): Promise<void> {
     try {
-      if (!hayCliente()) await this.prepararRegistro();
+      if (!haySesion()) await this.prepararRegistro();
       void this.navCtrl.push('ConfirmarCodigoActivacionPage', {
         objetoActivacion: {
           tipoRegistro: constantesProviders.BILLETERA,
@@ -43,9 +44,4 @@ export class PasosRegistroPage extends PaginaBase {
     write('numero', this.varNumero);
     await this.ingreso.pedirFichaTemporal(dispositivoActual());
   }
-}
-
-/** A customer is logged in, also after the page was reloaded. */
-function hayCliente(): boolean {
-  return Boolean(sessionStorage.getItem('existe_login') && sessionStorage.getItem('JWT'));
 }

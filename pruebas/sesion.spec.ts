@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+import {
+  abrirEn,
+  boton,
+  campo,
+  entrar,
+  escribirNumero,
+  escribirPin,
+  expect,
+  prueba,
+  responderAviso,
+} from './base';
+
+const SALIR = '/api/autenticacion/salir';
+const BRUNO = '3001112222';
+
+/** What a session would leave on the device. */
+const restos = (page: Page) =>
+  page.evaluate(() =>
+    Object.keys(sessionStorage).filter((clave) => !/^(numero|reloadPage|__)/.test(clave)),
+  );
+
+prueba('who leaves is gone before the back end answers', async ({ page, mundo }) => {
+  await mundo.responder({ ruta: SALIR, demora: 60_000 });
+  await entrar(page);
+  await boton(page, 'Menú').click();
+  await boton(page, 'Cerrar Sesión').click();
+  await responderAviso(page, '¿Estás seguro de cerrar la sesión?', 'Sí');
+  await expect(campo(page, 'Número Celular')).toBeEditable();
+  expect(await restos(page)).toEqual([]);
+  await abrirEn(page, 'inicio');
+  await expect(campo(page, 'Número Celular')).toBeEditable();
+  expect(await mundo.peticiones(SALIR)).toHaveLength(1);
+});
+
+prueba('a device without its code sees the code page alone', async ({ page, mundo }) => {
+  await page.goto('/');
+  await escribirNumero(page, BRUNO);
+  await escribirPin(page, '2580');
+  await responderAviso(page, /dispositivo nuevo/);
+  let codigo = '';
+  for (const direccion of ['', 'inicio', '/actualizar-datos']) {
+    if (direccion) await abrirEn(page, direccion);
+    await expect(campo(page, 'Código de Verificación')).toBeVisible();
+    await expect(page).toHaveURL(/confirmar-codigo-activacion$/);
+    // Each opening of the page sends a new one.
+    await expect.poll(() => mundo.codigo(BRUNO)).not.toBe(codigo);
+    codigo = mundo.codigo(BRUNO);
+  }
+  await campo(page, 'Código de Verificación').fill(codigo);
+  await boton(page, 'Continuar').click();
+  await expect(page.getByText('Hola Bruno')).toBeVisible();
+});
+
+prueba('a session goes on after a reload', async ({ page }) => {
+  await entrar(page);
+  await expect(page.getByText('$185.000')).toBeVisible();
+  for (const [direccion, destino, titulo] of [
+    ['transacciones', /\/transacciones$/, 'Transacciones'],
+    ['/actualizar-datos', /#\/actualizar-datos$/, 'Información personal'],
+    // These can't stand by themselves.
+    ['resumen-chance', /\/inicio$/, 'Hola'],
+    ['modal-informacion', /\/inicio$/, 'Hola'],
+    ['tabs', /\/inicio$/, 'Hola'],
+    ['ingresar-numero', /\/inicio$/, 'Hola'],
+  ] as const) {
+    await abrirEn(page, direccion);
+    await expect(page.getByText(titulo).last()).toBeVisible();
+    await expect(page).toHaveURL(destino);
+  }
+  await expect(page.getByText('$185.000')).toBeVisible();
+  await boton(page, 'Menú').click();
+  await expect(page.locator('.menu-nombre')).toHaveText('Ángela María Ejemplo Prueba');
+});

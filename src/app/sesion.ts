@@ -1,0 +1,91 @@
+import { identificadorDispositivo } from '../plataforma/dispositivo';
+import { funTraerNavegador } from '../plataforma/navegador-web';
+import { hayPuente, nombresPlataforma, sistemaTelefono } from '../plataforma/telefono';
+import { Contex, contex, deleteContext, restaurarContex, write } from './contex';
+
+/**
+ * The session on this device: its record in `contex`, and in the tab's own store
+ * what must outlive a reload. A log-in that waits for the device's code has a
+ * token, but is no session yet.
+ */
+
+const FICHA = 'JWT';
+const EXISTE = 'existe_login';
+/** The record, while the page is away. */
+const REGISTRO = 'sesion';
+const POR_CONFIRMAR = 'porConfirmar';
+/** The next start needs these; all the rest belongs to the customer who has left. */
+const QUEDAN = ['numero', 'reloadPage', 'splash'];
+
+/** What the code page needs to confirm a device or a number. */
+export interface Activacion {
+  tipoRegistro: string;
+  /** The page that follows. */
+  destino: string;
+}
+
+/** The token that every later request carries, and the code that it may still wait for. */
+export function guardarFicha(jwt: string, porConfirmar?: Activacion): void {
+  sessionStorage.setItem(FICHA, jwt);
+  if (porConfirmar) sessionStorage.setItem(POR_CONFIRMAR, JSON.stringify(porConfirmar));
+  else confirmarDispositivo();
+}
+
+export function confirmarDispositivo(): void {
+  sessionStorage.removeItem(POR_CONFIRMAR);
+}
+
+export function activacionPendiente(): Activacion | undefined {
+  const guardada = sessionStorage.getItem(POR_CONFIRMAR);
+  return guardada ? (JSON.parse(guardada) as Activacion) : undefined;
+}
+
+export function abrirSesion(): void {
+  write('existe_login', true);
+  sessionStorage.setItem(EXISTE, 'true');
+}
+
+export function haySesion(): boolean {
+  return Boolean(sessionStorage.getItem(EXISTE) && sessionStorage.getItem(FICHA));
+}
+
+/** The customer has paid, or not, and the app starts anew: the number page knows what follows. */
+export function vuelveDePagar(): boolean {
+  const transaccion = Number(sessionStorage.getItem('idTransaccion'));
+  return transaccion > 0 && localStorage.getItem('isPasarelaPago') === 'true';
+}
+
+/** Leaves nothing of a session on this device. */
+export function olvidarSesion(): void {
+  const quedan = QUEDAN.map((clave) => [clave, sessionStorage.getItem(clave)] as const);
+  sessionStorage.clear();
+  for (const [clave, valor] of quedan) if (valor !== null) sessionStorage.setItem(clave, valor);
+  empezarContexto();
+}
+
+/** A record for the customer who is yet to come: it knows the device alone. */
+export function empezarContexto(): void {
+  deleteContext();
+  write('navegador', funTraerNavegador());
+  write('es_nativo', hayPuente() || undefined);
+  write('so', sistemaTelefono());
+  write('plataforma', nombresPlataforma());
+  void identificadorDispositivo().then((id) => write('identificadorFisico', id));
+}
+
+/** Takes up again what a reload has interrupted, and sees that the next one can be taken up too. */
+export function retomarSesion(): void {
+  empezarContexto();
+  if (sessionStorage.getItem(FICHA)) {
+    const guardado = JSON.parse(sessionStorage.getItem(REGISTRO) ?? '{}') as Contex;
+    restaurarContex({ ...contex, ...guardado });
+    // Interrupted before the back end had told who the customer is: the home page asks again.
+    if (!contex.usuario_nombre) write('existe_login', false);
+  }
+  const guardar = () => {
+    if (sessionStorage.getItem(FICHA)) sessionStorage.setItem(REGISTRO, JSON.stringify(contex));
+  };
+  window.addEventListener('pagehide', guardar);
+  // A phone's browser may end a page that is out of sight without another word.
+  document.addEventListener('visibilitychange', guardar);
+}
