@@ -21,9 +21,11 @@ prueba('the installed app starts behind its own picture', async ({ page }) => {
 });
 
 prueba('a lost connection covers the app until it is back', async ({ page, context }) => {
+  await entrar(page);
+  await page.getByRole('button', { name: 'Menú' }).click();
+  await page.getByRole('button', { name: 'Información importante' }).click();
+  await expect(page.getByText('CONTACTO')).toBeVisible();
   // What is shown without a network must have been fetched while there was one.
-  await page.goto('/');
-  await expect(page.getByText('BIENVENIDOS')).toBeVisible();
   await page.waitForLoadState('networkidle');
   await context.setOffline(true);
   await expect(page.getByText('SIN CONEXIÓN A INTERNET')).toBeVisible();
@@ -31,7 +33,31 @@ prueba('a lost connection covers the app until it is back', async ({ page, conte
   await expect(imagen).not.toHaveJSProperty('naturalWidth', 0);
   await context.setOffline(false);
   await expect(page.getByText('SIN CONEXIÓN A INTERNET')).toBeHidden();
+  await expect(page.getByText('CONTACTO')).toBeVisible();
+});
+
+prueba('a browser without network says so from the start', async ({ page, admitir }) => {
+  await page.addInitScript(() =>
+    Object.defineProperty(navigator, 'onLine', { configurable: true, value: false }),
+  );
+  const volver = () =>
+    page.evaluate(() => {
+      Object.defineProperty(navigator, 'onLine', { value: true });
+      dispatchEvent(new Event('online'));
+    });
+  await page.goto('/');
+  await expect(page.getByText('SIN CONEXIÓN A INTERNET')).toBeVisible();
+  await volver();
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();
+
+  // Even the code of the first page may be missing.
+  admitir(/dynamically imported/);
+  await page.route('**/chunk-*.js', (ruta) => ruta.abort());
+  await page.reload();
+  await expect(page.getByText('Sin conexión a internet')).toBeVisible();
+  await page.unroute('**/chunk-*.js');
+  await volver();
+  await expect(page.getByText('SIN CONEXIÓN A INTERNET')).toBeVisible();
 });
 
 prueba('a phone without network says so from the start', async ({ page, mundo }) => {

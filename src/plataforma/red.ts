@@ -1,17 +1,23 @@
 import { Network } from '@capacitor/network';
 import { hayPuente } from './telefono';
 
-/** Reports a missing connection at once and every loss and return from then on. */
+/** Reports a missing connection at once, then every loss and every return. */
 export async function vigilarRed(alPerder: () => void, alVolver: () => void): Promise<void> {
+  let hayRed = true;
+  // A phone that goes from one network to another tells of it too.
+  const anotar = (conectado: boolean) => {
+    if (conectado === hayRed) return;
+    hayRed = conectado;
+    if (conectado) alVolver();
+    else alPerder();
+  };
   if (!hayPuente()) {
-    if (!navigator.onLine) alPerder();
-    window.addEventListener('offline', alPerder);
-    window.addEventListener('online', alVolver);
+    window.addEventListener('offline', () => anotar(false));
+    window.addEventListener('online', () => anotar(true));
+    anotar(navigator.onLine);
     return;
   }
-  await Network.addListener('networkStatusChange', ({ connected }) =>
-    connected ? alVolver() : alPerder(),
-  );
-  const { connectionType } = await Network.getStatus();
-  if (!connectionType || connectionType === 'none' || connectionType === 'unknown') alPerder();
+  await Network.addListener('networkStatusChange', ({ connected }) => anotar(connected));
+  const { connectionType = 'none' } = await Network.getStatus();
+  anotar(connectionType !== 'none' && connectionType !== 'unknown');
 }

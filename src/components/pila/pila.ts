@@ -39,7 +39,9 @@ export class PilaComponent implements AfterViewInit {
 
   ngAfterViewInit(): void {
     this.nav.iniciar(this.pila.nativeElement);
-    void this.nav.setRoot(this.raiz, this.parametros).then(() => this.quitarArranque());
+    void this.nav
+      .setRoot(this.raiz, this.parametros)
+      .then((abierta) => abierta && this.quitarArranque());
   }
 
   /** The start page covers the app until there is a page to see; the tab root alone shows nothing. */
