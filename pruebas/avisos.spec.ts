@@ -51,6 +51,12 @@ prueba('an outdated app can only be updated', async ({ page, mundo }) => {
   await expect(page.getByText(mensaje)).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Inicio' })).toBeHidden();
   await revisar(page);
+  // A finger pulls from where the account menu stands.
+  await page.mouse.move(358, 300);
+  await page.mouse.down();
+  await page.mouse.move(60, 300, { steps: 10 });
+  await page.mouse.up();
+  await expect(page.locator('ion-menu')).toBeHidden();
   await page.getByRole('button', { name: 'Actualizar' }).click();
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();
 });

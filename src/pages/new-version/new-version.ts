@@ -1,7 +1,8 @@
-import { Component, Input } from '@angular/core';
+import { Component, inject, Input } from '@angular/core';
 import { AvisoPantallaComponent } from '../../components/aviso-pantalla/aviso-pantalla';
 import { hayPuente } from '../../plataforma/telefono';
 import { abrirTienda } from '../../plataforma/tienda';
+import { CerrarSesionProvider } from '../../services/cerrar-sesion';
 
 /** The server no longer takes this version of the app: there is no way on but the update. */
 @Component({
@@ -12,6 +13,11 @@ import { abrirTienda } from '../../plataforma/tienda';
 export class NewVersionPage {
   static readonly necesita = ['mensaje'];
   @Input() mensaje = '';
+
+  constructor() {
+    // Nothing that belongs to the session may lead away from here, its end included.
+    inject(CerrarSesionProvider).olvidar();
+  }
 
   /** A browser gets the new version by loading the page again. */
   async funActualizar(): Promise<void> {
