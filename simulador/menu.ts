@@ -15,7 +15,8 @@ type Fila = [nombre: string, ruta: string, icono: string, hijas?: Fila[]];
 const OPCIONES: Fila[] = [
   ['Recarga tu saldo', 'RecargaSaldoPage', 'icono_recarga_de_saldo.png'],
   ['Giros', 'TransaccionesPage', 'icono_giros.png', [
-    ['Enviar giro', 'RemitenteGirosPage', 'icono_envia.png'],
+    ['Enviar giro', 'BeneficiarioInformationGirosPage', 'icono_envia.png'],
+    ['Transferencia postal', 'GirosTransfierePage', 'icono_transferencias.png'],
     ['Cobrar giros', 'CobrarGirosPage', 'icono_cobrar_giros.png'],
     ['Giros enviados', 'HistoricoGirosPage', 'icono_historico_giros.png'],
     ['¿Ya llegó mi giro?', 'YaLlegoMiGiroPage', 'icono_ya_llego_mi_giro.png'],

@@ -14,6 +14,10 @@
  * | 3004445555 | Hugo, CC            | $30.000 frozen, and a session left open elsewhere         |
  * | 3006667777 | Irene, CC           | no money; unknown to the giro registry, no face enrolled  |
  *
+ * Whoever sends a giro also meets what `debeEnGiros` says: a photo (Bruno), the source of
+ * funds (Chiara), old contact data (Elisa), questions about public offices (Fermín). Dmitri
+ * and Irene are unknown to the registry.
+ *
  * Any other mobile number is new and goes through the sign-up. The document
  * CC 1098765432 belongs to a person whom the network knows but who has no wallet.
  */
@@ -89,6 +93,8 @@ export interface Cliente extends Persona {
   /** Known to the network's core registry, and with an enrolled face. */
   enRegistro: boolean;
   enrolado: boolean;
+  /** What the giros ask of this sender besides: a photo or a declaration each time, the others once. */
+  debeEnGiros: ('rostro' | 'fondos' | 'contacto' | 'peps')[];
   bloqueoBiometria: boolean;
   aceptaTerminos: boolean;
   aceptaTerminosOrbela: boolean;
@@ -201,6 +207,7 @@ function crearCliente(datos: Partial<Cliente> & Persona & { numero: string }): C
     sesionEnOtroEquipo: false,
     enRegistro: true,
     enrolado: true,
+    debeEnGiros: [],
     bloqueoBiometria: false,
     aceptaTerminos: true,
     aceptaTerminosOrbela: false,
@@ -263,7 +270,7 @@ function clientesIniciales(): Cliente[] {
     cliente(
       '3001112222',
       persona(1, '1020304050', ['BRUNO', '', 'MUESTRA', 'FICTICIO'], '3001112222'),
-      { saldo: 42_000, dispositivos: [] },
+      { saldo: 42_000, dispositivos: [], debeEnGiros: ['rostro'] },
     ),
     cliente('3003334444', persona(3, '512345', ['CHIARA', '', 'ESEMPIO', 'PROVA'], '3003334444'), {
       generoId: 2,
@@ -272,6 +279,7 @@ function clientesIniciales(): Cliente[] {
       ciudadNacimiento: 0,
       lugarExpedicion: 'ITALIA',
       fechaVencimiento: haceAnios(-4),
+      debeEnGiros: ['fondos'],
     }),
     cliente('3005556666', persona(5, 'PX123456', ['DMITRI', '', 'PRIMEROV', ''], '3005556666'), {
       paisId: 7,
@@ -279,11 +287,17 @@ function clientesIniciales(): Cliente[] {
       ciudadNacimiento: 0,
       lugarExpedicion: 'RUSIA',
       fechaVencimiento: haceAnios(-6),
+      enRegistro: false,
     }),
     cliente(
       '3007778888',
       persona(2, '1030405060', ['ELISA', 'SOFÍA', 'MODELO', 'PRUEBA'], '3007778888'),
-      { generoId: 2, fechaNacimiento: haceAnios(18, 40), fechaExpedicion: haceAnios(11) },
+      {
+        generoId: 2,
+        fechaNacimiento: haceAnios(18, 40),
+        fechaExpedicion: haceAnios(11),
+        debeEnGiros: ['contacto'],
+      },
     ),
     cliente('3009990000', persona(1, '1040506070', ['FERMÍN', '', 'INVENTADO', ''], '3009990000'), {
       telefono: null,
@@ -296,6 +310,7 @@ function clientesIniciales(): Cliente[] {
       autorizacionComercial: 'N',
       fechaAutorizacionComercial: null,
       aceptaTerminos: false,
+      debeEnGiros: ['peps'],
     }),
     cliente(
       '3002223333',

@@ -1,6 +1,6 @@
 /** Giros and cash withdrawals: screen openers and the checks before them. */
 import { paises, preguntasPeps, tipoDocumento, tiposDocumento } from '../catalogos';
-import type { Cliente } from '../mundo';
+import type { Cliente, Persona } from '../mundo';
 import type { Operaciones } from '../operacion';
 import { exigir, lista, numero, Rechazo, registro, texto } from '../peticion';
 import { agenciaPrincipal, lugarDe, type Lugar } from '../red';
@@ -11,35 +11,50 @@ const MINIMO = 5000;
 const MAXIMO = 2_000_000;
 const COSTO_MINIMO = 4500;
 
-function remitente(cliente: Cliente) {
-  const tipo = tipoDocumento(cliente.tipoDocumentoId);
+/** A person as the registry answers it; who has no wallet has told it little. */
+export function terceroDe(quien: Persona & Partial<Cliente>, conocido = true) {
+  const tipo = tipoDocumento(quien.tipoDocumentoId);
   return {
-    nombres: [cliente.primerNombre, cliente.segundoNombre].filter(Boolean).join(' '),
-    primerApellido: cliente.primerApellido,
-    segundoApellido: cliente.segundoApellido || null,
+    nombres: [quien.primerNombre, quien.segundoNombre].filter(Boolean).join(' '),
+    primerApellido: quien.primerApellido,
+    segundoApellido: quien.segundoApellido || null,
     tipoDocumento: {
       id: tipo?.id,
       codigoQuenda: tipo?.codigo,
       nombre: tipo?.nombre,
-      fechaExpedicion: cliente.fechaExpedicion,
-      codigoDanePais: paises.find(({ id }) => id === cliente.paisId)?.codigo ?? null,
-      fechaVencimiento: cliente.fechaVencimiento,
+      fechaExpedicion: quien.fechaExpedicion ?? null,
+      codigoDanePais: paises.find(({ id }) => id === quien.paisId)?.codigo ?? null,
+      fechaVencimiento: quien.fechaVencimiento ?? null,
     },
-    identificacion: cliente.identificacion,
-    email: cliente.email,
-    direccion: cliente.direccion,
-    celular: cliente.celular,
-    telefono: cliente.telefono,
+    identificacion: quien.identificacion,
+    email: quien.email,
+    direccion: quien.direccion ?? null,
+    celular: quien.celular,
+    telefono: quien.telefono ?? null,
     aceptaPoliticaTratamientoDatos: 'S',
     tipoPersona: { id: 1, codigoQuenda: 'N', nombre: 'Natural' },
-    fechaNacimiento: cliente.fechaNacimiento,
+    fechaNacimiento: quien.fechaNacimiento ?? null,
     actividadEconomica: '0010',
     fechaEntradaPais: null,
-    exiteEnTarn: cliente.enRegistro,
+    exiteEnTarn: conocido,
     estrato: '3',
-    declaraDOFporMarcacion: false,
+  };
+}
+
+function remitente(cliente: Cliente) {
+  const debeContacto = cliente.debeEnGiros.includes('contacto');
+  return {
+    ...terceroDe(cliente, cliente.enRegistro),
+    declaraDOFporMarcacion: cliente.debeEnGiros.includes('fondos'),
     actualizaCelular: false,
-    actualizaCorreo: false,
+    actualizaCorreo: debeContacto,
+    celularAntiguo: cliente.celular,
+    emailAntiguo: debeContacto ? 'correo.anterior@ejemplo.co' : cliente.email,
+    celularNuevo: cliente.celular,
+    emailNuevo: cliente.email,
+    idTerritorioLugarExpedicion: '0',
+    tipoTercero: 'N',
+    autoRetenedor: 'N',
   };
 }
 
@@ -75,8 +90,8 @@ function abrirGiros(peticion: unknown, cliente: Cliente) {
       { codigoCargoPublico: '3', nombreCargoPublico: 'Magistrado' },
     ],
     tipoDocumentoAplicaPeps: 'CC',
-    abrePeps: false,
-    crcActivo: false,
+    abrePeps: cliente.debeEnGiros.includes('peps'),
+    crcActivo: true,
     enrolamientoUsuario: { existeEnrolamiento: cliente.enrolado, fotoEnrolamiento: null },
     mensajeAlerta: 'Confirma que este es tu número de contacto.',
   };
@@ -89,7 +104,7 @@ export const giros: Operaciones = {
       ...tipo,
       codigoQuenda: codigo,
     })),
-    requeireBiometria: true,
+    requeireBiometria: cliente.debeEnGiros.includes('rostro'),
   }),
 
   '/api/giros/abrir-pantalla-giros-piloto': (peticion, mundo, cliente, jwt) =>

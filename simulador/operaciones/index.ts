@@ -20,6 +20,7 @@ import { apuestas } from './apuestas';
 import { billetera } from './billetera';
 import { biometria } from './biometria';
 import { consultas } from './consultas';
+import { envioGiros } from './envio-giros';
 import { general } from './general';
 import { giros } from './giros';
 import { inicio } from './inicio';
@@ -35,6 +36,7 @@ export const operaciones: Operaciones = {
   ...billetera,
   ...biometria,
   ...consultas,
+  ...envioGiros,
   ...general,
   ...giros,
   ...inicio,

@@ -14,6 +14,11 @@ describe('reglasNumero', () => {
     expect(reglasNumero(tipos, tipoId)).toMatchObject({ minimo, largoMaximo, teclado });
   });
 
+  it('takes the limits of the form where the types have none', () => {
+    const largos = { minimo: 7, largoMaximo: 35 };
+    expect(reglasNumero(tipos, 5, 'transferencia')).toMatchObject(largos);
+  });
+
   it('sets no limits before the types have arrived', () => {
     expect(reglasNumero([], undefined)).toMatchObject({ minimo: null, largoMaximo: null });
   });

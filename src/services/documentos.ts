@@ -7,37 +7,83 @@ import { constantesProviders } from '../app/constantes';
 import { Id } from '../app/contex';
 import { TipoDocumento } from './registros';
 
-export interface ReglasNumero {
-  minimo: number | null;
-  largoMaximo: number | null;
+interface Caracteres {
   patron: string;
   teclado: 'tel' | 'text';
   /** Shown for a number that the pattern refuses. */
   mensaje: string;
 }
 
+export interface ReglasNumero extends Caracteres {
+  minimo: number | null;
+  largoMaximo: number | null;
+  /** What was typed stays when another type is chosen. */
+  conserva: boolean;
+}
+
+interface FormaNumero {
+  pasaporte: Caracteres;
+  otros: Caracteres;
+  /** Shortest and longest number of any type; the server tells them otherwise. */
+  largo?: [number, number];
+  conserva?: boolean;
+}
+
+const SOLO_NUMEROS: Caracteres = {
+  patron: '^[0-9]*$',
+  teclado: 'tel',
+  mensaje: 'Este campo solo permite el ingreso de números.',
+};
+
+/** What each kind of form takes as the number of a document. */
+const FORMAS = {
+  registro: {
+    pasaporte: {
+      patron: '^[a-zA-Z0-9]*$',
+      teclado: 'text',
+      mensaje: 'Este campo solo permite el ingreso de letras.',
+    },
+    otros: SOLO_NUMEROS,
+  },
+  giro: {
+    pasaporte: {
+      patron: '^[a-zA-Z0-9]*$',
+      teclado: 'text',
+      mensaje: 'No se permite el ingreso de carácteres especiales.',
+    },
+    otros: SOLO_NUMEROS,
+  },
+  transferencia: {
+    pasaporte: {
+      patron: '^[a-zA-Z0-9ñÑ]*$',
+      teclado: 'text',
+      mensaje: 'No se permite el ingreso de carácteres especiales.',
+    },
+    otros: SOLO_NUMEROS,
+    largo: [7, 35],
+    conserva: true,
+  },
+} satisfies Record<string, FormaNumero>;
+
 export function esPasaporte(tipoId: Id | undefined): boolean {
   return Number(tipoId) === constantesProviders.PASAPORTE_ID;
 }
 
 /** The passport has limits of its own; all the others share those of the last one listed. */
-export function reglasNumero(tipos: TipoDocumento[], tipoId: Id | undefined): ReglasNumero {
+export function reglasNumero(
+  tipos: (Pick<TipoDocumento, 'id'> & Partial<TipoDocumento>)[],
+  tipoId: Id | undefined,
+  forma: keyof typeof FORMAS = 'registro',
+): ReglasNumero {
+  const { largo, conserva = false, ...caracteres }: FormaNumero = FORMAS[forma];
   const pasaporte = esPasaporte(tipoId);
-  const limites = tipos.filter(({ id }) => esPasaporte(id) === pasaporte).at(-1);
+  const ultimo = tipos.filter(({ id }) => esPasaporte(id) === pasaporte).at(-1);
+  const [minimo, maximo] = largo ?? [ultimo?.minValue, ultimo?.maxValue];
   return {
-    minimo: limites ? Number(limites.minValue) : null,
-    largoMaximo: limites ? Number(limites.maxValue) : null,
-    ...(pasaporte
-      ? {
-          patron: '^[a-zA-Z0-9]*$',
-          teclado: 'text',
-          mensaje: 'Este campo solo permite el ingreso de letras.',
-        }
-      : {
-          patron: '^[0-9]*$',
-          teclado: 'tel',
-          mensaje: 'Este campo solo permite el ingreso de números.',
-        }),
+    ...(pasaporte ? caracteres.pasaporte : caracteres.otros),
+    minimo: minimo === undefined ? null : Number(minimo),
+    largoMaximo: maximo === undefined ? null : Number(maximo),
+    conserva,
   };
 }
 

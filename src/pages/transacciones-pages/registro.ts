@@ -24,7 +24,10 @@ export const paginasTransacciones = [
 
   // giros-pages/
   pagina('BeneficiarioDocumentGirosPage'),
-  pagina('BeneficiarioInformationGirosPage'),
+  pagina(
+    'BeneficiarioInformationGirosPage',
+    () => import('./giros-pages/beneficiario-information-giros/beneficiario-information-giros'),
+  ),
   pagina('CobrarGirosPage'),
   pagina('ConfirmacionCambioBeneficiarioPage'),
   pagina('ConfirmacionGiroPage'),
@@ -95,6 +98,9 @@ export const paginasTransacciones = [
   pagina('GirosTransfierePage', undefined, 'ingresar-beneficiario'),
   pagina('ResumenTransferenciasPage'),
   pagina('TransaccionRetirosPage'),
-  pagina('TransaccionTransferenciasPage'),
+  pagina(
+    'TransaccionTransferenciasPage',
+    () => import('./transferencias-pages/transaccion-transferencias/transaccion-transferencias'),
+  ),
   pagina('TransferenciasPage'),
 ];

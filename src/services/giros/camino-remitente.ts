@@ -136,14 +136,22 @@ export function caminoDelRemitente(
   return camino(rostro !== 'siempre', ...(debeRostro ? [verRostro()] : []));
 }
 
-/** The records of the giro under way, once a sender's way has been walked to its end. */
+export function guardarTraspaso({ objTransaccion, objDatosConfiguracion }: Traspaso): void {
+  write('objTransaccion', objTransaccion);
+  write('objDatosConfiguracion', objDatosConfiguracion);
+}
+
+/** The records of the last giro whose sender had nothing missing. */
 export function traspasoEnCurso(): Traspaso | undefined {
   const { objTransaccion, objDatosConfiguracion } = contex as Partial<Traspaso>;
   if (!objTransaccion?.objgiroDto || !objDatosConfiguracion) return undefined;
   return { objTransaccion, objDatosConfiguracion };
 }
 
-export function guardarTraspaso({ objTransaccion, objDatosConfiguracion }: Traspaso): void {
-  write('objTransaccion', objTransaccion);
-  write('objDatosConfiguracion', objDatosConfiguracion);
+/** The same for one way: nothing until its pages have been passed, and the sender's face is known. */
+export function traspasoDe({ objTransaccion }: CaminoRemitente): Traspaso | undefined {
+  const traspaso = traspasoEnCurso();
+  if (traspaso?.objTransaccion.objgiroDto !== objTransaccion.objgiroDto) return undefined;
+  const { existeEnrolamiento } = traspaso.objDatosConfiguracion.enrolamientoUsuario;
+  return existeEnrolamiento || contex.fotoEnrolamiento ? traspaso : undefined;
 }

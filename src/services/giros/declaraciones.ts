@@ -5,7 +5,7 @@ import { esSi } from '../pagina-base';
 import type { PaginaBase } from '../pagina-base';
 import { ObjTransaccion } from './camino-remitente';
 import { PersonaDeclarada, Tercero } from './giro-envio';
-import { NADIE } from './solicitud-giro';
+import { lugarDelGiro, NADIE } from './solicitud-giro';
 
 /** What the declaration windows hand back; a notice closes them with neither field. */
 interface CierreFondos {
@@ -98,7 +98,7 @@ export class Declaraciones {
     return esSi(
       await pagina.abrirModalPropio('ModalActualizarContactoPage', {
         data: objMensajeDOF?.mensajePrueba || dof?.mensajeAlerta,
-        colaborador: dof?.colaboradorId,
+        colaborador: dof?.colaboradorId ?? lugarDelGiro(objgiroDto).colaboradorId,
       }),
     );
   }

@@ -175,6 +175,16 @@ export function terceroDelRegistro(registrado: TerceroRegistrado): Tercero {
   };
 }
 
+/** Anything shorter is no telephone number. */
+const LARGO_TELEFONO = 7;
+
+/** Who receives a giro; without a telephone of their own they have a mobile. */
+export function beneficiarioDelRegistro(registrado: TerceroRegistrado): Tercero {
+  const { telefono, celular } = registrado;
+  const sirve = (telefono ?? '').length >= LARGO_TELEFONO;
+  return { ...terceroDelRegistro(registrado), telefono: sirve ? telefono : celular };
+}
+
 /** A new giro of the customer whom the opener of the giros describes. */
 export function giroDelCliente(respuesta: RespuestaGiros): GiroEnvioDto {
   const { tercero, agenciaQuenda } = respuesta;

@@ -1,6 +1,6 @@
 /** The bodies of the giro requests, built from the giro record. A key without a value is left out. */
 import { constantesProviders } from '../../app/constantes';
-import { contex, Id } from '../../app/contex';
+import { contex } from '../../app/contex';
 import { AgenciaQuenda } from '../registros';
 import { LugarVenta } from '../respuesta-pantalla';
 import { AgenciaGiro, GiroEnvioDto, PersonaDeclarada, Tercero } from './giro-envio';
@@ -19,19 +19,20 @@ export const NADIE: PersonaDeclarada = {
   apellido2: VACIO,
 };
 
-/** The point of sale, as most requests name it. */
-export function selloAgencia({ agenciaOrigen }: GiroEnvioDto) {
-  const { usuarioAgencia, codigoAgencia, codigoCaja } = agenciaOrigen;
-  return { usuarioAgencia, codigoAgencia, codigoCaja };
+/** Where the giro was opened. `contex` may have the ids of a later screen, such as a gateway's. */
+export function lugarDelGiro({ cargaPantallaGirosResponse: apertura }: GiroEnvioDto): LugarVenta {
+  return {
+    colaboradorId: apertura?.colaboradorId ?? contex.colaborador_id,
+    ciudadId: apertura?.ciudadId ?? contex.ciudad_Id,
+    departamentoId: apertura?.departamentoId ?? contex.departamento_Id,
+  };
 }
 
-/** Where the customer operates, as `contex` has it from the last opener. */
-export function lugarVenta(): LugarVenta {
-  return {
-    colaboradorId: contex.colaborador_id,
-    ciudadId: contex.ciudad_Id,
-    departamentoId: contex.departamento_Id,
-  };
+/** The point of sale, as most requests name it. */
+export function selloAgencia(giro: GiroEnvioDto) {
+  const { usuarioAgencia, codigoAgencia, codigoCaja } = giro.agenciaOrigen;
+  const { colaboradorId } = lugarDelGiro(giro);
+  return { usuarioAgencia, codigoAgencia, codigoCaja, colaboradorId };
 }
 
 /** A party of a giro. The registry writes `exiteEnTarn`, and the requests `existeEnTarn`. */
@@ -76,7 +77,6 @@ export function solicitudTercero(giro: GiroEnvioDto, tercero: Tercero) {
       },
     },
     ...selloAgencia(giro),
-    colaboradorId: contex.colaborador_id,
   };
 }
 export type SolicitudTercero = ReturnType<typeof solicitudTercero>;
@@ -100,7 +100,6 @@ export function remitenteDe(remitente: Tercero) {
 
 /** What the page that sends knows besides the giro itself. */
 export interface ContextoGiro {
-  colaboradorId: Id | undefined;
   /** "001" is a gateway. */
   medioPago: string | undefined;
   fotoReconocimiento: string | null | undefined;
@@ -138,8 +137,7 @@ export function solicitudGiro(giro: GiroEnvioDto, contexto: ContextoGiro) {
     agenciaDestino: contactoDe(destino),
     listadoConceptos: giro.listaConceptos,
     subproductoId: contexto.medioPago === MEDIO_PASARELA ? SUBPRODUCTO_GIRO_PSE : SUBPRODUCTO_GIRO,
-    ...lugarVenta(),
-    colaboradorId: contexto.colaboradorId,
+    ...lugarDelGiro(giro),
     valor: sumaConceptos(giro),
     fotoReconocimiento: contexto.fotoReconocimiento,
     respuestaAmazon: contexto.respuestaAmazon,
@@ -171,7 +169,7 @@ export function solicitudTransferencia(giro: GiroEnvioDto, agencia: AgenciaQuend
     versionFront: 'V1.0',
     valor: listaConceptos[0]?.valor,
     subproductoId: constantesProviders.SUBPRODUCTO_TRANSFERENCIA_POSTAL,
-    ...lugarVenta(),
+    ...lugarDelGiro(giro),
   };
 }
 export type EnviarTransferenciaDto = ReturnType<typeof solicitudTransferencia>;

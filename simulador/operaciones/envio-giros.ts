@@ -1,0 +1,275 @@
+/** Sending money: who receives it, where, what it costs, and what must be declared. */
+import { paises, tipoDocumento, tiposDocumento } from '../catalogos';
+import { ciudades, departamentos } from '../lugares';
+import type { Cliente, Mundo, Persona } from '../mundo';
+import type { Operaciones } from '../operacion';
+import {
+  exigir,
+  lista,
+  numero,
+  PeticionIlegible,
+  Rechazo,
+  registro,
+  texto,
+  textoOpcional,
+} from '../peticion';
+import { agenciaPrincipal, lugarDe } from '../red';
+import { textoNumero } from '../textos';
+import { terceroDe } from './giros';
+
+const MINIMO = 5000;
+const MAXIMO = 2_000_000;
+const COSTO_MINIMO = 4500;
+/** From here on the sender declares more and more. */
+const DECLARA = { fondos: 100_000, moneda: 130_000, participacion: 150_000 };
+const TOPE_TRANSFERENCIA = 1_000_000;
+
+/** The person of a document among some; the type comes as its text code. */
+function buscar<P extends Persona>(entre: P[], codigoTipo: string, identificacion: string) {
+  const tipo = tiposDocumento.find(({ codigo }) => codigo === codigoTipo)?.id;
+  return entre.find(
+    (persona) => persona.tipoDocumentoId === tipo && persona.identificacion === identificacion,
+  );
+}
+
+const conBilletera = ({ clientes }: Mundo) => clientes.filter(({ enRegistro }) => enRegistro);
+const registrados = (mundo: Mundo): Persona[] => [...conBilletera(mundo), ...mundo.personas];
+
+/** What a giro of so much costs, with the declarations that it asks for. */
+function conceptos(valor: number) {
+  const flete = Math.max(COSTO_MINIMO, Math.round(valor * 0.02));
+  return [
+    {
+      codigo: '1',
+      descripcion: 'GIRO POSTAL',
+      valor,
+      declaraDOFAutomatico: valor >= DECLARA.fondos,
+      declaraNORMATIVA: false,
+      constanciaMonedaExtranjera: valor >= DECLARA.moneda,
+      constanciaParticipacionAccionaria: valor >= DECLARA.participacion,
+    },
+    { codigo: '2', descripcion: 'FLETE', valor: flete },
+    { codigo: '3', descripcion: 'IVA', valor: Math.round(flete * 0.19) },
+  ];
+}
+
+const total = (lineas: { valor: number }[]) => lineas.reduce((suma, { valor }) => suma + valor, 0);
+
+/** The list must come back as it was answered: another amount has another price. */
+function exigirConceptos(recibidos: unknown[], valor: number): number {
+  const esperados = conceptos(valor);
+  if (JSON.stringify(recibidos) !== JSON.stringify(esperados)) {
+    throw new PeticionIlegible(`The concepts are not those of ${valor}`);
+  }
+  return total(esperados);
+}
+
+function pedirConceptos(peticion: unknown): number {
+  exigir(peticion, 'usuarioAgencia', 'codigoAgencia', 'codigoCaja', 'codigoAgenciaDestino');
+  exigir(peticion, 'tipoDocumentoRemitente', 'identificacionRemitente', 'colaboradorId');
+  exigir(peticion, 'tipoDocumentoBeneficiario', 'identificacionBeneficiario', 'subproductoId');
+  const valor = numero(peticion, 'valorGiro');
+  if (valor < MINIMO || valor > MAXIMO) {
+    throw new Rechazo('El valor debe estar entre $5.000 y $2.000.000.');
+  }
+  return valor;
+}
+
+function cobrar(
+  mundo: Mundo,
+  cliente: Cliente,
+  valor: number,
+  tipo: [string, string],
+  peticion: unknown,
+  destino: string,
+) {
+  return mundo.mover(cliente, -valor, {
+    productoId: '2',
+    subproductoId: texto(peticion, 'subproductoId'),
+    tipo,
+    colaboradorId: numero(peticion, 'colaboradorId'),
+    detalle: [['Beneficiario', destino]],
+  });
+}
+
+export const envioGiros: Operaciones = {
+  '/api/giros/consulta-informacion-beneficiario': (peticion, mundo) => {
+    exigir(peticion, 'colaboradorId', 'usuarioAgencia', 'codigoAgencia', 'codigoCaja');
+    const persona = buscar(
+      registrados(mundo),
+      texto(peticion, 'codigoTipoDocumento'),
+      texto(peticion, 'identificacion'),
+    );
+    return { tercero: persona ? terceroDe(persona) : { exiteEnTarn: false } };
+  },
+
+  '/api/giros/consulta-departamentos-giros': () => ({
+    listadoDepartamentos: departamentos.map(({ id, nombre }) => ({ id, nombre })),
+  }),
+
+  '/api/giros/consulta/consulta-ciudad-envio-giro': (peticion) => {
+    const departamentoId = numero(peticion, 'departamentoId');
+    return {
+      listadoCiudadesGiro: ciudades
+        .filter(({ departamento }) => departamento.id === departamentoId)
+        .map(({ id, nombre, codigoDane }) => ({ id, nombre, codigoDaneTarn: codigoDane })),
+    };
+  },
+
+  '/api/giros/consulta-agencias-por-ciudad': (peticion) => {
+    exigir(peticion, 'usuarioAgencia', 'codigoAgencia', 'codigoCaja', 'colaboradorId');
+    const dane = texto(peticion, 'codigoDaneMunicipio');
+    const ciudad = ciudades.find(({ codigoDane }) => codigoDane === dane);
+    if (!ciudad) throw new Rechazo('No tenemos agencias en esa ciudad.');
+    const { codigo, nombre, direccion, telefono } = agenciaPrincipal(ciudad);
+    return { codigo, nombre, direccion, telefono };
+  },
+
+  // The sender or the beneficiary: whoever the registry doesn't know yet.
+  '/api/giros/crear-tercero': (peticion, mundo, cliente) => {
+    exigir(peticion, 'usuarioAgencia', 'codigoAgencia', 'codigoCaja', 'colaboradorId');
+    const tercero = registro(peticion, 'tercero');
+    const documento = registro(tercero, 'tipoDocumento');
+    const identificacion = texto(tercero, 'identificacion');
+    if (!tipoDocumento(numero(documento, 'id'))) throw new PeticionIlegible('Unknown document');
+    if (identificacion === cliente.identificacion) {
+      cliente.enRegistro = true;
+      return {};
+    }
+    const [primerNombre, ...otros] = texto(tercero, 'nombres').toUpperCase().split(' ');
+    mundo.personas.push({
+      tipoDocumentoId: numero(documento, 'id'),
+      identificacion,
+      primerNombre,
+      segundoNombre: otros.join(' '),
+      primerApellido: texto(tercero, 'primerApellido').toUpperCase(),
+      segundoApellido: textoOpcional(tercero, 'segundoApellido').toUpperCase(),
+      celular: texto(tercero, 'celular'),
+      email: texto(tercero, 'email'),
+    });
+    return {};
+  },
+
+  '/api/giros/calcular-conceptos': (peticion) => ({
+    listaConceptos: conceptos(pedirConceptos(peticion)),
+    dof: {
+      mensajeDOF: 'Por el valor de tu giro, cuéntanos de qué actividad proviene el dinero.',
+      mensajeDOFLength: 50,
+      mensajeAlerta: 'Confirma un número de teléfono en el que podamos contactarte.',
+    },
+  }),
+
+  '/api/jerarquia/consulta-paises': () => ({
+    listPaises: paises.map(({ id, nombre }) => ({ codigo: String(id), nombre })),
+  }),
+
+  '/api/giros/actualizar-numero-contacto': (peticion) => {
+    exigir(peticion, 'celular', 'colaboradorId');
+    return {};
+  },
+
+  '/api/giros/enviar-giro': (peticion, mundo, cliente) => {
+    const remitente = registro(peticion, 'remitente');
+    const beneficiario = registro(peticion, 'beneficiario');
+    const giro = registro(peticion, 'giro');
+    exigir(remitente, 'identificacion', 'constanciaParticipacionAccionaria');
+    exigir(beneficiario, 'identificacion', 'celular', 'tipoDocumento');
+    exigir(giro, 'codigoAgenciaOrigen', 'codigoAgenciaDestino', 'ciudadDestinoId');
+    exigir(giro, 'deptoDestinoId', 'codigoCaja', 'usuarioAgencia');
+    exigir(peticion, 'ciudadId', 'departamentoId', 'respuestaAmazon');
+    if (texto(remitente, 'tipoSolicitudDOF') !== '*') exigir(remitente, 'constanciaDOF');
+
+    const valor = numero(peticion, 'valor');
+    const cobrado = exigirConceptos(
+      lista(peticion, 'listadoConceptos'),
+      numero(giro, 'valorSinConcepto'),
+    );
+    if (valor !== cobrado) throw new PeticionIlegible(`"valor" must be ${cobrado}`);
+    const nombres = texto(beneficiario, 'nombres');
+    const transaccionId = cobrar(mundo, cliente, valor, ['GIRO', 'Envío'], peticion, nombres);
+    return {
+      transaccionId,
+      saldoActual: String(cliente.saldo),
+      ventaCruzada: { esVentaCruzada: 'N' },
+    };
+  },
+
+  '/api/giros/enviar-info-pendiente': (peticion) => {
+    exigir(registro(peticion, 'remitente'), 'tipoSolicitudDOF');
+    exigir(registro(peticion, 'beneficiario'), 'nombres');
+    return {};
+  },
+
+  '/api/giros/initPantallaTransferencia': (peticion) => {
+    const { codigo, codigoCaja, usuario } = agenciaPrincipal(lugarDe(peticion).ciudad);
+    return {
+      listadoTiposDocumento: tiposDocumento.map(({ id, codigo, nombre }) => ({
+        id,
+        codigoQuenda: codigo,
+        nombre,
+      })),
+      agenciaQuenda: { codigo, codigoCaja, usuario },
+      listadoMensajes: texto(peticion, 'identificadorMensajes').split(',').map(textoNumero),
+    };
+  },
+
+  // Only people with a wallet receive postal transfers.
+  '/api/giros/validarBeneficiario': (peticion, mundo) => {
+    const { codigoQuenda } = registro(peticion, 'listaTiposDocumentoSel');
+    const identificacion = texto(peticion, 'strIdentificacion');
+    return buscar(conBilletera(mundo), String(codigoQuenda), identificacion)
+      ? { respuesta: '0', mensaje: 'OK' }
+      : { respuesta: '1', mensaje: '' };
+  },
+
+  '/api/giros/validarBeneficiarioValor': (peticion, mundo) => {
+    const tipo = tipoDocumento(numero(peticion, 'tipoIdentificacion'))?.codigo ?? '';
+    const quien = buscar(conBilletera(mundo), tipo, texto(peticion, 'identificacion'));
+    if (!quien) throw new Rechazo('No encontramos a tu beneficiario.');
+    if (numero(peticion, 'valorATransferir') > TOPE_TRANSFERENCIA) {
+      return { codigoSalida: '2', mensaje: 'Tu beneficiario no puede recibir ese valor.' };
+    }
+    return {
+      codigoSalida: '1',
+      primerNombre: quien.primerNombre,
+      segundoNombre: quien.segundoNombre || '*',
+      identificacion: quien.identificacion,
+      usuarioId: quien.identificacion,
+      mensaje: 'Para autorizar tu transferencia te tomaremos una foto. ¿Quieres continuar?',
+    };
+  },
+
+  '/api/giros/consultarValorTransferencia': (peticion) => {
+    const listConceptos = conceptos(pedirConceptos(peticion));
+    return { valorTransferencia: `${total(listConceptos)}.0`, listConceptos };
+  },
+
+  '/api/giros/realizarTransferencia': (peticion, mundo, cliente) => {
+    exigir(registro(peticion, 'usuarioRemitente'), 'identificacion', 'tipoIdentificacion');
+    exigir(registro(peticion, 'agenciaTransferencia'), 'usuarioGiro', 'codigoAgenciaGiro');
+    exigir(peticion, 'versionFront', 'departamentoId', 'ciudadId');
+    const destino = registro(peticion, 'usuarioBeneficiario');
+    exigir(destino, 'terceroId');
+    const valor = numero(peticion, 'valor');
+    const cobrado = exigirConceptos(lista(peticion, 'listConceptos'), valor);
+    const quien = buscar(
+      conBilletera(mundo),
+      texto(destino, 'tipoIdentificacionQuenda'),
+      texto(destino, 'identificacion'),
+    );
+    if (!quien) throw new Rechazo('No encontramos a tu beneficiario.');
+    cobrar(
+      mundo,
+      cliente,
+      cobrado,
+      ['TRANSFERENCIA POSTAL', 'Envío'],
+      peticion,
+      quien.primerNombre,
+    );
+    quien.saldo += valor;
+    return {
+      saldoActual: String(cliente.saldo),
+      mensaje: `Tu transferencia para ${quien.primerNombre} fue exitosa. El dinero ya está en su billetera.`,
+    };
+  },
+};

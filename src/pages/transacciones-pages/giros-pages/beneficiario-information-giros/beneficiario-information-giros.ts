@@ -1,0 +1,210 @@
+import { Component, inject, ViewChild } from '@angular/core';
+import { FormsModule, NgForm } from '@angular/forms';
+import { Id } from '../../../../app/contex';
+import { CampoListaComponent } from '../../../../components/campo-lista/campo-lista';
+import { CampoSeleccionComponent } from '../../../../components/campo-seleccion/campo-seleccion';
+import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
+import { CampoComponent } from '../../../../components/campo/campo';
+import { Fila, FilasComponent } from '../../../../components/filas/filas';
+import { FormularioComponent } from '../../../../components/formulario/formulario';
+import { reglasNumero } from '../../../../services/documentos';
+import { BeneficiarioDocumentGirosProviders } from '../../../../services/giros/beneficiario-document-giros';
+import { BeneficiarioInformatioGirosProvider } from '../../../../services/giros/beneficiario-informatio-giros';
+import { DestinoGiro } from '../../../../services/giros/destino-giro';
+import {
+  beneficiarioDelRegistro,
+  nuevoTercero,
+  Tercero,
+} from '../../../../services/giros/giro-envio';
+import { LugarDestinoProvider } from '../../../../services/giros/lugar-destino';
+import { PaginaConRemitente } from '../../../../services/giros/pagina-con-remitente';
+import { selloAgencia, solicitudTercero } from '../../../../services/giros/solicitud-giro';
+import { TipoDocumentoGiro } from '../../../../services/giros/transacciones-giros';
+import { PaginaBase } from '../../../../services/pagina-base';
+import { IdNombre } from '../../../../services/registros';
+import { TransaccionesProvider } from '../../../../services/transacciones';
+import { conDatos, filasBeneficiario, SIN_DATOS } from './beneficiario';
+
+const SIN_AGENCIAS =
+  'Todavía no pagamos giros en ese departamento. Por favor selecciona otro para continuar.';
+
+/** Who receives a giro, and where. The sender is seen to on the way in. */
+@Component({
+  selector: 'page-beneficiario-information-giros',
+  imports: [
+    CampoComponent,
+    CampoListaComponent,
+    CampoSeleccionComponent,
+    CampoTextoComponent,
+    FilasComponent,
+    FormsModule,
+    FormularioComponent,
+  ],
+  templateUrl: './beneficiario-information-giros.html',
+})
+export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
+  private readonly beneficiarioDocumentGirosProviders = inject(BeneficiarioDocumentGirosProviders);
+  private readonly beneficiarios = inject(BeneficiarioInformatioGirosProvider);
+  private readonly lugarDestinoProvider = inject(LugarDestinoProvider);
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  @ViewChild(NgForm) private formulario!: NgForm;
+  protected readonly nombrePagina = 'BeneficiarioInformationGirosPage';
+
+  varTipoDocumento?: Id;
+  varNumeroDocumento = '';
+  reglas = reglasNumero([], undefined, 'giro');
+
+  /** Who the document on screen belongs to, once it has been looked up. */
+  beneficiario?: Tercero;
+  lineas: Fila[] = [];
+  /** What the registry doesn't know of them. */
+  nuevo = { ...SIN_DATOS };
+  private creado?: string;
+
+  listaDepartamentos: IdNombre[] = [];
+  departamento: IdNombre | null = null;
+  readonly destino = new DestinoGiro(
+    async (departamentoId) =>
+      (await this.lugarDestinoProvider.funConsultarCiudadPorDepartamento({ departamentoId }))
+        .listadoCiudadesGiro,
+    ({ codigoDaneTarn: codigoDaneMunicipio }) =>
+      this.lugarDestinoProvider.funConsultarAgenciasCiudad({ codigoDaneMunicipio, ...this.sello }),
+  );
+
+  readonly soloLetras = 'Este campo solo permite el ingreso de caracteres alfanuméricos';
+
+  override puedeEntrar(): Promise<boolean> {
+    return this.abrirRemitente({
+      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaGirosPiloto(lugar),
+      aunSinLugar: true,
+    });
+  }
+
+  get listaTiposDocumento(): TipoDocumentoGiro[] {
+    return this.giro?.listadoTipoDocumento ?? [];
+  }
+
+  funTipoCampo(tipo: Id): void {
+    if (tipo === this.varTipoDocumento) return;
+    this.varTipoDocumento = tipo;
+    this.reglas = reglasNumero(this.listaTiposDocumento, tipo, 'giro');
+    this.funOcultarFormulario('');
+  }
+
+  /** Another number is somebody else's. */
+  funOcultarFormulario(numero: string): void {
+    if (numero === this.varNumeroDocumento) return;
+    this.varNumeroDocumento = numero;
+    this.beneficiario = undefined;
+  }
+
+  funConsultarBeneficiario(): void {
+    const tipo = this.listaTiposDocumento.find(({ id }) => id === this.varTipoDocumento);
+    const identificacion = this.varNumeroDocumento;
+    if (!tipo) return;
+    void this.paso(async () => {
+      void this.funCargarDepartamentos();
+      const { id, codigoQuenda, nombre } = tipo;
+      const { tercero } = await this.beneficiarioDocumentGirosProviders.funConsultaBeneficiario({
+        codigoTipoDocumento: codigoQuenda,
+        identificacion,
+        ...this.sello,
+        colaboradorId: Number(this.sello.colaboradorId),
+      });
+      if (identificacion !== this.varNumeroDocumento) return;
+      this.empezar(
+        tercero.exiteEnTarn
+          ? beneficiarioDelRegistro(tercero)
+          : {
+              ...nuevoTercero(),
+              tipoDocumento: { id, codigoQuenda, nombre },
+              identificacion,
+              exiteEnTarn: false,
+            },
+      );
+    });
+  }
+
+  /** The customer chooses the department; its first city pays the giro. */
+  funConsultarCiudadesPorDepartamento(departamento: IdNombre): void {
+    const olvidar = () => {
+      if (this.departamento === departamento) this.departamento = null;
+    };
+    const elegir = async () => {
+      if (!(await this.destino.elegirDepartamento(departamento.id))) return;
+      const [ciudad] = this.destino.ciudades;
+      if (ciudad) return this.destino.elegirCiudad(ciudad);
+      olvidar();
+      void this.alertaProvider.informacion({ mensaje: SIN_AGENCIAS });
+    };
+    void this.intentar(elegir, { enSeguida: olvidar });
+  }
+
+  funContinuar(): void {
+    const { traspaso, giro, beneficiario, departamento } = this;
+    if (!traspaso || !giro || !beneficiario || !departamento) return;
+    void this.paso(async () => {
+      this.destino.anotarEn(giro, departamento.nombre);
+      giro.terceroBeneficiario = beneficiario;
+      if (!beneficiario.exiteEnTarn) {
+        giro.terceroBeneficiario = conDatos(beneficiario, this.nuevo);
+        await this.crear(giro.terceroBeneficiario);
+      }
+      await this.navCtrl.push('TransaccionTransferenciasPage', {
+        ...traspaso,
+        pantallaPadre: 'envia',
+        correo: giro.terceroBeneficiario.email,
+      });
+    });
+  }
+
+  funAyuda(): void {
+    void this.alertaProvider.ayuda({
+      titulo: 'Información',
+      subtitulo: 'Envia',
+      icono: 'menu/icono_envia.png',
+      mensaje:
+        'Los datos deben ser reales y serán verificados para el desembolso del GIRO. Si es primera vez debes completar el formulario a continuación.',
+    });
+  }
+
+  funGoBack(): void {
+    PaginaBase.ocultarTabbar(false);
+    void this.navCtrl.pop();
+  }
+
+  private get giro() {
+    return this.traspaso?.objTransaccion.objgiroDto;
+  }
+
+  private get sello() {
+    return selloAgencia(this.giro!);
+  }
+
+  private empezar(beneficiario: Tercero): void {
+    this.beneficiario = beneficiario;
+    this.lineas = filasBeneficiario(beneficiario);
+    this.nuevo = { ...SIN_DATOS };
+    this.departamento = null;
+    void this.destino.elegirDepartamento(undefined);
+    // The search was sent with this form: its new fields aren't the customer's mistake.
+    this.formulario.resetForm(this.formulario.value);
+  }
+
+  private async funCargarDepartamentos(): Promise<void> {
+    if (this.listaDepartamentos.length) return;
+    await this.intentar(async () => {
+      const respuesta = await this.lugarDestinoProvider.funCargarDepartamentos();
+      this.listaDepartamentos = respuesta.listadoDepartamentos;
+    });
+  }
+
+  /** Once for the same data: a customer may come back to change the amount. */
+  private async crear(tercero: Tercero): Promise<void> {
+    const solicitud = solicitudTercero(this.giro!, tercero);
+    const datos = JSON.stringify(solicitud);
+    if (datos === this.creado) return;
+    await this.beneficiarios.funCrearTerceros(solicitud);
+    this.creado = datos;
+  }
+}

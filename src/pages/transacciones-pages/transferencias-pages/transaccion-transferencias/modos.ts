@@ -1,0 +1,190 @@
+/**
+ * What is sent from the amount step: a giro, which an agency pays, or a postal transfer to
+ * a wallet. The page is the same for both; here stands what each does in its own way.
+ */
+import { inject, Injectable, Type } from '@angular/core';
+import { Parametros } from '../../../../plataforma/vistas';
+import { WompiService } from '../../../../services/compra-pin/wompi';
+import { ObjTransaccion } from '../../../../services/giros/camino-remitente';
+import {
+  anotarCosto,
+  CostoGiro,
+  leerCosto,
+  solicitudConceptos,
+} from '../../../../services/giros/costo-giro';
+import { EnvioGiro } from '../../../../services/giros/envio-giro';
+import {
+  MEDIO_PASARELA,
+  solicitudGiro,
+  solicitudTransferencia,
+} from '../../../../services/giros/solicitud-giro';
+import {
+  BeneficiarioTransferencia,
+  TransferenciasProvider,
+} from '../../../../services/giros/transferencias';
+import { ValorGiroProvider } from '../../../../services/giros/valor-giro';
+import type { PaginaBase } from '../../../../services/pagina-base';
+import { AgenciaQuenda } from '../../../../services/registros';
+import { anotarBeneficiario, leerCostoTransferencia, solicitudTarifa } from './transferencia';
+
+/** An amount that can't be sent, with the reason for the customer. */
+export class ValorRechazado extends Error {}
+
+/** What the page was opened with, and how the customer pays. */
+export interface Envio {
+  objTransaccion: ObjTransaccion;
+  correo?: string;
+  medioPago: string;
+  // Of a postal transfer alone.
+  agenciaQuenda?: AgenciaQuenda;
+  datosBeneficiario?: BeneficiarioTransferencia;
+}
+
+export interface Costo extends CostoGiro {
+  /** What the customer must hear before a photo is taken. */
+  avisoFoto?: string;
+}
+
+export interface ModoEnvio {
+  readonly titulo: string;
+  readonly etiquetaValor: string;
+  readonly etiquetaCosto: string;
+  /** The button that sends at once. */
+  readonly boton: string;
+  /** Every payment means is offered, instead of the wallet alone. */
+  readonly todosLosMedios: boolean;
+
+  cotizar(envio: Envio, valor: number): Promise<Costo>;
+  /** Writes the price into the giro that is about to be sent. */
+  anotar(envio: Envio, costo: Costo): void;
+  /** What the face check must know of the payment; nothing when the customer doesn't want it. */
+  antesDeLaFoto(pagina: PaginaBase, envio: Envio, costo: Costo): Promise<Parametros | undefined>;
+  enviar(pagina: PaginaBase, envio: Envio): Promise<unknown>;
+}
+
+const MAXIMO_GIRO = 9_999_999;
+
+@Injectable({ providedIn: 'root' })
+class ModoGiro implements ModoEnvio {
+  private readonly envioGiro = inject(EnvioGiro);
+  private readonly valorGiroProvider = inject(ValorGiroProvider);
+  private readonly wompiService = inject(WompiService);
+
+  readonly titulo = 'Envía';
+  readonly etiquetaValor = 'Ingresa el Valor del Giro';
+  readonly etiquetaCosto = 'Costo del Giro';
+  readonly boton = 'Enviar Giro';
+  readonly todosLosMedios = true;
+
+  async cotizar({ objTransaccion }: Envio, valor: number): Promise<Costo> {
+    if (valor > MAXIMO_GIRO) {
+      throw new ValorRechazado(
+        'El valor del giro ingresado supera la cantidad máxima de dígitos(10). Por favor vuelva a ingresar un monto menor.',
+      );
+    }
+    const solicitud = solicitudConceptos(objTransaccion.objgiroDto, String(valor));
+    return leerCosto(valor, await this.valorGiroProvider.funCalcularCostoFletes(solicitud));
+  }
+
+  anotar({ objTransaccion }: Envio, costo: Costo): void {
+    anotarCosto(objTransaccion.objgiroDto, costo);
+  }
+
+  async antesDeLaFoto(_pagina: PaginaBase, envio: Envio, costo: Costo): Promise<Parametros> {
+    const { medioPago: medioPagoSeleccionado, correo } = envio;
+    if (medioPagoSeleccionado !== MEDIO_PASARELA) return {};
+    return { medioPagoSeleccionado, correo, valorGiro: costo.total };
+  }
+
+  enviar(pagina: PaginaBase, envio: Envio): Promise<unknown> {
+    const { medioPago } = envio;
+    if (medioPago === MEDIO_PASARELA) return this.pagarEnPasarela(pagina);
+    const giro = envio.objTransaccion.objgiroDto;
+    const enrolamiento = giro.cargaPantallaGirosResponse?.enrolamientoUsuario;
+    return this.envioGiro.enviarGiro(pagina, () =>
+      solicitudGiro(giro, {
+        medioPago,
+        fotoReconocimiento: enrolamiento?.fotoEnrolamiento,
+        respuestaAmazon: true,
+      }),
+    );
+  }
+
+  /** A gateway wants to know the customer's address, which some browser extensions hide. */
+  private async pagarEnPasarela(pagina: PaginaBase): Promise<void> {
+    try {
+      await this.wompiService.funDireccionPublica();
+    } catch {
+      await pagina.alertaProvider.pregunta({
+        titulo: 'Información',
+        mensaje:
+          'Para acceder a esta funcionalidad, te invitamos a desactivar temporalmente las extensiones del navegador que bloqueen anuncios y así puedas disfrutar de este servicio.',
+        textoBotonOk: 'Aceptar',
+        textoBotonCancel: 'Cancelar',
+      });
+      return;
+    }
+    await pagina.navCtrl.push('ResumenPagoDirectoPage');
+  }
+}
+
+@Injectable({ providedIn: 'root' })
+class ModoTransferencia implements ModoEnvio {
+  private readonly envioGiro = inject(EnvioGiro);
+  private readonly transferenciasProvider = inject(TransferenciasProvider);
+
+  readonly titulo = 'Transfiere';
+  readonly etiquetaValor = 'Ingresa el Valor a Transferir';
+  readonly etiquetaCosto = 'Costo de Transferencia';
+  readonly boton = 'Transfiere';
+  readonly todosLosMedios = false;
+
+  /** The beneficiary may receive only so much. */
+  async cotizar(envio: Envio, valor: number): Promise<Costo> {
+    const { objgiroDto } = envio.objTransaccion;
+    const { tipoIdentificacion, strIdentificacion: identificacion } = envio.datosBeneficiario!;
+    const permiso = await this.transferenciasProvider.validarBeneficiarioValor({
+      tipoIdentificacion,
+      identificacion,
+      valorATransferir: String(valor),
+    });
+    const salida = String(permiso.codigoSalida);
+    if (salida !== '1') {
+      throw new ValorRechazado(salida === '2' ? permiso.mensaje : 'Ocurrió un error inesperado.');
+    }
+    anotarBeneficiario(objgiroDto, permiso);
+    const respuesta = await this.transferenciasProvider.consultaconsultaPlanTarifario(
+      solicitudTarifa(objgiroDto, envio.agenciaQuenda!, envio.datosBeneficiario!, valor),
+    );
+    return { ...leerCostoTransferencia(valor, respuesta), avisoFoto: permiso.mensaje };
+  }
+
+  anotar({ objTransaccion }: Envio, { conceptos }: Costo): void {
+    objTransaccion.objgiroDto.listaConceptos = conceptos;
+  }
+
+  async antesDeLaFoto(
+    pagina: PaginaBase,
+    _envio: Envio,
+    { avisoFoto }: Costo,
+  ): Promise<Parametros | undefined> {
+    const acepta = await pagina.alertaProvider.pregunta({
+      titulo: 'Advertencia:',
+      mensaje: avisoFoto,
+      textoBotonOk: 'Continuar',
+      textoBotonCancel: 'Cancelar',
+    });
+    return acepta ? {} : undefined;
+  }
+
+  enviar(pagina: PaginaBase, { objTransaccion, agenciaQuenda }: Envio): Promise<unknown> {
+    return this.envioGiro.enviarTransferencia(pagina, () =>
+      solicitudTransferencia(objTransaccion.objgiroDto, agenciaQuenda!),
+    );
+  }
+}
+
+export const MODOS = {
+  envia: ModoGiro,
+  transfiere: ModoTransferencia,
+} satisfies Record<string, Type<ModoEnvio>>;

@@ -1,0 +1,132 @@
+import { Component, inject, Injector, Input, OnInit } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
+import { Fila, FilasComponent } from '../../../../components/filas/filas';
+import { FormularioComponent } from '../../../../components/formulario/formulario';
+import { CommonVxclientProvider } from '../../../../services/common-vxclient';
+import { aPesos, formatearSaldo } from '../../../../services/formatos';
+import { DatosConfiguracion, ObjTransaccion } from '../../../../services/giros/camino-remitente';
+import { Cotizacion } from '../../../../services/giros/cotizacion';
+import { Declaraciones } from '../../../../services/giros/declaraciones';
+import { lugarDelGiro } from '../../../../services/giros/solicitud-giro';
+import { BeneficiarioTransferencia } from '../../../../services/giros/transferencias';
+import { PaginaBase } from '../../../../services/pagina-base';
+import { AgenciaQuenda } from '../../../../services/registros';
+import { Costo, Envio, ModoEnvio, MODOS, ValorRechazado } from './modos';
+
+/** The amount of a giro or a postal transfer, what it costs, and how it is paid. */
+@Component({
+  selector: 'page-transaccion-transferencias',
+  imports: [CampoTextoComponent, FilasComponent, FormsModule, FormularioComponent],
+  templateUrl: './transaccion-transferencias.html',
+})
+export class TransaccionTransferenciasPage extends PaginaBase implements OnInit {
+  static readonly necesita = ['objTransaccion', 'pantallaPadre', 'objDatosConfiguracion'];
+  private readonly commonVxclientProvider = inject(CommonVxclientProvider);
+  private readonly declaraciones = inject(Declaraciones);
+  private readonly injector = inject(Injector);
+
+  @Input() objTransaccion!: ObjTransaccion;
+  @Input() objDatosConfiguracion!: DatosConfiguracion;
+  /** What is sent. */
+  @Input() pantallaPadre: keyof typeof MODOS = 'envia';
+  @Input() correo?: string;
+  // Of a postal transfer alone.
+  @Input() agenciaQuenda?: AgenciaQuenda;
+  @Input() datosBeneficiario?: BeneficiarioTransferencia;
+
+  modo!: ModoEnvio;
+  valorTransferencia = '';
+  readonly cotizacion = new Cotizacion<Costo>((valor) => this.modo.cotizar(this.envio(''), valor));
+  lineas: Fila[] = [];
+
+  ngOnInit(): void {
+    PaginaBase.ocultarTabbar(true);
+    this.modo = this.injector.get<ModoEnvio>(MODOS[this.pantallaPadre]);
+    this.mostrarCosto();
+  }
+
+  /** A photo authorises what is sent. */
+  get activarTextos(): boolean {
+    return !!this.objDatosConfiguracion.requiereBiometria;
+  }
+
+  cambiaValor(texto: string): void {
+    this.valorTransferencia = texto;
+    this.cotizacion.valor = aPesos(texto);
+    this.mostrarCosto();
+  }
+
+  async funConsultarFletes(): Promise<void> {
+    try {
+      await this.cotizacion.pedir();
+      this.mostrarCosto();
+    } catch (fallo) {
+      if (fallo instanceof ValorRechazado) {
+        this.cambiaValor('');
+        this.advertir(fallo.message);
+      } else this.mostrarFallo(fallo);
+    }
+  }
+
+  funValidarInfoTransfer(medioPago: string): void {
+    const { costo } = this.cotizacion;
+    if (costo) void this.paso(() => this.enviar(costo, medioPago));
+  }
+
+  funGoBack(): void {
+    void this.navCtrl.pop();
+  }
+
+  private async enviar(costo: Costo, medioPago: string): Promise<void> {
+    if (!costo.total) {
+      return this.advertir(
+        'El Valor a enviar es de ($0) Cero Pesos, debe verificar y volver a intentarlo.',
+      );
+    }
+    await this.commonVxclientProvider.funValidarTopeSaldoCuenta({
+      valorTransaccion: costo.total,
+      codigoPasarela: medioPago,
+    });
+    const { modo, objTransaccion, objDatosConfiguracion, pantallaPadre } = this;
+    const envio = this.envio(medioPago);
+    modo.anotar(envio, costo);
+    // The pages that come back from a gateway read them.
+    sessionStorage.setItem('medioPagoSeleccionado', medioPago);
+    const { colaboradorId } = lugarDelGiro(objTransaccion.objgiroDto);
+    sessionStorage.setItem('colaboradorIdGiros', String(colaboradorId));
+
+    if (this.activarTextos) {
+      const pago = await modo.antesDeLaFoto(this, envio, costo);
+      if (!pago) return;
+      const parametros = { objTransaccion, pantallaPadre, objDatosConfiguracion, ...pago };
+      await this.navCtrl.push('UsoBiometriaPage', { ...parametros, validaTrans: true });
+    } else if (await this.declaraciones.declarar(this, objTransaccion)) {
+      await modo.enviar(this, envio);
+    } else {
+      await this.navCtrl.push('InicioPage');
+    }
+  }
+
+  private envio(medioPago: string): Envio {
+    const { objTransaccion, correo, agenciaQuenda, datosBeneficiario } = this;
+    return { objTransaccion, correo, agenciaQuenda, datosBeneficiario, medioPago };
+  }
+
+  private mostrarCosto(): void {
+    const { costo } = this.cotizacion;
+    this.lineas = [
+      { etiqueta: this.modo.etiquetaCosto, valor: formatearSaldo(costo?.costo) },
+      { etiqueta: 'VALOR TOTAL', valor: costo ? formatearSaldo(costo.total) : '', esTotal: true },
+    ];
+  }
+
+  private advertir(mensaje: string): void {
+    void this.alertaProvider.ayuda({
+      titulo: 'Advertencia:',
+      subtitulo: ' ',
+      icono: 'menu/icono_envia.png',
+      mensaje,
+    });
+  }
+}

@@ -1,0 +1,47 @@
+import { constantesProviders } from '../../../../app/constantes';
+import { CostoGiro, solicitudConceptos } from '../../../../services/giros/costo-giro';
+import { Concepto, GiroEnvioDto } from '../../../../services/giros/giro-envio';
+import {
+  BeneficiarioTransferencia,
+  BeneficiarioValor,
+} from '../../../../services/giros/transferencias';
+import { SolicitudConceptos } from '../../../../services/giros/valor-giro';
+import { AgenciaQuenda } from '../../../../services/registros';
+
+/** The back end tells who receives the transfer together with the leave to send it. */
+export function anotarBeneficiario(
+  { terceroBeneficiario }: GiroEnvioDto,
+  { primerNombre, segundoNombre, identificacion, usuarioId }: BeneficiarioValor,
+): void {
+  const segundo = segundoNombre === constantesProviders.VACIO ? '' : segundoNombre;
+  terceroBeneficiario.nombres = [primerNombre, segundo].filter(Boolean).join(' ');
+  terceroBeneficiario.identificacion = identificacion;
+  terceroBeneficiario.terceroId = usuarioId;
+}
+
+/** The transfers have an agency of their own, in the place of both agencies of a giro. */
+export function solicitudTarifa(
+  giro: GiroEnvioDto,
+  agencia: AgenciaQuenda,
+  beneficiario: BeneficiarioTransferencia,
+  valor: number,
+): SolicitudConceptos {
+  return {
+    ...solicitudConceptos(giro, valor),
+    codigoAgenciaDestino: agencia.codigo,
+    codigoCaja: agencia.codigoCaja,
+    usuarioAgencia: agencia.usuario,
+    tipoDocumentoBeneficiario: beneficiario.listaTiposDocumentoSel.codigoQuenda,
+    identificacionBeneficiario: beneficiario.strIdentificacion,
+  };
+}
+
+/** The total comes as a text with decimals, such as "24700.0". */
+export function leerCostoTransferencia(
+  valor: number,
+  respuesta: { valorTransferencia?: string; listConceptos: Concepto[] },
+): CostoGiro {
+  const total = parseInt(respuesta.valorTransferencia ?? '', 10);
+  if (Number.isNaN(total)) throw new Error(`The answer does not tell the price of ${valor}`);
+  return { valor, costo: total - valor, total, conceptos: respuesta.listConceptos };
+}

@@ -1,0 +1,61 @@
+import { constantesProviders } from '../../app/constantes';
+import { AjustesDOF, Concepto, GiroEnvioDto, siNo } from './giro-envio';
+import { lugarDelGiro, selloAgencia } from './solicitud-giro';
+import { RespuestaConceptos, SolicitudConceptos } from './valor-giro';
+
+export interface CostoGiro {
+  /** What the beneficiary receives. */
+  valor: number;
+  costo: number;
+  /** What the customer pays. */
+  total: number;
+  conceptos: Concepto[];
+  dof?: AjustesDOF;
+}
+
+const CONCEPTO_GIRO = 'GIRO POSTAL';
+
+/** Asks what an amount costs between the parties and agencies of a giro. */
+export function solicitudConceptos(
+  giro: GiroEnvioDto,
+  valorGiro: string | number,
+): SolicitudConceptos {
+  const { terceroRemitente: remitente, terceroBeneficiario: beneficiario } = giro;
+  return {
+    valorGiro,
+    ...selloAgencia(giro),
+    codigoAgenciaDestino: giro.agenciaDestino.codigoAgencia,
+    tipoDocumentoRemitente: remitente.tipoDocumento.codigoQuenda,
+    identificacionRemitente: remitente.identificacion,
+    tipoDocumentoBeneficiario: beneficiario.tipoDocumento.codigoQuenda,
+    identificacionBeneficiario: beneficiario.identificacion,
+    subproductoId: constantesProviders.SUBPRODUCTO_GIRO,
+  };
+}
+
+/** The second and the third concept are the charges. Without them nobody knows the price. */
+export function leerCosto(valor: number, respuesta: RespuestaConceptos): CostoGiro {
+  const { listaConceptos: conceptos = [], dof } = respuesta;
+  if (conceptos.length < 3 || !conceptoGiro(conceptos)) {
+    throw new Error(`The answer does not tell the price of ${valor}`);
+  }
+  const costo = Number(conceptos[1].valor) + Number(conceptos[2].valor);
+  return { valor, costo, total: valor + costo, conceptos, dof };
+}
+
+const conceptoGiro = (conceptos: Concepto[]) =>
+  conceptos.find(({ descripcion }) => descripcion === CONCEPTO_GIRO);
+
+/** Writes the amount, its price and the declarations that it asks for into the giro. */
+export function anotarCosto(giro: GiroEnvioDto, { valor, conceptos, dof }: CostoGiro): void {
+  const avisos = conceptoGiro(conceptos);
+  giro.giro.valorGiro = valor;
+  giro.listaConceptos = conceptos;
+  giro.constanciaMonedaExtranjera = siNo(avisos?.constanciaMonedaExtranjera);
+  giro.constanciaParticipacionAccionaria = siNo(avisos?.constanciaParticipacionAccionaria);
+  Object.assign(giro.terceroRemitente, {
+    declaracionAutomatica: siNo(avisos?.declaraDOFAutomatico),
+    declaracionNormativa: siNo(avisos?.declaraNORMATIVA),
+    dof: { ...dof, colaboradorId: lugarDelGiro(giro).colaboradorId },
+  });
+}
