@@ -1,20 +1,17 @@
 import type { Page } from '@playwright/test';
-import {
-  abrirEnTelefono,
-  boton,
-  campo,
-  elegir,
-  entrar,
-  expect,
-  prueba,
-  responderAviso,
-} from './base';
+import { boton, campo, elegir, entrar, expect, prueba, responderAviso, revisar } from './base';
 
+const COSTO = '/api/giros/calcular-conceptos';
 const ENVIO = '/api/giros/enviar-giro';
 
-async function abrirEnvio(page: Page, numero?: string): Promise<void> {
-  await entrar(page, numero);
+async function abrirGiros(page: Page): Promise<void> {
+  await entrar(page);
   await boton(page, 'Giros').click();
+  await expect(boton(page, 'Enviar giro')).toBeVisible();
+}
+
+async function abrirEnvio(page: Page): Promise<void> {
+  await abrirGiros(page);
   await boton(page, 'Enviar giro').click();
 }
 
@@ -25,28 +22,145 @@ async function buscar(page: Page, documento: string): Promise<void> {
   await expect(page.getByText('Confirmar Beneficiario')).toBeVisible();
 }
 
-async function elegirDestino(page: Page, departamento: string): Promise<void> {
+async function elegirDestino(page: Page): Promise<void> {
   await boton(page, 'Departamento *').click();
-  await page.getByRole('button', { name: departamento, exact: true }).click();
-  await expect(page.getByText(/^Se reclama en/)).toBeVisible();
+  await page.getByRole('button', { name: 'Antioquia', exact: true }).click();
+  await expect(page.getByText(/^Se reclama en Medellín/)).toBeVisible();
+  await boton(page, 'Continuar').click();
+}
+
+async function escribirValor(page: Page, valor: string): Promise<void> {
+  const importe = campo(page, 'Ingresa el Valor del Giro');
+  await importe.fill('');
+  await importe.pressSequentially(valor);
+}
+
+/** From the home page to the price of a giro to somebody whom the registry knows. */
+async function cotizar(page: Page, valor: string, total: string): Promise<void> {
+  await abrirEnvio(page);
+  await buscar(page, '1098765432');
+  await elegirDestino(page);
+  await escribirValor(page, valor);
+  await campo(page, 'Ingresa el Valor del Giro').blur();
+  await expect(page.getByText(total)).toBeVisible();
 }
 
 prueba('a giro to somebody known leaves the wallet once', async ({ page, mundo }) => {
-  await abrirEnvio(page);
-  await page.screenshot({ path: '/tmp/giros/f1.png' });
-  await buscar(page, '1098765432');
-  await page.screenshot({ path: '/tmp/giros/f2.png' });
-  await elegirDestino(page, 'Antioquia');
-  await page.screenshot({ path: '/tmp/giros/f3.png' });
-  await boton(page, 'Continuar').click();
-  await campo(page, 'Ingresa el Valor del Giro').pressSequentially('50000');
-  await campo(page, 'Ingresa el Valor del Giro').blur();
-  await expect(page.getByText('$55.355')).toBeVisible();
-  await page.screenshot({ path: '/tmp/giros/f4.png' });
+  await cotizar(page, '50000', '$55.355');
+  await revisar(page);
   await boton(page, 'Enviar Giro').dblclick();
-  await expect(page.getByText('¡Finalizamos!')).toBeVisible();
-  await page.screenshot({ path: '/tmp/giros/f5.png' });
-  await boton(page, 'Finalizar').click();
+  await responderAviso(page, 'Tu giro para PRÓSPERO ya está disponible.', 'Finalizar');
+  await expect(page).toHaveURL(/inicio$/);
   await expect(page.getByText('$129.645').last()).toBeVisible();
   expect(await mundo.peticiones(ENVIO)).toHaveLength(1);
+});
+
+prueba('somebody new is entered into the registry on the way', async ({ page, mundo }) => {
+  await abrirEnvio(page);
+  await buscar(page, '77001122');
+  // What the search left open is no mistake yet.
+  await expect(page.getByText('Este campo es requerido.')).toHaveCount(0);
+  await campo(page, 'Nombres *').pressSequentially('Marta');
+  await campo(page, 'Apellidos *').pressSequentially('De la Cruz');
+  await campo(page, 'Número celular *').pressSequentially('3012223344');
+  await campo(page, 'Teléfono *').pressSequentially('6015550199');
+  await campo(page, 'E-mail *').pressSequentially('marta@ejemplo.co');
+  await elegirDestino(page);
+  await escribirValor(page, '20000');
+  await campo(page, 'Ingresa el Valor del Giro').press('Enter');
+  await expect(page.getByText('$25.355')).toBeVisible();
+
+  await mundo.responder({ ruta: ENVIO, estado: 0 });
+  await boton(page, 'Enviar Giro').click();
+  await responderAviso(page, /No pudimos confirmar si tu giro quedó registrado/);
+  await expect(page).toHaveURL(/inicio$/);
+  const [{ cuerpo }] = await mundo.peticiones(ENVIO);
+  expect(cuerpo).toMatchObject({
+    beneficiario: { nombres: 'Marta', primerApellido: 'De', segundoApellido: 'la Cruz' },
+    giro: { valorSinConcepto: 20000 },
+  });
+});
+
+prueba('an amount that changed can not go with the old price', async ({ page, mundo }) => {
+  await cotizar(page, '50000', '$55.355');
+  await escribirValor(page, '70000');
+  await expect(boton(page, 'Enviar Giro')).toBeDisabled();
+  await mundo.responder({ ruta: COSTO, estado: 409, cuerpo: { mensaje: 'Hoy no.' } });
+  await campo(page, 'Ingresa el Valor del Giro').blur();
+  await responderAviso(page, 'Hoy no.');
+  await expect(boton(page, 'Enviar Giro')).toBeDisabled();
+  expect(await mundo.peticiones(ENVIO)).toHaveLength(0);
+});
+
+prueba(
+  'what must be declared is declared once, and goes with the giro',
+  async ({ page, mundo }) => {
+    await cotizar(page, '150000', '$155.355');
+    await boton(page, 'Enviar Giro').click();
+    const fondos = campo(page, 'Actividad económica *');
+    await fondos.pressSequentially('Venta 2');
+    await expect(page.getByText('No se permiten números.')).toBeVisible();
+    await boton(page, 'Cancelar').click();
+    await responderAviso(page, 'Si sales ahora, tu giro no se enviará.');
+    await expect(boton(page, 'Continuar')).toBeDisabled();
+    await expect(fondos).toHaveValue('Venta 2');
+    await fondos.press('End');
+    await fondos.press('Backspace');
+    await fondos.pressSequentially('de ropa');
+    await revisar(page);
+    await boton(page, 'Continuar').click();
+
+    await campo(page, 'Teléfono Contacto').pressSequentially('6015550100');
+    await boton(page, 'FINALIZAR').click();
+
+    await page.getByText('SI', { exact: true }).click();
+    await elegir(page, 'txtPais', 'ECUADOR');
+    await boton(page, 'Continuar').click();
+
+    await expect(page.getByText('Declaración Participación Accionaria')).toBeVisible();
+    await page.getByText('SI', { exact: true }).click();
+    await campo(page, 'Número de NIT *').pressSequentially('900123456');
+    await campo(page, 'Razón social *').pressSequentially('Panadería Ñandú');
+    await boton(page, 'Continuar').click();
+
+    await responderAviso(page, 'Tu giro para PRÓSPERO', 'Finalizar');
+    const [{ cuerpo }] = await mundo.peticiones(ENVIO);
+    expect(cuerpo).toMatchObject({
+      remitente: {
+        tipoSolicitudDOF: 'A',
+        constanciaDOF: 'Venta de ropa',
+        constanciaOperacionesEnMonedaExtranjera: '593',
+        constanciaParticipacionAccionaria: {
+          tipoIdentificacion: 8,
+          numeroIdentificacion: '900123456',
+          apellido1: 'Panadería Ñandú',
+        },
+      },
+    });
+  },
+);
+
+prueba('without a contact number nothing is sent', async ({ page, mundo }) => {
+  await cotizar(page, '100000', '$105.355');
+  await boton(page, 'Enviar Giro').click();
+  await campo(page, 'Actividad económica *').pressSequentially('Comercio');
+  await boton(page, 'Continuar').click();
+  await mundo.responder({ ruta: '/api/giros/actualizar-numero-contacto', estado: 409 });
+  await campo(page, 'Teléfono Contacto').pressSequentially('6015550100');
+  await boton(page, 'FINALIZAR').click();
+  await responderAviso(page, /será redirigido a la página principal/);
+  await expect(page).toHaveURL(/inicio$/);
+  expect(await mundo.peticiones(ENVIO)).toHaveLength(0);
+});
+
+prueba('who turns back from a step that is due leaves the giro', async ({ page, mundo }) => {
+  await abrirGiros(page);
+  // The category asks about the sender too.
+  const apertura = async () => (await mundo.peticiones('/api/giros/abrir-pantalla-giros'))[0];
+  await expect.poll(async () => (await apertura())?.estado).toBe(200);
+  mundo.datos.clientes[0].debeEnGiros = ['contacto'];
+  await boton(page, 'Enviar giro').click();
+  await expect(page).toHaveURL(/remitente-actualizar-datos$/);
+  await boton(page, 'Volver').click();
+  await expect(page).toHaveURL(/submenu$/);
 });

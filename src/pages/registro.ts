@@ -33,7 +33,10 @@ export const paginasGenerales = [
   pagina('ErrorVersionPage', () => import('./error-version/error-version')),
   pagina('InfoUsuariosPage', () => import('./info-usuarios/info-usuarios')),
   pagina('InicioPage', () => import('./inicio/inicio')),
-  pagina('ModalActualizarContactoPage'),
+  pagina(
+    'ModalActualizarContactoPage',
+    () => import('./modal-actualizar-contacto/modal-actualizar-contacto'),
+  ),
   pagina('ModalConfirGiroTransaccionPage'),
   pagina('ModalConfirmarJugaliaPage'),
   pagina('ModalConfirmarPage', () => import('./modal-confirmar/modal-confirmar')),
@@ -57,9 +60,15 @@ export const paginasGenerales = [
   pagina('ModalCrearCuentaPage', () => import('./modal-crear-cuenta/modal-crear-cuenta')),
   pagina('ModalGenericoUqxPage', () => import('./modal-generico-uqx/modal-generico-uqx')),
   pagina('ModalInformacionPage', () => import('./modal-informacion/modal-informacion')),
-  pagina('ModalMonedaExtranjeraPage'),
-  pagina('ModalOrigenFondosPage'),
-  pagina('ModalParticipacionAccionariaPage'),
+  pagina(
+    'ModalMonedaExtranjeraPage',
+    () => import('./modal-moneda-extranjera/modal-moneda-extranjera'),
+  ),
+  pagina('ModalOrigenFondosPage', () => import('./modal-origen-fondos/modal-origen-fondos')),
+  pagina(
+    'ModalParticipacionAccionariaPage',
+    () => import('./modal-participacion-accionaria/modal-participacion-accionaria'),
+  ),
   pagina(
     'ModalTransaccionExitosaPage',
     () => import('./modal-transaccion-exitosa/modal-transaccion-exitosa'),

@@ -32,6 +32,7 @@ export class MarcoModalComponent {
   @Input() habilitado = true;
   /** What the accepting button hands to the opener. */
   @Input() resultado: unknown = true;
+  @Input() resultadoCancelar: unknown = false;
   /** The accepting button, just before the modal closes. */
   @Output() readonly aceptar = new EventEmitter<void>();
 

@@ -43,7 +43,7 @@ export const paginasTransacciones = [
   pagina('RemitenteActualizarDatosPage'),
   pagina('RemitenteAdicional_1GirosPage', undefined, 'remitente-adicional-1-giros'),
   pagina('RemitenteAdicional_2GirosPage', undefined, 'remitente-adicional-2-giros'),
-  pagina('RemitenteGirosPage'),
+  pagina('RemitenteGirosPage', () => import('./giros-pages/remitente-giros/remitente-giros')),
   pagina('RemitentePepsGirosPage'),
   pagina('ResumenCambioBeneficiarioPage'),
   pagina('ResumenGiroPage'),

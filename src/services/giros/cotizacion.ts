@@ -1,3 +1,5 @@
+import { UltimaPeticion } from '../ultima-peticion';
+
 /**
  * What an amount costs. Only the cost of the amount on screen counts: as soon as that
  * changes there is none, and an answer for another amount is dropped.
@@ -8,33 +10,39 @@
  *   cotizacion.costo;           // what may be charged now
  */
 export class Cotizacion<C extends object> {
-  /** The amount on screen, 0 for none. */
-  valor = 0;
-  private respuesta?: { valor: number; costo: C };
-  private preguntado?: number;
+  costo?: C;
+  enCurso = false;
+  private importe = 0;
+  private readonly peticion = new UltimaPeticion();
 
   constructor(private readonly preguntar: (valor: number) => Promise<C>) {}
 
-  get costo(): C | undefined {
-    return this.respuesta?.valor === this.valor ? this.respuesta.costo : undefined;
+  /** The amount on screen, 0 for none. */
+  get valor(): number {
+    return this.importe;
   }
 
-  get enCurso(): boolean {
-    return this.preguntado === this.valor;
+  set valor(valor: number) {
+    if (valor === this.importe) return;
+    this.importe = valor;
+    this.costo = undefined;
+    this.enCurso = false;
+    this.peticion.olvidar();
   }
 
-  /** Asks once for each amount; a refusal matters only while its amount is still on screen. */
+  /** Asks once for each amount, and again only after a failure, with which it rejects. */
   async pedir(): Promise<void> {
-    const { valor } = this;
-    if (!valor || this.costo || this.enCurso) return;
-    this.preguntado = valor;
+    if (!this.importe || this.costo || this.enCurso) return;
+    this.enCurso = true;
     try {
-      const costo = await this.preguntar(valor);
-      if (valor === this.valor) this.respuesta = { valor, costo };
+      const costo = await this.peticion.esperar(this.preguntar(this.importe));
+      // Without one another amount is on screen, and perhaps under way.
+      if (!costo) return;
+      this.costo = costo;
+      this.enCurso = false;
     } catch (fallo) {
-      if (valor === this.valor) throw fallo;
-    } finally {
-      if (this.preguntado === valor) this.preguntado = undefined;
+      this.enCurso = false;
+      throw fallo;
     }
   }
 }

@@ -29,7 +29,6 @@ export abstract class PaginaConRemitente extends PaginaBase {
   }
 
   ionViewWillEnter(): void {
-    PaginaBase.ocultarTabbar(true);
     if (!this.camino) return;
     this.traspaso = traspasoDe(this.camino);
     if (!this.traspaso && this.abierta) void this.navCtrl.quitar(this.nombrePagina);

@@ -20,7 +20,6 @@ import { LugarDestinoProvider } from '../../../../services/giros/lugar-destino';
 import { PaginaConRemitente } from '../../../../services/giros/pagina-con-remitente';
 import { selloAgencia, solicitudTercero } from '../../../../services/giros/solicitud-giro';
 import { TipoDocumentoGiro } from '../../../../services/giros/transacciones-giros';
-import { PaginaBase } from '../../../../services/pagina-base';
 import { IdNombre } from '../../../../services/registros';
 import { TransaccionesProvider } from '../../../../services/transacciones';
 import { conDatos, filasBeneficiario, SIN_DATOS } from './beneficiario';
@@ -61,10 +60,8 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
   nuevo = { ...SIN_DATOS };
   private creado?: string;
 
-  listaDepartamentos: IdNombre[] = [];
-  departamento: IdNombre | null = null;
   readonly destino = new DestinoGiro(
-    async (departamentoId) =>
+    async ({ id: departamentoId }) =>
       (await this.lugarDestinoProvider.funConsultarCiudadPorDepartamento({ departamentoId }))
         .listadoCiudadesGiro,
     ({ codigoDaneTarn: codigoDaneMunicipio }) =>
@@ -126,14 +123,13 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
   }
 
   /** The customer chooses the department; its first city pays the giro. */
-  funConsultarCiudadesPorDepartamento(departamento: IdNombre): void {
-    const olvidar = () => {
-      if (this.departamento === departamento) this.departamento = null;
-    };
+  funConsultarCiudadesPorDepartamento(elegido: IdNombre): void {
+    const { departamento, ciudad } = this.destino;
+    const olvidar = () => void departamento.elegir(undefined);
     const elegir = async () => {
-      if (!(await this.destino.elegirDepartamento(departamento.id))) return;
-      const [ciudad] = this.destino.ciudades;
-      if (ciudad) return this.destino.elegirCiudad(ciudad);
+      if (!(await departamento.elegir(elegido))) return;
+      const [primera] = ciudad.opciones;
+      if (primera) return void (await ciudad.elegir(primera));
       olvidar();
       void this.alertaProvider.informacion({ mensaje: SIN_AGENCIAS });
     };
@@ -141,10 +137,10 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
   }
 
   funContinuar(): void {
-    const { traspaso, giro, beneficiario, departamento } = this;
-    if (!traspaso || !giro || !beneficiario || !departamento) return;
+    const { traspaso, giro, beneficiario } = this;
+    if (!traspaso || !giro || !beneficiario) return;
     void this.paso(async () => {
-      this.destino.anotarEn(giro, departamento.nombre);
+      this.destino.anotarEn(giro);
       giro.terceroBeneficiario = beneficiario;
       if (!beneficiario.exiteEnTarn) {
         giro.terceroBeneficiario = conDatos(beneficiario, this.nuevo);
@@ -169,7 +165,6 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
   }
 
   funGoBack(): void {
-    PaginaBase.ocultarTabbar(false);
     void this.navCtrl.pop();
   }
 
@@ -185,17 +180,17 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
     this.beneficiario = beneficiario;
     this.lineas = filasBeneficiario(beneficiario);
     this.nuevo = { ...SIN_DATOS };
-    this.departamento = null;
-    void this.destino.elegirDepartamento(undefined);
+    void this.destino.departamento.elegir(undefined);
     // The search was sent with this form: its new fields aren't the customer's mistake.
     this.formulario.resetForm(this.formulario.value);
   }
 
   private async funCargarDepartamentos(): Promise<void> {
-    if (this.listaDepartamentos.length) return;
+    const { departamento } = this.destino;
+    if (departamento.opciones.length) return;
     await this.intentar(async () => {
       const respuesta = await this.lugarDestinoProvider.funCargarDepartamentos();
-      this.listaDepartamentos = respuesta.listadoDepartamentos;
+      departamento.opciones = respuesta.listadoDepartamentos;
     });
   }
 

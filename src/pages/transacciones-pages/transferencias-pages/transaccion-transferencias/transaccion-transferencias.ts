@@ -41,7 +41,6 @@ export class TransaccionTransferenciasPage extends PaginaBase implements OnInit 
   lineas: Fila[] = [];
 
   ngOnInit(): void {
-    PaginaBase.ocultarTabbar(true);
     this.modo = this.injector.get<ModoEnvio>(MODOS[this.pantallaPadre]);
     this.mostrarCosto();
   }

@@ -1,0 +1,53 @@
+import { Component, inject, Input } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { Id } from '../../app/contex';
+import { CampoTextoComponent } from '../../components/campo-texto/campo-texto';
+import { ModalAbierto } from '../../plataforma/modales';
+import { RemitenteActualizarDatosProvider } from '../../services/giros/remitente-actualizar-datos';
+import { PaginaBase } from '../../services/pagina-base';
+
+const SIN_ACTUALIZAR =
+  'Se ha presentado un error al momento de actualizar el contacto, será redirigido a la página principal.';
+
+/** The number under which the sender of a giro can be reached. Without it nothing is sent. */
+@Component({
+  selector: 'page-modal-actualizar-contacto',
+  imports: [CampoTextoComponent, FormsModule, IonButton],
+  template: `
+    <form class="modal" #formulario="ngForm" (ngSubmit)="formulario.valid && funFinalizar()">
+      <h2>CONFIRMACIÓN DE DATOS</h2>
+      <p class="modal-texto">{{ data }}</p>
+      <kx-campo-texto
+        clase="numero"
+        nombre="txtTelefono"
+        etiqueta="Teléfono Contacto"
+        conBorrar
+        minimo="7"
+        maximo="10"
+        [(valor)]="telefono"
+      />
+      <div class="botones">
+        <ion-button type="submit" expand="block">FINALIZAR</ion-button>
+      </div>
+    </form>
+  `,
+})
+export class ModalActualizarContactoPage extends PaginaBase {
+  private readonly actualizarDatos = inject(RemitenteActualizarDatosProvider);
+  private readonly modal = inject(ModalAbierto);
+
+  @Input() data = '';
+  @Input() colaborador?: Id;
+  telefono = '';
+
+  funFinalizar(): void {
+    const { telefono: celular, colaborador: colaboradorId } = this;
+    const guardar = async () => {
+      await this.actualizarDatos.funActualizarNumeroContacto({ celular, colaboradorId });
+      this.modal.dismiss({ confirmacion: true });
+    };
+    // The notice closes this window, which then tells its opener that nothing was confirmed.
+    void this.paso(guardar, { sinValidar: true, texto: SIN_ACTUALIZAR });
+  }
+}

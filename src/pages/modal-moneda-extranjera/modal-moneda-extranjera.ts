@@ -1,0 +1,68 @@
+import { Component, inject, OnInit } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { constantesProviders } from '../../app/constantes';
+import { CampoOpcionComponent } from '../../components/campo-opcion/campo-opcion';
+import { DeclaracionComponent } from '../../components/declaracion/declaracion';
+import { ModalAbierto } from '../../plataforma/modales';
+import { ValorGiroProvider } from '../../services/giros/valor-giro';
+import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../services/pagina-base';
+import { opcionesPais, PaisMoneda } from './paises';
+
+/** Whether the sender of a giro works with foreign currency, and in which country. */
+@Component({
+  selector: 'page-modal-moneda-extranjera',
+  imports: [CampoOpcionComponent, DeclaracionComponent, FormsModule],
+  template: `
+    <form
+      kxDeclaracion
+      titulo="Operación en Moneda Extranjera"
+      [mensaje]="descrip"
+      [resultado]="{ close: false, codigo: pais?.codigo ?? ninguno }"
+      [respuesta]="option"
+      (respuestaChange)="responder($event)"
+    >
+      @if (option === 'S') {
+        <p>{{ label }}</p>
+        <kx-campo-opcion
+          nombre="txtPais"
+          etiqueta="País *"
+          [opciones]="arrPaises"
+          [(elegida)]="pais"
+        />
+      }
+    </form>
+  `,
+})
+export class ModalMonedaExtranjeraPage extends PaginaBase implements OnInit {
+  private readonly modal = inject(ModalAbierto);
+  private readonly parametrizableProvider = inject(MensajesParametrizables);
+  private readonly vGiroProvider = inject(ValorGiroProvider);
+
+  descrip = '';
+  label = '';
+  option?: 'S' | 'N';
+  pais?: PaisMoneda;
+  arrPaises: PaisMoneda[] = [];
+  readonly ninguno = constantesProviders.VACIO;
+
+  ngOnInit(): void {
+    // Nobody can declare without having read what.
+    const cerrar = { enSeguida: () => this.modal.dismiss({ confirmacion: false }) };
+    void this.intentar(async () => {
+      const numeros = { descripcion: 170, etiqueta: 171 };
+      const { descripcion, etiqueta } = await this.parametrizableProvider.textos(numeros);
+      this.descrip = descripcion.mensaje;
+      this.label = etiqueta.mensaje;
+    }, cerrar);
+    void this.intentar(async () => {
+      const { listPaises } = await this.vGiroProvider.funConsultarPaises();
+      this.arrPaises = opcionesPais(listPaises);
+    }, cerrar);
+  }
+
+  responder(option: 'S' | 'N'): void {
+    this.option = option;
+    this.pais = undefined;
+  }
+}

@@ -1,0 +1,58 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { constantesProviders } from '../../app/constantes';
+import { CampoTextoComponent } from '../../components/campo-texto/campo-texto';
+import { DeclaracionComponent } from '../../components/declaracion/declaracion';
+import { mostrarAvisoBreve } from '../../plataforma/aviso-breve';
+import { ModalAbierto } from '../../plataforma/modales';
+import { PersonaDeclarada } from '../../services/giros/giro-envio';
+import { NADIE } from '../../services/giros/solicitud-giro';
+import { MensajesParametrizables, porNombre } from '../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../services/pagina-base';
+
+const TEXTOS = { descripcion: 172, etiqueta: 173, ayuda: 214, error: 220 };
+const NIT = 8;
+
+/** A company has one name, which stands in two places. */
+const empresaVacia = (): PersonaDeclarada => ({
+  tipoIdentificacion: NIT,
+  numeroIdentificacion: '',
+  nombres: '',
+  apellido1: '',
+  apellido2: constantesProviders.VACIO,
+});
+
+/** Whether the sender of a giro owns part of a company, and of which. */
+@Component({
+  selector: 'page-modal-participacion-accionaria',
+  imports: [CampoTextoComponent, DeclaracionComponent, FormsModule],
+  templateUrl: './modal-participacion-accionaria.html',
+})
+export class ModalParticipacionAccionariaPage extends PaginaBase implements OnInit {
+  private readonly modal = inject(ModalAbierto);
+  private readonly parametrizableProvider = inject(MensajesParametrizables);
+
+  /** The document types of the declarations. A company has only one. */
+  @Input() tipoDocumento?: unknown;
+
+  textos = porNombre(TEXTOS);
+  option?: 'S' | 'N';
+  info = NADIE;
+
+  ngOnInit(): void {
+    const cargar = async () => {
+      this.textos = await this.parametrizableProvider.textos(TEXTOS);
+    };
+    // Nobody can declare without having read what.
+    void this.intentar(cargar, { enSeguida: () => this.modal.dismiss({ confirmacion: false }) });
+  }
+
+  responder(option: 'S' | 'N'): void {
+    this.option = option;
+    this.info = option === 'S' ? empresaVacia() : NADIE;
+  }
+
+  verAyuda(): void {
+    void mostrarAvisoBreve(this.textos.ayuda.mensaje);
+  }
+}

@@ -1,0 +1,50 @@
+import { Component, inject, OnInit } from '@angular/core';
+import { Fila } from '../../../../components/filas/filas';
+import { ResumenComponent } from '../../../../components/resumen/resumen';
+import { AperturaGiros } from '../../../../services/giros/apertura-giros';
+import { CaminoRemitente } from '../../../../services/giros/camino-remitente';
+import { PaginaBase } from '../../../../services/pagina-base';
+import { TransaccionesProvider } from '../../../../services/transacciones';
+import { filasRemitente } from './remitente';
+
+/** Shows the customer as the sender of a giro, and leads to what is missing for one. */
+@Component({
+  selector: 'page-remitente-giros',
+  imports: [ResumenComponent],
+  template: `
+    <kx-resumen
+      titulo="Giros"
+      conSaldo
+      encabezado="Tu información"
+      boton="Continuar"
+      [lineas]="lineas"
+      [habilitado]="!!camino"
+      (aceptar)="funContinuar()"
+      (cancelar)="funGoBack()"
+    />
+  `,
+})
+export class RemitenteGirosPage extends PaginaBase implements OnInit {
+  private readonly aperturaGiros = inject(AperturaGiros);
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+
+  camino?: CaminoRemitente;
+  lineas: Fila[] = [];
+
+  async ngOnInit(): Promise<void> {
+    this.camino = await this.aperturaGiros.abrir(this, {
+      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaGiros(lugar),
+      quien: 'remitente',
+    });
+    const giro = this.camino?.objTransaccion.objgiroDto;
+    if (giro) this.lineas = filasRemitente(giro.terceroRemitente);
+  }
+
+  funContinuar(): void {
+    if (this.camino) this.aperturaGiros.seguir(this, this.camino);
+  }
+
+  funGoBack(): void {
+    void this.navCtrl.pop();
+  }
+}

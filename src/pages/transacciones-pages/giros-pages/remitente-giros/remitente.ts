@@ -1,0 +1,25 @@
+import { Fila } from '../../../../components/filas/filas';
+import { Tercero } from '../../../../services/giros/giro-envio';
+
+/** Only the last digits show. */
+export function celularOculto(celular: string): string {
+  return `*******${celular.slice(-3)}`;
+}
+
+/** Of the mailbox only its first letters show; the domain does whole. */
+export function emailOculto(email: string): string {
+  const [buzon, dominio = ''] = email.split('@');
+  return `${buzon.slice(0, 3)}******@${dominio}`;
+}
+
+export function filasRemitente(remitente: Tercero): Fila[] {
+  const { primerApellido, segundoApellido, celular, email } = remitente;
+  return [
+    { etiqueta: 'Tipo de Documento', valor: remitente.tipoDocumento.nombre },
+    { etiqueta: 'Número de Documento', valor: remitente.identificacion },
+    { etiqueta: 'Nombres', valor: remitente.nombres },
+    { etiqueta: 'Apellidos', valor: `${primerApellido} ${segundoApellido}`.trim() },
+    { etiqueta: 'Número celular', valor: celular && celularOculto(celular) },
+    { etiqueta: 'E-mail', valor: email && emailOculto(email) },
+  ];
+}

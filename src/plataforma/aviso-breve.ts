@@ -1,0 +1,9 @@
+import { toastController } from '@ionic/core/components';
+import { defineCustomElement } from '@ionic/core/components/ion-toast.js';
+
+/** A note that goes away by itself, and leaves whatever window is open as it is. */
+export async function mostrarAvisoBreve(message: string): Promise<void> {
+  defineCustomElement();
+  const aviso = await toastController.create({ message, duration: 5000, position: 'middle' });
+  await aviso.present();
+}

@@ -1,0 +1,28 @@
+import { anotarCosto, leerCosto } from './costo-giro';
+import { Concepto, nuevoGiro } from './giro-envio';
+
+const conceptos = (flags: Partial<Concepto> = {}, descripcion = 'GIRO POSTAL'): Concepto[] => [
+  { descripcion, valor: 500, ...flags },
+  { descripcion: 'FLETE', valor: '70' },
+  { descripcion: 'IVA', valor: 30 },
+];
+
+it('adds the two charges to the amount, and keeps what must be declared', () => {
+  const giro = nuevoGiro();
+  const costo = leerCosto(500, { listaConceptos: conceptos({ declaraDOFAutomatico: true }) });
+  expect(costo).toMatchObject({ costo: 100, total: 600 });
+  anotarCosto(giro, costo);
+  expect(giro).toMatchObject({
+    giro: { valorGiro: 500 },
+    constanciaMonedaExtranjera: 'N',
+    constanciaParticipacionAccionaria: 'N',
+    terceroRemitente: { declaracionAutomatica: 'S', declaracionNormativa: 'N' },
+  });
+});
+
+it.each([
+  ['without its charges', conceptos().slice(0, 2)],
+  ['without the concept that tells the declarations', conceptos({}, 'Giro Postal')],
+])('takes no price %s', (_caso, listaConceptos) => {
+  expect(() => leerCosto(500, { listaConceptos })).toThrow();
+});

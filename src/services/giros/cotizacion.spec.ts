@@ -1,0 +1,48 @@
+import { Cotizacion } from './cotizacion';
+
+/** A back end that answers when the test says so. */
+function cotizacionDePrueba() {
+  const preguntas: { valor: number; responder: (costo: object) => void; negar: () => void }[] = [];
+  const cotizacion = new Cotizacion<object>(
+    (valor) =>
+      new Promise((responder, falla) =>
+        preguntas.push({ valor, responder, negar: () => falla(new Error('no')) }),
+      ),
+  );
+  const pedir = (valor: number) => {
+    cotizacion.valor = valor;
+    return cotizacion.pedir();
+  };
+  return { cotizacion, preguntas, pedir };
+}
+
+it('has no cost for an amount that changed, however late the old one answers', async () => {
+  const { cotizacion, preguntas, pedir } = cotizacionDePrueba();
+  const vieja = pedir(5000);
+  const nueva = pedir(9000);
+  preguntas[1].responder({ de: 9000 });
+  preguntas[0].responder({ de: 5000 });
+  await Promise.all([vieja, nueva]);
+  expect(cotizacion.costo).toEqual({ de: 9000 });
+  cotizacion.valor = 5000;
+  expect(cotizacion.costo).toBeUndefined();
+});
+
+it('asks once while an amount is under way, and again after a refusal', async () => {
+  const { cotizacion, preguntas, pedir } = cotizacionDePrueba();
+  const primera = pedir(5000);
+  await cotizacion.pedir();
+  expect(preguntas).toHaveLength(1);
+  preguntas[0].negar();
+  await expect(primera).rejects.toThrow('no');
+  void cotizacion.pedir();
+  expect(preguntas).toHaveLength(2);
+});
+
+it('passes over the refusal of an amount that is gone', async () => {
+  const { cotizacion, preguntas, pedir } = cotizacionDePrueba();
+  const primera = pedir(5000);
+  cotizacion.valor = 0;
+  preguntas[0].negar();
+  await expect(primera).resolves.toBeUndefined();
+});

@@ -1,0 +1,13 @@
+import { inject, Injectable } from '@angular/core';
+import { Id } from '../../app/contex';
+import { HttpServiceProvider } from '../http-service';
+
+/** Brings the sender's contact data up to date. */
+@Injectable({ providedIn: 'root' })
+export class RemitenteActualizarDatosProvider {
+  private readonly http = inject(HttpServiceProvider);
+
+  funActualizarNumeroContacto(solicitud: { celular: string; colaboradorId: Id | undefined }) {
+    return this.http.post('/api/giros/actualizar-numero-contacto', solicitud);
+  }
+}
