@@ -1,8 +1,9 @@
 /** Giros and cash withdrawals: screen openers and the checks before them. */
 import { paises, preguntasPeps, tipoDocumento, tiposDocumento } from '../catalogos';
+import { ciudadPorId } from '../lugares';
 import type { Cliente, Persona } from '../mundo';
 import type { Operaciones } from '../operacion';
-import { exigir, lista, numero, Rechazo, registro, texto } from '../peticion';
+import { exigir, lista, numero, Rechazo, registro, texto, textoOpcional } from '../peticion';
 import { agenciaPrincipal, lugarDe, type Lugar } from '../red';
 import { textoNumero } from '../textos';
 import { debeActualizarDatos } from './usuario';
@@ -63,9 +64,16 @@ function agenciaDe({ ciudad }: Lugar) {
   return { codigo, codigoCaja, usuario, nombre, telefono, direccion };
 }
 
+/** Without a place the customer is taken to be at home. */
+function lugarDelRemitente(peticion: unknown, cliente: Cliente): Lugar {
+  const casa = ciudadPorId(cliente.ciudadResidencia);
+  if (textoOpcional(peticion, 'nombreCiudad') || !casa) return lugarDe(peticion);
+  return lugarDe({ nombreCiudad: casa.nombre, nombreDepartamento: casa.departamento.nombre });
+}
+
 /** What the giro, the pilot and the cash-out openers share. */
 function abrirGiros(peticion: unknown, cliente: Cliente) {
-  const lugar = lugarDe(peticion);
+  const lugar = lugarDelRemitente(peticion, cliente);
   return {
     tercero: remitente(cliente),
     valorMinimoEnvio: String(MINIMO),

@@ -28,7 +28,13 @@ export class AperturaGiros {
   async abrir(pagina: PaginaBase, apertura: AperturaGiro): Promise<CaminoRemitente | undefined> {
     const { quien, ...resto } = apertura;
     const respuesta = await this.aperturas.abrir(pagina, { ...resto, sinPregunta: true });
-    return respuesta && caminoDelRemitente(respuesta, quien);
+    try {
+      return respuesta && caminoDelRemitente(respuesta, quien);
+    } catch (fallo) {
+      // An answer without the sender or the agency is of no use.
+      pagina.mostrarFallo(fallo, apertura.rechazada);
+      return undefined;
+    }
   }
 
   /** Keeps the records when they are complete, and opens the pages that the sender must pass. */

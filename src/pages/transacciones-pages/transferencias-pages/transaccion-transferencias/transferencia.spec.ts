@@ -1,0 +1,19 @@
+import { nuevoGiro } from '../../../../services/giros/giro-envio';
+import { anotarBeneficiario, leerCostoTransferencia } from './transferencia';
+
+it.each([
+  ['MARÍA', 'ANA MARÍA'],
+  ['*', 'ANA'],
+  [null, 'ANA'],
+])('knows the beneficiary with the second name %s as %s', (segundoNombre, nombres) => {
+  const giro = nuevoGiro();
+  const permiso = { codigoSalida: '1', identificacion: '77', usuarioId: 9, mensaje: '' };
+  anotarBeneficiario(giro, { ...permiso, primerNombre: 'ANA', segundoNombre });
+  expect(giro.terceroBeneficiario).toMatchObject({ nombres, identificacion: '77', terceroId: 9 });
+});
+
+it('reads the total up to its decimals, and takes none for a missing one', () => {
+  const respuesta = { valorTransferencia: '24700.0', listConceptos: [] };
+  expect(leerCostoTransferencia(20000, respuesta)).toMatchObject({ costo: 4700, total: 24700 });
+  expect(() => leerCostoTransferencia(20000, { listConceptos: [] })).toThrow();
+});
