@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { boton, campo, entrar, expect, prueba, responderAviso } from './base';
+import { abrirEn, boton, campo, elegir, entrar, expect, prueba, responderAviso } from './base';
 
 async function resolverCaptcha(page: Page): Promise<void> {
   // The letters are drawn, not written: the check itself is tested elsewhere.
@@ -58,4 +58,49 @@ prueba('a customer learns what a giro costs between two cities', async ({ page, 
   await buscar(page, 'Departamento de origen *', 'Antioquia');
   await expect(boton(page, 'Consultar')).toBeDisabled();
   expect(await mundo.peticiones('/api/giros/consulta/cuanto-cuesta-mi-giro')).toHaveLength(1);
+});
+
+prueba('a customer learns what a chance would win', async ({ page }) => {
+  await entrar(page);
+  await boton(page, 'Consultas').click();
+  await boton(page, 'Simulador de chance').click();
+  await elegir(page, 'selectTipoChance', '4 cifras');
+  await campo(page, 'Digita el valor de la apuesta *').fill('1000');
+  await boton(page, 'Calcular').click();
+  await expect(page.getByRole('status').filter({ hasText: 'Premio neto' })).toContainText(
+    '$2.916.000',
+  );
+  await boton(page, 'Plan de premios').click();
+  await expect(page.getByText('$4.500 por cada peso')).toBeVisible();
+});
+
+prueba('the results of the week are narrowed down by lottery and day', async ({ page }) => {
+  await entrar(page);
+  await abrirEn(page, 'resultado-loterias');
+  await elegir(page, 'varDia', 'LUNES');
+  await boton(page, 'CONSULTAR').click();
+  await expect(page.getByRole('cell', { name: 'LUNES' }).first()).toBeVisible();
+  await expect(page.getByRole('cell', { name: 'MARTES' })).toHaveCount(0);
+});
+
+prueba('a customer asks to be called, once for each form', async ({ page, mundo }) => {
+  await entrar(page);
+  await abrirEn(page, 'te-llamamos');
+  await campo(page, 'Nombres *').fill('Angela');
+  await campo(page, 'Apellidos *').fill('Ejemplo');
+  await elegir(page, 'tipoDocumento', 'Cédula de ciudadanía');
+  await campo(page, 'Número de Documento *').fill('1012345678');
+  await campo(page, 'Correo Electrónico *').fill('angela@ejemplo.co');
+  await buscar(page, 'Departamento *', 'Antioquia');
+  await buscar(page, 'Ciudad *', 'Medellín');
+  await campo(page, 'Celular *').fill('3001234567');
+  await elegir(page, 'tiempoContacto', 'En la tarde');
+  await page.getByRole('checkbox', { name: /Acepto las condiciones/ }).check();
+  await boton(page, 'Enviar Información').click();
+  await responderAviso(page, '¿Deseas confirmar el envio de datos?', 'Confirmar');
+  await responderAviso(page, 'enviada satisfactorimente');
+  await expect(campo(page, 'Nombres *')).toHaveValue('');
+  await expect(boton(page, 'Enviar Información')).toBeDisabled();
+  const [{ cuerpo }] = await mundo.peticiones('/api/general/te-llamamos');
+  expect(cuerpo).toMatchObject({ ciudad: '05001', tiempoContacto: 'En la tarde', asunto: '' });
 });

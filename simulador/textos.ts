@@ -154,6 +154,10 @@ export const textos: Record<number, Texto | string | PorPagina> = {
     '/paginas/politica-datos',
   ),
   243: 'Tienes una transacción pendiente. Podrás jugar Orbela cuando termine.',
+  148: 'Resultados de la semana en tu ciudad.',
+  245: '500',
+  246: '8',
+  247: '$50.000',
   253: 'Tu apuesta queda en firme cuando recibes el código de transacción.',
   262: 'Para jugar Orbela debes actualizar tu información.',
 };

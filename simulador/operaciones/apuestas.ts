@@ -53,7 +53,7 @@ const modosChance = [
   modo(212, 'Chance con Lumichance', [4, 4], 'S'),
 ];
 
-const loterias = [
+export const loterias = [
   'Cóndor Día',
   'Cóndor Noche',
   'Páramo',

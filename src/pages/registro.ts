@@ -78,7 +78,7 @@ export const paginasGenerales = [
   pagina('ProblemasConexionPage', () => import('./problemas-conexion/problemas-conexion')),
   pagina('SubmenuPage', () => import('./submenu/submenu')),
   pagina('TabsPage', () => import('./tabs/tabs')),
-  pagina('TeLlamamosPage'),
+  pagina('TeLlamamosPage', () => import('./te-llamamos/te-llamamos')),
 
   // consultas-pages/
   pagina('ConsultasPage', () => import('./consultas-pages/consultas/consultas')),
@@ -87,8 +87,14 @@ export const paginasGenerales = [
     () => import('./consultas-pages/cuanto-cuesta-mi-giros/cuanto-cuesta-mi-giros'),
   ),
   pagina('OtrosServiciosPage', () => import('./consultas-pages/otros-servicios/otros-servicios')),
-  pagina('ResultadoLoteriasPage'),
-  pagina('ResultadosLoteriaPage'),
+  pagina(
+    'ResultadoLoteriasPage',
+    () => import('./consultas-pages/resultado-loterias/resultado-loterias'),
+  ),
+  pagina(
+    'ResultadosLoteriaPage',
+    () => import('./consultas-pages/resultados-loteria/resultados-loteria'),
+  ),
   pagina('YaLlegoMiGiroPage', () => import('./consultas-pages/ya-llego-mi-giro/ya-llego-mi-giro')),
 
   // login-pages/
@@ -149,7 +155,13 @@ export const paginasGenerales = [
   pagina('RegistroUsuarioPage', () => import('./registro-pages/registro-usuario/registro-usuario')),
 
   // simulador-chance-pages/
-  pagina('PlanPremioPage'),
-  pagina('RequisitosPagoPremiosPage'),
-  pagina('SimuladorChancePage'),
+  pagina('PlanPremioPage', () => import('./simulador-chance-pages/plan-premio/plan-premio')),
+  pagina(
+    'RequisitosPagoPremiosPage',
+    () => import('./simulador-chance-pages/requisitos-pago-premios/requisitos-pago-premios'),
+  ),
+  pagina(
+    'SimuladorChancePage',
+    () => import('./simulador-chance-pages/simulador-chance/simulador-chance'),
+  ),
 ];

@@ -53,8 +53,10 @@ export class CampoOpcionComponent<T extends object> {
     return typeof texto === 'function' ? texto(opcion) : String(opcion[texto] ?? '');
   }
 
-  elegir(elegida: T | T[]): void {
-    if (this.varias) this.elegidasChange.emit([elegida ?? []].flat() as T[]);
+  /** A form that is emptied tells of no choice. */
+  elegir(elegida: T | T[] | null): void {
+    if (!elegida) return;
+    if (this.varias) this.elegidasChange.emit([elegida].flat() as T[]);
     else this.elegidaChange.emit(elegida as T);
   }
 }

@@ -1,0 +1,73 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CampoOpcionComponent } from '../../../components/campo-opcion/campo-opcion';
+import {
+  Columna,
+  ListaRegistrosComponent,
+} from '../../../components/lista-registros/lista-registros';
+import { PaginaComponent } from '../../../components/pagina/pagina';
+import { Aperturas } from '../../../services/aperturas';
+import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../../services/pagina-base';
+import { ResultadosDia, TransaccionesProvider } from '../../../services/transacciones';
+import { diasDe, filtrarResultados, loteriasDe, Resultado } from './resultados';
+
+interface Opcion {
+  nombre: string;
+  /** None stands for all. */
+  valor?: string;
+}
+
+const TODAS: Opcion = { nombre: 'TODAS LAS LOTERÍAS' };
+const TODOS: Opcion = { nombre: 'TODOS LOS DÍAS' };
+const comoOpcion = (nombre: string): Opcion => ({ nombre, valor: nombre });
+
+/** The lottery results of the week. */
+@Component({
+  selector: 'page-resultado-loterias',
+  imports: [CampoOpcionComponent, FormsModule, ListaRegistrosComponent, PaginaComponent],
+  templateUrl: './resultado-loterias.html',
+})
+export class ResultadoLoteriasPage extends PaginaBase {
+  static readonly conPestanas = true;
+  private readonly aperturas = inject(Aperturas);
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+
+  private loteriasResultados: ResultadosDia[] = [];
+  loterias = [TODAS];
+  dias = [TODOS];
+  varLoteria?: Opcion;
+  varDia?: Opcion;
+  mensaje = '';
+  listaResultadosLoterias?: Resultado[];
+  readonly columnas: Columna<Resultado>[] = [
+    { titulo: 'Lotería', valor: ({ loteriaNom }) => loteriaNom },
+    { titulo: 'Resultado', valor: ({ resultado }) => resultado },
+    { titulo: 'Día', valor: ({ fecha }) => fecha },
+  ];
+
+  async ionViewDidEnter(): Promise<void> {
+    void this.mensajes
+      .textosOpcionales({ nota: 148 })
+      .then(({ nota }) => (this.mensaje = nota.mensaje));
+    const alInicio = () => void this.navCtrl.setRoot('InicioPage');
+    const respuesta = await this.aperturas.abrir(this, {
+      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaResultados(lugar),
+      sinLugar: { alCerrar: alInicio },
+      rechazada: { titulo: 'LO SENTIMOS', alCerrar: alInicio },
+      alCancelar: alInicio,
+    });
+    if (!respuesta) return;
+    this.loteriasResultados = respuesta.listaResultadosLoteriasResponseDto;
+    this.loterias = [TODAS, ...loteriasDe(this.loteriasResultados).map(comoOpcion)];
+    this.dias = [TODOS, ...diasDe(this.loteriasResultados).map(comoOpcion)];
+  }
+
+  consultarResultadosLot(): void {
+    this.listaResultadosLoterias = filtrarResultados(this.loteriasResultados, {
+      loteria: this.varLoteria?.valor,
+      dia: this.varDia?.valor,
+    });
+  }
+}

@@ -1,0 +1,37 @@
+import { Id } from '../../../app/contex';
+import { ResultadosDia } from '../../../services/transacciones';
+
+const DIAS = 'DÍA ACTUAL,DOMINGO,LUNES,MARTES,MIÉRCOLES,JUEVES,VIERNES,SÁBADO'.split(',');
+
+export interface Resultado {
+  loteriaNom: string;
+  resultado: string;
+  /** The name of its day. */
+  fecha: string;
+}
+
+export const nombreDelDia = (dia: Id) => DIAS[Number(dia)] ?? '';
+
+/** The names of the lotteries, each once, where it first comes. */
+export function loteriasDe(semana: ResultadosDia[]): string[] {
+  const nombres = semana.flatMap(({ resultados }) => resultados.map((fila) => fila.loteriaNom));
+  return [...new Set(nombres)];
+}
+
+export function diasDe(semana: ResultadosDia[]): string[] {
+  return [...new Set(semana.map(({ dia }) => nombreDelDia(dia)).filter(Boolean))];
+}
+
+/** The rows of a week, of one lottery or one day if they are named. */
+export function filtrarResultados(
+  semana: ResultadosDia[],
+  { loteria, dia }: { loteria?: string; dia?: string },
+): Resultado[] {
+  const filas = semana.flatMap(({ dia: codigo, resultados }) =>
+    resultados.map((fila) => ({ ...fila, fecha: nombreDelDia(codigo) })),
+  );
+  const delDia = dia ? filas.filter(({ fecha }) => fecha === dia) : filas;
+  // A day without results lists all days.
+  const vistas = delDia.length ? delDia : filas;
+  return loteria ? vistas.filter(({ loteriaNom }) => loteriaNom === loteria) : vistas;
+}

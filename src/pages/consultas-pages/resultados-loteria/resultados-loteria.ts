@@ -1,0 +1,55 @@
+import { Component, inject, Input } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { contex } from '../../../app/contex';
+import { CampoFechaComponent } from '../../../components/campo-fecha/campo-fecha';
+import { CampoListaComponent } from '../../../components/campo-lista/campo-lista';
+import { CampoComponent } from '../../../components/campo/campo';
+import { Fila, FilasComponent } from '../../../components/filas/filas';
+import { FormularioComponent } from '../../../components/formulario/formulario';
+import { Loteria } from '../../../services/apuestas/juegos-registros';
+import { ResultadosLoteriaProvider } from '../../../services/consultas/resultados-loteria';
+import { diaActual, enDiaMesAnio } from '../../../services/fechas';
+import { PaginaBase } from '../../../services/pagina-base';
+
+/** The result of one lottery on one day. */
+@Component({
+  selector: 'page-resultados-loteria',
+  imports: [
+    CampoComponent,
+    CampoFechaComponent,
+    CampoListaComponent,
+    FilasComponent,
+    FormsModule,
+    FormularioComponent,
+  ],
+  templateUrl: './resultados-loteria.html',
+})
+export class ResultadosLoteriaPage extends PaginaBase {
+  private readonly resultadosLoteriaProvider = inject(ResultadosLoteriaProvider);
+
+  @Input() listaLoterias: Omit<Loteria, 'nombreCorto'>[] = [];
+  varLoteria?: Omit<Loteria, 'nombreCorto'>;
+  varFechaSorteo = diaActual();
+  /** Of what stands on screen; nothing while another choice has no answer yet. */
+  resultado: Fila[] = [];
+
+  funConsultarResultado(): void {
+    const { varLoteria, varFechaSorteo } = this;
+    if (!varLoteria) return;
+    this.resultado = [];
+    void this.paso(async () => {
+      const { nombre, fechaSorteo, numeroGanador, serie } =
+        await this.resultadosLoteriaProvider.funResultadoLoteria({
+          colaboradorId: contex.colaborador_id,
+          codigoLoteriaColaborador: varLoteria.codigoLoteriaColaborador,
+          fechaSorteo: enDiaMesAnio(varFechaSorteo),
+        });
+      this.resultado = [
+        { etiqueta: 'LOTERIA:', valor: nombre },
+        { etiqueta: 'FECHA SORTEO:', valor: fechaSorteo },
+        { etiqueta: 'NUMERO:', valor: numeroGanador },
+        { etiqueta: 'SERIE:', valor: serie },
+      ];
+    });
+  }
+}

@@ -1,0 +1,44 @@
+import { Component, inject } from '@angular/core';
+import { PaginaComponent } from '../../../components/pagina/pagina';
+import {
+  PremioDelPlan,
+  SimuladorChanceProvider,
+} from '../../../services/consultas/simulador-chance';
+import { formatearNumeroMoneda } from '../../../services/formatos';
+import { PaginaBase } from '../../../services/pagina-base';
+
+/** What each way to bet on a chance pays for a peso. */
+@Component({
+  selector: 'page-plan-premio',
+  imports: [PaginaComponent],
+  template: `
+    <kx-pagina titulo="Plan de premios" conSaldo>
+      <div class="filas tarjeta">
+        @for (premio of listadoChanceEmulador; track $index) {
+          <p>
+            <b>{{ premio.textoEmulador }}</b>
+            <span
+              >{{ premio.texto1 }}{{ enPesos(premio) }}{{ premio.texto2 }}<br />{{
+                premio.texto3
+              }}</span
+            >
+          </p>
+        }
+      </div>
+    </kx-pagina>
+  `,
+})
+export class PlanPremioPage extends PaginaBase {
+  private readonly simuladorChanceProvider = inject(SimuladorChanceProvider);
+  listadoChanceEmulador: PremioDelPlan[] = [];
+
+  readonly enPesos = ({ premioPorPeso }: PremioDelPlan) => formatearNumeroMoneda(premioPorPeso);
+
+  ionViewDidEnter(): void {
+    void this.intentar(async () => {
+      const { listadoChanceEmulador } =
+        await this.simuladorChanceProvider.funIniPantallaPlanPremio();
+      this.listadoChanceEmulador = listadoChanceEmulador;
+    });
+  }
+}

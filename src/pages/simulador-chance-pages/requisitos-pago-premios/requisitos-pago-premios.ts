@@ -1,0 +1,28 @@
+import { Component, inject, OnInit } from '@angular/core';
+import { PaginaComponent } from '../../../components/pagina/pagina';
+import { SimuladorChanceProvider } from '../../../services/consultas/simulador-chance';
+import { PaginaBase } from '../../../services/pagina-base';
+
+/** What a winner must bring to be paid. */
+@Component({
+  selector: 'page-requisitos-pago-premios',
+  imports: [PaginaComponent],
+  template: `
+    <kx-pagina titulo="Requisitos" conSaldo>
+      <h2 class="centro">Requisitos para pago de premios</h2>
+      <div [innerHTML]="informacionHtml"></div>
+    </kx-pagina>
+  `,
+})
+export class RequisitosPagoPremiosPage extends PaginaBase implements OnInit {
+  private readonly simuladorChanceProvider = inject(SimuladorChanceProvider);
+  informacionHtml = '';
+
+  ngOnInit(): void {
+    void this.intentar(async () => {
+      const { informacionHtml = '' } =
+        await this.simuladorChanceProvider.consultarRequisitosPagoPremios();
+      this.informacionHtml = informacionHtml;
+    });
+  }
+}

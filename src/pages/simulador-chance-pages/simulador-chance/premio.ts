@@ -1,0 +1,36 @@
+import { formatearNumeroMoneda } from '../../../services/formatos';
+import { Linea } from '../../../services/recibo';
+import { ModalidadChance, Retencion } from '../../../services/consultas/simulador-chance';
+
+/** Whole pesos, without their fraction. */
+const enPesos = (valor: number) => `$${formatearNumeroMoneda(Math.trunc(valor)) || 0}`;
+
+export interface Premio {
+  apuesta: Linea[];
+  premio: Linea[];
+  neto: string;
+}
+
+/** What a bet wins: its IVA is taken first, and a large prize is taxed. */
+export function calcularPremio(
+  apuesta: number,
+  { iva, premioPorPeso }: ModalidadChance,
+  { porcentaRetencionPremio: porcentaje, numeroUvt, valorUvt }: Retencion,
+): Premio {
+  const porcentajeIva = Math.trunc(Number(iva));
+  const valorIva = Math.round((apuesta * porcentajeIva) / 100);
+  const bruto = Number(premioPorPeso) * (apuesta - valorIva);
+  const gravado = bruto >= Number(numeroUvt) * Number(valorUvt);
+  const retencion = gravado ? (bruto * Number(porcentaje)) / 100 : 0;
+  return {
+    apuesta: [
+      { etiqueta: `Valor IVA(${porcentajeIva}%):`, valor: enPesos(valorIva) },
+      { etiqueta: 'Valor neto apuesta:', valor: enPesos(apuesta - valorIva) },
+    ],
+    premio: [
+      { etiqueta: 'Premio bruto:', valor: enPesos(bruto) },
+      { etiqueta: `Retención ${porcentaje}%`, valor: enPesos(retencion) },
+    ],
+    neto: enPesos(bruto - retencion),
+  };
+}

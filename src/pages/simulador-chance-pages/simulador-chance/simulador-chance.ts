@@ -1,0 +1,63 @@
+import { Component, inject, OnInit } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { CampoOpcionComponent } from '../../../components/campo-opcion/campo-opcion';
+import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
+import { FilasComponent } from '../../../components/filas/filas';
+import { PaginaComponent } from '../../../components/pagina/pagina';
+import {
+  ModalidadChance,
+  Retencion,
+  SimuladorChanceProvider,
+} from '../../../services/consultas/simulador-chance';
+import { aPesos } from '../../../services/formatos';
+import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../../services/pagina-base';
+import { calcularPremio, Premio } from './premio';
+
+/** Tells what a chance would win; it sells nothing. */
+@Component({
+  selector: 'page-simulador-chance',
+  imports: [
+    CampoOpcionComponent,
+    CampoTextoComponent,
+    FilasComponent,
+    FormsModule,
+    IonButton,
+    PaginaComponent,
+  ],
+  templateUrl: './simulador-chance.html',
+})
+export class SimuladorChancePage extends PaginaBase implements OnInit {
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly simuladorChanceProvider = inject(SimuladorChanceProvider);
+
+  modalidadesChance: ModalidadChance[] = [];
+  modalidadChance?: ModalidadChance;
+  valorApostado = '';
+  /** The longest text that a bet may have, its dots included. */
+  maxVal?: number;
+  msjMaxVal = '';
+  textoDecreto = '';
+  premio?: Premio;
+  private retencion!: Retencion;
+
+  ngOnInit(): void {
+    void this.intentar(async () => {
+      const respuesta = await this.simuladorChanceProvider.cargarPantallaSimuladorChance();
+      this.retencion = respuesta;
+      this.modalidadesChance = respuesta.listaChanceEmulador;
+      this.textoDecreto = respuesta.textoAdvertencia;
+    });
+    void this.mensajes.textosOpcionales({ largo: 246, tope: 247 }).then(({ largo, tope }) => {
+      // The server counts the "$" too, which stands before the field's text.
+      this.maxVal = parseInt(largo.mensaje, 10) - 1 || undefined;
+      this.msjMaxVal = `el tope máximo de la apuesta es ${tope.mensaje}`;
+    });
+  }
+
+  calcularPremio(): void {
+    if (!this.modalidadChance) return;
+    this.premio = calcularPremio(aPesos(this.valorApostado), this.modalidadChance, this.retencion);
+  }
+}

@@ -1,0 +1,126 @@
+import { Component, inject, OnInit, ViewChild } from '@angular/core';
+import { FormsModule, NgForm } from '@angular/forms';
+import ajustes from 'ajustes';
+import { CampoListaComponent } from '../../components/campo-lista/campo-lista';
+import { CampoOpcionComponent } from '../../components/campo-opcion/campo-opcion';
+import { CampoTextoComponent } from '../../components/campo-texto/campo-texto';
+import { CampoComponent } from '../../components/campo/campo';
+import { EnlacePoliticaComponent } from '../../components/enlace-politica/enlace-politica';
+import { FormularioComponent } from '../../components/formulario/formulario';
+import { LaminaDirective, LaminasComponent } from '../../components/laminas/laminas';
+import { Departamento, eleccionCiudad } from '../../services/agencias-ciudade';
+import { TeLlamamosProvider } from '../../services/consultas/te-llamamos';
+import { reglasNumero } from '../../services/documentos';
+import { PaginaBase } from '../../services/pagina-base';
+import { TipoDocumento } from '../../services/registros';
+
+const HORARIOS = [
+  'Lo más pronto posible',
+  'de 30 a 60 minutos',
+  'En la mañana',
+  'A medio día',
+  'En la tarde',
+  'En la noche',
+].map((nombre) => ({ nombre }));
+
+/** Asks the network to call the customer. */
+@Component({
+  selector: 'page-te-llamamos',
+  imports: [
+    CampoComponent,
+    CampoListaComponent,
+    CampoOpcionComponent,
+    CampoTextoComponent,
+    EnlacePoliticaComponent,
+    FormsModule,
+    FormularioComponent,
+    LaminaDirective,
+    LaminasComponent,
+  ],
+  templateUrl: './te-llamamos.html',
+})
+export class TeLlamamosPage extends PaginaBase implements OnInit {
+  private readonly teLlamamosProvider = inject(TeLlamamosProvider);
+  @ViewChild(NgForm) private formulario!: NgForm;
+
+  readonly horarios = HORARIOS;
+  readonly politica = ajustes.POLITICA_DATOS_URL;
+  readonly nombre = { teclado: 'text', maximo: 40, patron: '^[0-9a-zA-ZñÑ\\s]*$' } as const;
+  readonly asunto = { teclado: 'text', maximo: 80, patron: '^[0-9a-zA-Z\\s]*$' } as const;
+  readonly lugar = eleccionCiudad(this.teLlamamosProvider);
+
+  listaTipoDocumento: TipoDocumento[] = [];
+  tipoDocumento?: TipoDocumento;
+  reglasDocumento = reglasNumero([], undefined);
+  tiempoContacto?: (typeof HORARIOS)[number];
+  datos = this.datosVacios();
+  aceptaPoliticaTratamientoDatos = false;
+
+  ngOnInit(): void {
+    void this.intentar(async () => {
+      const { listaTipoDocumento, listaDepartamento } =
+        await this.teLlamamosProvider.funCargarParametros();
+      this.listaTipoDocumento = listaTipoDocumento;
+      this.lugar.departamento.opciones = listaDepartamento;
+    });
+  }
+
+  funOnChangeTipoDocumento({ id }: TipoDocumento): void {
+    this.reglasDocumento = reglasNumero(this.listaTipoDocumento, id);
+    this.datos.numeroDocumento = '';
+  }
+
+  funConsultarCiudadesPorDepartamento(departamento: Departamento): void {
+    void this.intentar(() => this.lugar.departamento.elegir(departamento));
+  }
+
+  funConsultarLista(): void {
+    const { datos, tipoDocumento, tiempoContacto, lugar } = this;
+    const { elegida: departamento } = lugar.departamento;
+    const { elegida: ciudad } = lugar.ciudad;
+    if (!tipoDocumento || !tiempoContacto || !departamento || !ciudad) return;
+    void this.paso(async () => {
+      const confirma = await this.alertaProvider.pregunta({
+        titulo: 'Te Llamamos',
+        mensaje: '¿Deseas confirmar el envio de datos?',
+        textoBotonOk: 'Confirmar',
+        textoBotonCancel: 'Modificar',
+      });
+      if (!confirma) return;
+      await this.teLlamamosProvider.funConsultarLista({
+        ...datos,
+        tipoDocumento: tipoDocumento.nombre,
+        departamento: departamento.id,
+        ciudad: ciudad.codigoDane,
+        tiempoContacto: tiempoContacto.nombre,
+        aceptaPoliticaTratamientoDatos: true,
+      });
+      await this.alertaProvider.informacion({
+        titulo: 'Confirmación de Envio',
+        mensaje:
+          'La información ha sido enviada satisfactorimente.Te invitamos a continuar usando nuestro aplicativo Quenda Rozaz.',
+      });
+      this.resetarFormulario();
+    });
+  }
+
+  resetarFormulario(): void {
+    this.formulario.resetForm();
+    this.datos = this.datosVacios();
+    this.tipoDocumento = undefined;
+    this.tiempoContacto = undefined;
+    this.aceptaPoliticaTratamientoDatos = false;
+    void this.lugar.departamento.elegir(undefined);
+  }
+
+  private datosVacios() {
+    return {
+      nombres: '',
+      apellidos: '',
+      numeroDocumento: '',
+      correoElectronico: '',
+      numeroCelular: '',
+      asunto: '',
+    };
+  }
+}

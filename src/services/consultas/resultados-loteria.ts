@@ -1,0 +1,23 @@
+import { inject, Injectable } from '@angular/core';
+import { Id } from '../../app/contex';
+import { HttpServiceProvider } from '../http-service';
+
+/** The winning number and series of one lottery on one day. */
+@Injectable({ providedIn: 'root' })
+export class ResultadosLoteriaProvider {
+  private readonly http = inject(HttpServiceProvider);
+
+  funResultadoLoteria(solicitud: {
+    colaboradorId: Id | undefined;
+    codigoLoteriaColaborador: Id;
+    /** "dd/MM/yyyy". */
+    fechaSorteo: string | null;
+  }) {
+    return this.http.post<{
+      nombre: string;
+      fechaSorteo: string;
+      numeroGanador: string;
+      serie: string;
+    }>('/api/chance/consulta-resultado-loteria', solicitud);
+  }
+}
