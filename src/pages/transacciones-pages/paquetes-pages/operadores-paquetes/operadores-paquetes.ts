@@ -1,0 +1,39 @@
+import { Component, inject } from '@angular/core';
+import { OperadoresComponent } from '../../../../components/operadores/operadores';
+import { Lugar } from '../../../../services/georreferenciacion';
+import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
+import { PaginaDeOperadores } from '../../../../services/recargas/pagina-de-operadores';
+import {
+  ConsultaOperador,
+  OperadorPaquetes,
+  RespuestaPaquete,
+} from '../../../../services/recargas/transacciones-recargas';
+
+/** The operators that sell packages. */
+@Component({
+  selector: 'page-operadores-paquetes',
+  imports: [OperadoresComponent],
+  templateUrl: './operadores-paquetes.html',
+})
+export class OperadoresPaquetesPage extends PaginaDeOperadores<OperadorPaquetes, RespuestaPaquete> {
+  private readonly mensajes = inject(MensajesParametrizables);
+  protected readonly destino = 'SeleccionPaquetesPage';
+  protected override readonly avisoSinLugar = 'informacion';
+
+  protected abrir(lugar: Lugar): Promise<RespuestaPaquete> {
+    return this.transaccionesProvider.funAbrirPantallaPaquete(lugar);
+  }
+
+  protected operadoresDe(respuesta: RespuestaPaquete): OperadorPaquetes[] {
+    const { listadoOperadoresPaquetes, listadoOperadoresPaquetesTigo } = respuesta;
+    return [...(listadoOperadoresPaquetes ?? []), ...(listadoOperadoresPaquetesTigo ?? [])];
+  }
+
+  protected async consultar(consulta: ConsultaOperador, { tipoServicioPaquete }: OperadorPaquetes) {
+    const datosPaquete = { ...consulta, tipoServicioPaquete };
+    const detallesOperador = await this.transaccionesProvider.funConsultarPaquetes(datosPaquete);
+    const identificadores = '79,80,81,82';
+    const cadenasBusqueda = await this.mensajes.funConsultaMensajesParamGene({ identificadores });
+    return { datosPaquete, detallesOperador, cadenasBusqueda };
+  }
+}

@@ -1,0 +1,61 @@
+import { Component, inject, Input, ViewChild } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { Id } from '../../../../app/contex';
+import { CampoCelularComponent } from '../../../../components/campo-celular/campo-celular';
+import { DatoFijoComponent } from '../../../../components/dato-fijo/dato-fijo';
+import { FormularioComponent } from '../../../../components/formulario/formulario';
+import { formatearSaldo } from '../../../../services/formatos';
+import { CODIGO_PAQUETE } from '../../../../services/recargas/codigos-de-compra';
+import { PaginaDeCompra, SIN_MEDIO_DE_PAGO } from '../../../../services/recargas/pagina-de-compra';
+import { Salidas } from '../../../../services/recargas/salidas';
+import {
+  ConsultaOperador,
+  ConsultaPaquetes,
+  Paquete,
+  PaqueteHomologado,
+} from '../../../../services/recargas/transacciones-recargas';
+import { crearVentaPaquete } from './venta-paquete';
+
+/** Which number gets the package. */
+@Component({
+  selector: 'page-paquetes',
+  imports: [CampoCelularComponent, DatoFijoComponent, FormsModule, FormularioComponent],
+  templateUrl: './paquetes.html',
+})
+export class PaquetesPage extends PaginaDeCompra {
+  static readonly necesita = ['infoPaquete', 'datosPaquete'];
+  private readonly salidas = inject(Salidas);
+  protected readonly codigo = CODIGO_PAQUETE;
+
+  @Input() infoPaquete!: Paquete;
+  @Input() datosPaquete!: ConsultaPaquetes;
+  @Input() paqueteHomo?: PaqueteHomologado[];
+  @Input() infoOperador?: ConsultaOperador;
+  @Input() iconOperador = '';
+  @Input() subproductoId: Id = '';
+  @Input() numeroSerieVirtual: Id = '';
+
+  @ViewChild(CampoCelularComponent) private celular!: CampoCelularComponent;
+
+  varNumeroCelular = '';
+  readonly sinMedioPago = SIN_MEDIO_DE_PAGO;
+  readonly formatearValor = formatearSaldo;
+  /** A price of one digit is a fault of the list. */
+  readonly tienePrecio = ({ valor }: Paquete) => Number(valor) >= 10;
+  readonly funValidar = () => this.celular.revisar();
+
+  funContinuar(tipoPago: string): void {
+    const { iconOperador, infoPaquete } = this;
+    void this.resumir('ResumenPaquetesPage', {
+      datosRecarga: crearVentaPaquete(this),
+      iconOperador,
+      tipoPago,
+      nombrePaquete: infoPaquete.nombre,
+      descripcionPaquete: infoPaquete.descripcion,
+    });
+  }
+
+  funGoBack(): void {
+    void this.paso(() => this.salidas.preguntar(this, 39), { sinValidar: true });
+  }
+}

@@ -1,0 +1,51 @@
+import { contex, Id } from '../../../../app/contex';
+import { reemplazarCaracter } from '../../../../services/formatos';
+import {
+  ConsultaPaquetes,
+  Paquete,
+  PaqueteHomologado,
+  VentaPaquete,
+} from '../../../../services/recargas/transacciones-recargas';
+
+/** What the page has been given and the customer has typed. */
+interface Eleccion {
+  infoPaquete: Paquete;
+  datosPaquete: ConsultaPaquetes;
+  paqueteHomo?: PaqueteHomologado[];
+  /** The operator's own. */
+  subproductoId: Id;
+  numeroSerieVirtual: Id;
+  varNumeroCelular: string;
+}
+
+export function crearVentaPaquete(eleccion: Eleccion): VentaPaquete {
+  const { infoPaquete, datosPaquete } = eleccion;
+  return {
+    valor: reemplazarCaracter(infoPaquete.valor, '.', ''),
+    colaboradorId: contex.colaborador_id,
+    subproductoId: subproductoHomologado(eleccion),
+    departamentoId: contex.departamento_Id,
+    ciudadId: contex.ciudad_Id,
+    codigoProductoColaborador: datosPaquete.codigoProductoColaborador,
+    nombreProductoColaborador: infoPaquete.operador,
+    codigoServicio: infoPaquete.codigoServicio,
+    codigoProducto: infoPaquete.codigoProducto,
+    numeroCelular: eleccion.varNumeroCelular,
+    numeroSerieVirtual: eleccion.numeroSerieVirtual,
+    tipoServicioPaquete: datosPaquete.tipoServicioPaquete,
+    nombreCortoPaquete: infoPaquete.nombre,
+  };
+}
+
+/** Some packages are sold under a product of their own; the last entry for one counts. */
+export function subproductoHomologado({
+  infoPaquete,
+  paqueteHomo = [],
+  subproductoId,
+}: Pick<Eleccion, 'paqueteHomo' | 'subproductoId'> & {
+  infoPaquete: Pick<Paquete, 'codigoServicio'>;
+}): Id {
+  const codigo = String(infoPaquete.codigoServicio);
+  const propio = paqueteHomo.filter((uno) => String(uno.codigoProductoColaborador) === codigo);
+  return propio.at(-1)?.subproductoId ?? subproductoId;
+}

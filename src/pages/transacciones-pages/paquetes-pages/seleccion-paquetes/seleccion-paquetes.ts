@@ -1,0 +1,60 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { constantesProviders } from '../../../../app/constantes';
+import { Id } from '../../../../app/contex';
+import { ListaPreciosComponent } from '../../../../components/lista-precios/lista-precios';
+import { PaginaComponent } from '../../../../components/pagina/pagina';
+import { RespuestaMensajesGenerales } from '../../../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../../../services/pagina-base';
+import { Salidas } from '../../../../services/recargas/salidas';
+import {
+  ConsultaOperador,
+  ConsultaPaquetes,
+  Paquete,
+  RespuestaConsultaPaquetes,
+} from '../../../../services/recargas/transacciones-recargas';
+import { buscadorDeServicios } from './servicios';
+
+/** The packages of an operator. */
+@Component({
+  selector: 'page-seleccion-paquetes',
+  imports: [ListaPreciosComponent, PaginaComponent],
+  templateUrl: './seleccion-paquetes.html',
+})
+export class SeleccionPaquetesPage extends PaginaBase implements OnInit {
+  static readonly necesita = ['detallesOperador'];
+  private readonly salidas = inject(Salidas);
+
+  @Input() detallesOperador!: RespuestaConsultaPaquetes;
+  @Input() cadenasBusqueda?: RespuestaMensajesGenerales;
+  @Input() iconOperador = '';
+  // These pass through.
+  @Input() infoOperador?: ConsultaOperador;
+  @Input() datosPaquete?: ConsultaPaquetes;
+  @Input() subproductoId?: Id;
+  @Input() numeroSerieVirtual?: Id;
+
+  paquete?: Paquete;
+  readonly sinVencimiento = constantesProviders.VACIO;
+  serviciosDe = buscadorDeServicios();
+
+  ngOnInit(): void {
+    this.serviciosDe = buscadorDeServicios(this.cadenasBusqueda?.listaMensajesParametrizables);
+  }
+
+  funComprar(infoPaquete: Paquete): void {
+    const { infoOperador, iconOperador, numeroSerieVirtual, subproductoId, datosPaquete } = this;
+    void this.navCtrl.push('PaquetesPage', {
+      infoOperador,
+      iconOperador,
+      numeroSerieVirtual,
+      subproductoId,
+      datosPaquete,
+      paqueteHomo: this.detallesOperador.listaPaquetesHomologados,
+      infoPaquete,
+    });
+  }
+
+  funGoBack(): void {
+    void this.paso(() => this.salidas.preguntar(this, 44), { sinValidar: true });
+  }
+}

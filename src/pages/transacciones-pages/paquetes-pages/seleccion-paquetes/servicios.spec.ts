@@ -1,0 +1,16 @@
+import { buscadorDeServicios } from './servicios';
+
+const textos = [
+  { identificador: '82', mensaje: 'MINUTOS|VOZ' },
+  { identificador: 79, mensaje: 'SMS||' },
+  { identificador: 80, mensaje: 'GB|Mb' },
+];
+
+it.each([
+  ['4 gb y minutos', ['minutos', 'internet']],
+  ['100 SMS', ['sms']],
+  // A list with an empty or a small word, or none, names nothing by it.
+  ['500 mb de redes', []],
+])('a package of "%s" includes %j', (descripcion, servicios) => {
+  expect(buscadorDeServicios(textos)(descripcion)).toEqual(servicios);
+});

@@ -1,0 +1,68 @@
+import { Directive, inject, Input, OnInit } from '@angular/core';
+import { contex, Id } from '../../app/contex';
+import { Parametros } from '../../plataforma/vistas';
+import { Aperturas } from '../aperturas';
+import { Lugar } from '../georreferenciacion';
+import { PaginaBase, TrasFallo } from '../pagina-base';
+import { RespuestaPantalla } from '../respuesta-pantalla';
+import { TransaccionesProvider } from '../transacciones';
+import { nombreJunto } from './operadores';
+import { ConsultaOperador, Operador } from './transacciones-recargas';
+
+/** The first step of what is bought for a mobile number: its operator. */
+@Directive()
+export abstract class PaginaDeOperadores<
+  O extends Operador,
+  R extends RespuestaPantalla & { numeroSerieVirtual: Id },
+>
+  extends PaginaBase
+  implements OnInit
+{
+  static readonly conPestanas = true;
+  private readonly aperturas = inject(Aperturas);
+  protected readonly transaccionesProvider = inject(TransaccionesProvider);
+
+  /** What the opener has fetched; without operators the page does it. */
+  @Input() objOperadores: { operadores?: O[]; numeroSerieVirtual?: Id } = {};
+  @Input() varSaldo?: string | number;
+  @Input() vuelveAtras = false;
+
+  protected abstract readonly destino: string;
+  protected readonly avisoSinLugar?: TrasFallo['aviso'];
+  protected abstract abrir(lugar: Lugar): Promise<R>;
+  protected abstract operadoresDe(respuesta: R): O[];
+  /** What the next page wants to know of an operator. */
+  protected abstract consultar(consulta: ConsultaOperador, operador: O): Promise<Parametros>;
+
+  ngOnInit(): void {
+    if (!this.objOperadores.operadores?.length) void this.funCargarOperadores();
+  }
+
+  funActivarOperador(operador: O): void {
+    void this.paso(async () => {
+      const { codigoProductoColaborador, nombre, subproductoId } = operador;
+      const infoOperador = { proveedorId: contex.colaborador_id, codigoProductoColaborador };
+      const detalles = await this.consultar(infoOperador, operador);
+      await this.navCtrl.push(this.destino, {
+        infoOperador,
+        iconOperador: nombreJunto(nombre),
+        subproductoId,
+        numeroSerieVirtual: this.objOperadores.numeroSerieVirtual,
+        ...detalles,
+      });
+    });
+  }
+
+  private async funCargarOperadores(): Promise<void> {
+    const alCerrar = () => this.navCtrl.popOInicio();
+    const respuesta = await this.aperturas.abrir(this, {
+      operacion: (lugar) => this.abrir(lugar),
+      sinLugar: { aviso: this.avisoSinLugar, alCerrar },
+      rechazada: { alCerrar },
+      sinPregunta: true,
+    });
+    if (!respuesta) return;
+    const operadores = this.operadoresDe(respuesta);
+    this.objOperadores = { operadores, numeroSerieVirtual: respuesta.numeroSerieVirtual };
+  }
+}
