@@ -78,3 +78,68 @@ prueba('nothing is sold until it is known whether a code is wanted', async ({ pa
   await boton(page, 'Recargar').click();
   await expect(page.getByText('¡Recarga Exitosa!')).toBeVisible();
 });
+
+prueba('the package that was chosen is sold, in any order', async ({ page, mundo }) => {
+  await entrar(page);
+  await boton(page, 'Paquetes y minutos').click();
+  await boton(page, 'Paquetes').click();
+  await boton(page, 'Tigo').click();
+  const paquetes = page.locator('kx-lista-precios li');
+  await paquetes.first().getByText('Internet 1 GB').click();
+  await revisar(page);
+  await page.locator('ion-select').first().click();
+  await page.getByRole('radio', { name: 'Mayor precio' }).click();
+  await boton(page, 'Ok').click();
+  await expect(paquetes.last().getByRole('button', { pressed: true })).toContainText('$5.000');
+
+  await boton(page, 'Continuar').click();
+  await campo(page, 'Número de celular').pressSequentially('6015550100');
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, 'El número de celular ingresado no es valido');
+  await campo(page, 'Número de celular').pressSequentially('3004445555');
+  await boton(page, 'Continuar').click();
+  await expect(page.getByText('Resumen de paquetes')).toBeVisible();
+
+  // The sale counts, whether or not its title can be had.
+  await mundo.responder({ ruta: TEXTOS, estado: 409, cuerpo: { mensaje: 'No hay textos.' } });
+  await boton(page, 'Recargar').click();
+  const recibo = page.locator('ion-modal').filter({ hasText: '¡Recarga Exitosa!' });
+  await expect(recibo).toContainText('$180.000');
+  const [venta] = await mundo.peticiones('/api/paquete/vender-paquete');
+  expect(venta.cuerpo).toMatchObject({ valor: '5000', nombreCortoPaquete: 'Internet 1 GB' });
+});
+
+prueba('a betting wallet waits for complete personal data', async ({ page, mundo }) => {
+  const cliente = mundo.datos.clientePorNumero(CLIENTE)!;
+  cliente.generoId = 0;
+  await entrar(page);
+  await boton(page, 'Recarga Jugalia').click();
+  await responderAviso(page, 'debe actualizar su información', 'Actualizar');
+  await expect(page).toHaveURL(/actualizar-datos$/);
+  cliente.generoId = 1;
+  await boton(page, 'Atrás').click();
+  await boton(page, 'Recarga Jugalia').click();
+
+  await campo(page, 'Número de documento').pressSequentially('12345');
+  await campo(page, 'Valor a recargar').pressSequentially('4000');
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, 'El valor mínimo de la recarga es $5.000.');
+  await campo(page, 'Valor a recargar').fill('20.000');
+  await boton(page, 'Continuar').click();
+  await escribirCodigo(page, mundo.codigo(CLIENTE));
+  await boton(page, 'Recargar').click();
+  const cuenta = page.getByRole('link', { name: 'crear tu cuenta' });
+  await expect(cuenta).toHaveAttribute('href', /paginas.jugalia$/);
+  await responderAviso(page, 'Recuerda');
+
+  await boton(page, 'Cancelar').click();
+  await campo(page, 'Número de documento').fill('52345678');
+  await boton(page, 'Continuar').click();
+  await escribirCodigo(page, mundo.codigo(CLIENTE));
+  await boton(page, 'Recargar').click();
+  await expect(page.getByText('¡Recarga Exitosa!')).toBeVisible();
+  await boton(page, 'Finalizar').click();
+  const operador = page.waitForEvent('popup');
+  await responderAviso(page, '¿Quieres ir ahora a Jugalia', 'SI');
+  expect((await operador).url()).toMatch(/paginas.jugalia$/);
+});

@@ -38,7 +38,10 @@ export const paginasGenerales = [
     () => import('./modal-actualizar-contacto/modal-actualizar-contacto'),
   ),
   pagina('ModalConfirGiroTransaccionPage'),
-  pagina('ModalConfirmarJugaliaPage'),
+  pagina(
+    'ModalConfirmarJugaliaPage',
+    () => import('./modal-confirmar-jugalia/modal-confirmar-jugalia'),
+  ),
   pagina('ModalConfirmarPage', () => import('./modal-confirmar/modal-confirmar')),
   pagina('ModalConfirmarPepsPage'),
   pagina('ModalConfirmarTycOrbelaPlusPage', undefined, 'modal-confir-tyc-orbela-plus'),

@@ -50,6 +50,7 @@ describe.each<[keyof typeof formatos, [unknown, string | number | boolean][]]>([
     [
       [25000, '$25,000'],
       ['1.234.567', '$1,234,567'],
+      [undefined, ''],
     ],
   ],
   ['capitalizar', [['ÁNGELA  de la o', 'Ángela  De La O']]],

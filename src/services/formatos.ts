@@ -42,9 +42,10 @@ export function formatearNumeroMonedaDecimas(valor: string | number | undefined 
   return '$' + agrupar(String(Math.round(pesos)), '.');
 }
 
-/** $25,000, as some receipts show it. */
-export function monedaConComas(valor: string | number): string {
-  return '$' + agrupar(soloDigitos(valor) || '0', ',');
+/** $25,000, as the receipts that are pages show it; nothing gives the empty text. */
+export function monedaConComas(valor: string | number | undefined): string {
+  const pesos = soloDigitos(valor);
+  return pesos && `$${agrupar(pesos, ',')}`;
 }
 
 /** A balance as the headers and receipts show it: an empty one is $0. */

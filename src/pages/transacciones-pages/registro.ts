@@ -60,10 +60,16 @@ export const paginasTransacciones = [
   pagina('MovimientosPage'),
 
   // paquetes-pages/
-  pagina('OperadoresPaquetesPage'),
-  pagina('PaquetesPage'),
-  pagina('ResumenPaquetesPage'),
-  pagina('SeleccionPaquetesPage'),
+  pagina(
+    'OperadoresPaquetesPage',
+    () => import('./paquetes-pages/operadores-paquetes/operadores-paquetes'),
+  ),
+  pagina('PaquetesPage', () => import('./paquetes-pages/paquetes/paquetes')),
+  pagina('ResumenPaquetesPage', () => import('./paquetes-pages/resumen-paquetes/resumen-paquetes')),
+  pagina(
+    'SeleccionPaquetesPage',
+    () => import('./paquetes-pages/seleccion-paquetes/seleccion-paquetes'),
+  ),
 
   // pines-epayment/
   pagina('MenuPinesPage'),
@@ -71,12 +77,23 @@ export const paginasTransacciones = [
   pagina('ServicioPinesPage'),
 
   // recarga-jugalia-pages/
-  pagina('ConfirmacionJugaliaPage', undefined, 'confirmacion-juga-lia'),
-  pagina('JugaliaPage', undefined, 'juga-lia'),
-  pagina('ResumenJugaliaPage', undefined, 'resumen-juga-lia'),
+  pagina(
+    'ConfirmacionJugaliaPage',
+    () => import('./recarga-jugalia-pages/confirmacion-jugalia/confirmacion-jugalia'),
+    'confirmacion-juga-lia',
+  ),
+  pagina('JugaliaPage', () => import('./recarga-jugalia-pages/jugalia/jugalia'), 'juga-lia'),
+  pagina(
+    'ResumenJugaliaPage',
+    () => import('./recarga-jugalia-pages/resumen-jugalia/resumen-jugalia'),
+    'resumen-juga-lia',
+  ),
 
   // recargas-pages/
-  pagina('ConfirmacionRecargasPage'),
+  pagina(
+    'ConfirmacionRecargasPage',
+    () => import('./recargas-pages/confirmacion-recargas/confirmacion-recargas'),
+  ),
   pagina('OperadoresPage', () => import('./recargas-pages/operadores/operadores')),
   pagina('RecargasPage', () => import('./recargas-pages/recargas/recargas')),
   pagina('ResumenRecargasPage', () => import('./recargas-pages/resumen-recargas/resumen-recargas')),

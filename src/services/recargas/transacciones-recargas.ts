@@ -112,3 +112,13 @@ export interface VentaJugalia extends CodigosJugalia, LugarVenta {
   clienteId: string;
   valor: number;
 }
+
+/** What a receipt page shows; nothing when it is opened without a sale. */
+export interface ReciboRecarga {
+  nombreOperador?: string;
+  numeroCelular?: string;
+  /** Instead of the other two, on the receipt of the betting wallet. */
+  numeroDocumento?: string;
+  valorRecarga?: string | number;
+  saldoActual?: string | number;
+}

@@ -1,0 +1,20 @@
+import { Component, Input } from '@angular/core';
+import { MarcoModalComponent } from '../../components/marco-modal/marco-modal';
+import { abrirPaginaWeb } from '../../plataforma/navegador-interno';
+import { MensajeParametrizable } from '../../services/mensajes-parametrizables';
+
+/** After a top-up of the betting wallet: whether to go on to its operator. */
+@Component({
+  selector: 'page-modal-confirmar-jugalia',
+  imports: [MarcoModalComponent],
+  templateUrl: './modal-confirmar-jugalia.html',
+})
+export class ModalConfirmarJugaliaPage {
+  static readonly necesita = ['mensaje'];
+  @Input() titulo = '';
+  @Input() mensaje!: MensajeParametrizable;
+
+  funAbrirOperador(): void {
+    if (this.mensaje.url) void abrirPaginaWeb(this.mensaje.url);
+  }
+}

@@ -1,0 +1,15 @@
+import { Component, Input } from '@angular/core';
+import { PaginaReciboComponent } from '../../../../components/pagina-recibo/pagina-recibo';
+import { monedaConComas } from '../../../../services/formatos';
+import { ReciboRecarga } from '../../../../services/recargas/transacciones-recargas';
+
+/** The receipt of a top-up of the betting wallet as a page; a menu opens it without its data. */
+@Component({
+  selector: 'page-confirmacion-jugalia',
+  imports: [PaginaReciboComponent],
+  templateUrl: './confirmacion-jugalia.html',
+})
+export class ConfirmacionJugaliaPage {
+  @Input() datos: ReciboRecarga = {};
+  readonly conComas = monedaConComas;
+}

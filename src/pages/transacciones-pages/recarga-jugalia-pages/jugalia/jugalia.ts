@@ -1,0 +1,98 @@
+import { Component, inject, OnInit } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { contex } from '../../../../app/contex';
+import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
+import { FormularioComponent } from '../../../../components/formulario/formulario';
+import { Aperturas } from '../../../../services/aperturas';
+import { aPesos, formatearNumeroMoneda } from '../../../../services/formatos';
+import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
+import { CODIGO_JUGALIA } from '../../../../services/recargas/codigos-de-compra';
+import { PaginaDeCompra } from '../../../../services/recargas/pagina-de-compra';
+import {
+  ProductoJugalia,
+  VentaJugalia,
+} from '../../../../services/recargas/transacciones-recargas';
+import { TransaccionesProvider } from '../../../../services/transacciones';
+import { LimitePasado, limitePasado, reparoDeFactor } from './reparos';
+
+/** Which account of the betting operator is topped up, and with how much. */
+@Component({
+  selector: 'page-jugalia',
+  imports: [CampoTextoComponent, FormsModule, FormularioComponent],
+  templateUrl: './jugalia.html',
+})
+export class JugaliaPage extends PaginaDeCompra implements OnInit {
+  private readonly aperturas = inject(Aperturas);
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  protected readonly codigo = CODIGO_JUGALIA;
+
+  /** What the back end sells here. Without it nothing can be bought. */
+  datosJugalia?: ProductoJugalia;
+  varNumeroDocumento = '';
+  varValorRecargaFormato = '';
+
+  ngOnInit(): void {
+    void this.abrir();
+  }
+
+  readonly funValidar = (): boolean => {
+    const valor = aPesos(this.varValorRecargaFormato);
+    const reparo = reparoDeFactor(valor, this.datosJugalia!);
+    const pasado = reparo ? undefined : limitePasado(valor, this.datosJugalia!);
+    if (reparo) void this.alertaProvider.informacion(reparo);
+    if (pasado) void this.paso(() => this.avisarLimite(pasado), { sinValidar: true });
+    return !reparo && !pasado;
+  };
+
+  funContinuar(tipoPago: string): void {
+    const datosRecarga = this.crearVenta(this.datosJugalia!);
+    const { valor: valorTransaccion, subproductoId: subProductoId } = datosRecarga;
+    void this.resumir(
+      'ResumenJugaliaPage',
+      { datosRecarga, tipoPago },
+      { valorTransaccion, subProductoId },
+    );
+  }
+
+  private async abrir(): Promise<void> {
+    const volver = () => this.navCtrl.popOInicio();
+    const respuesta = await this.aperturas.abrir(this, {
+      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaJugalia(lugar),
+      sinLugar: { alCerrar: volver },
+      rechazada: { alCerrar: volver },
+      sinPregunta: true,
+    });
+    if (!respuesta) return;
+    if (respuesta.actualizarDatos) {
+      const mensaje =
+        'Señor usuario, para ingresar al módulo de jugalia debe actualizar su información.';
+      void this.pedirActualizarDatos(mensaje, volver);
+    } else {
+      this.datosJugalia = respuesta;
+    }
+  }
+
+  private async avisarLimite({ texto, limite }: LimitePasado): Promise<void> {
+    const { aviso } = await this.mensajes.textos({ aviso: texto });
+    void this.alertaProvider.informacion({
+      titulo: '¡Valor de la recarga de Jugalia!',
+      mensaje: aviso.mensaje.replace('{0}', formatearNumeroMoneda(limite)),
+    });
+  }
+
+  private crearVenta(producto: ProductoJugalia): VentaJugalia {
+    return {
+      ciudadId: contex.ciudad_Id,
+      departamentoId: contex.departamento_Id,
+      colaboradorId: contex.colaborador_id,
+      codigoServicio: producto.codigoServicio,
+      codigoProducto: producto.codigoProducto,
+      codigoProductoColaborador: producto.codigoProductoColaborador,
+      clienteId: this.varNumeroDocumento,
+      subproductoId: producto.subproductoId,
+      valor: aPesos(this.varValorRecargaFormato),
+      numeroSerieVirtual: producto.numeroSerieVirtual,
+    };
+  }
+}

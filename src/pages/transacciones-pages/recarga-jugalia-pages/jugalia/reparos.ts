@@ -1,0 +1,29 @@
+import { OpcionesAlerta } from '../../../../services/alerta';
+import { ProductoJugalia } from '../../../../services/recargas/transacciones-recargas';
+
+/** Each limit has a numbered text that tells of it. */
+export interface LimitePasado {
+  texto: number;
+  limite: number;
+}
+
+/** The amount must be a multiple of a factor. One below it is told of by the limits. */
+export function reparoDeFactor(
+  valor: number,
+  { factorRecarga }: Pick<ProductoJugalia, 'factorRecarga'>,
+): OpcionesAlerta | undefined {
+  if (!factorRecarga || valor < factorRecarga || valor % factorRecarga === 0) return undefined;
+  return {
+    titulo: 'Valor no permitido',
+    mensaje: `El valor de la recarga de Jugalia no es permitida, debe realizar solo valores de a $${factorRecarga}`,
+  };
+}
+
+export function limitePasado(
+  valor: number,
+  { valorMinimo, valorMaximo }: Pick<ProductoJugalia, 'valorMinimo' | 'valorMaximo'>,
+): LimitePasado | undefined {
+  if (valor < valorMinimo) return { texto: 47, limite: valorMinimo };
+  if (valorMaximo && valor > valorMaximo) return { texto: 48, limite: valorMaximo };
+  return undefined;
+}

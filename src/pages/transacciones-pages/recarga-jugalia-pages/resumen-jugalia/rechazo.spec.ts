@@ -1,0 +1,20 @@
+import { rechazoConEnlace } from './rechazo';
+
+const especial = {
+  mensaje: '',
+  mensajeEspecial: 'abre tu cuenta',
+  palabra: 'cuenta',
+  url: 'https://a.co',
+};
+
+it.each([
+  [
+    'Recuerda: antes abre tu cuenta.',
+    especial,
+    '<h5>Recuerda, abre tu <a href="https://a.co" target="_blank">cuenta</a>.</h5>',
+  ],
+  ['No hay saldo.', especial, undefined],
+  ['No hay saldo.', { mensaje: '', mensajeEspecial: '' }, undefined],
+])('the refusal "%s" is told as %j says', (rechazo, texto, esperado) => {
+  expect(rechazoConEnlace(rechazo, texto)).toBe(esperado);
+});

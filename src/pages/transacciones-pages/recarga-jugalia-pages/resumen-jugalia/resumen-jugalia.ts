@@ -1,0 +1,58 @@
+import { Component, inject } from '@angular/core';
+import { ResumenComponent } from '../../../../components/resumen/resumen';
+import { formatearNumeroMoneda } from '../../../../services/formatos';
+import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
+import { Confir, Linea } from '../../../../services/recibo';
+import { CODIGO_JUGALIA } from '../../../../services/recargas/codigos-de-compra';
+import { ResumenDeCompra } from '../../../../services/recargas/resumen-de-compra';
+import { VentaJugalia } from '../../../../services/recargas/transacciones-recargas';
+import { RespuestaVenta } from '../../../../services/respuesta-pantalla';
+import { rechazoConEnlace } from './rechazo';
+
+/** Shows a top-up of the betting wallet and sells it. */
+@Component({
+  selector: 'page-resumen-jugalia',
+  imports: [ResumenComponent],
+  templateUrl: './resumen-jugalia.html',
+})
+export class ResumenJugaliaPage extends ResumenDeCompra<VentaJugalia> {
+  private readonly mensajes = inject(MensajesParametrizables);
+  protected readonly nombre = 'ResumenJugaliaPage';
+  protected readonly codigo = {
+    ...CODIGO_JUGALIA,
+    rechazado: {
+      titulo: '¡Código Incorrecto!',
+      texto: async () => (await this.mensajes.textosOpcionales({ error: 49 })).error.mensaje,
+    },
+  };
+  protected override readonly trasRechazo = {
+    texto: async (mensaje: string) =>
+      rechazoConEnlace(mensaje, (await this.mensajes.textosOpcionales({ especial: 93 })).especial),
+  };
+
+  lineas: Linea[] = [];
+
+  override ngOnInit(): void {
+    const { clienteId, valor } = this.venta;
+    this.lineas = [
+      { etiqueta: 'Número de documento', valor: clienteId },
+      { etiqueta: 'Valor a recargar', valor: `$${formatearNumeroMoneda(valor)}` },
+    ];
+    super.ngOnInit();
+  }
+
+  protected vender(venta: VentaJugalia): Promise<RespuestaVenta> {
+    return this.transaccionesProvider.funRealizarRecargaJugalia(venta);
+  }
+
+  protected recibo(): Confir {
+    return {
+      titulo: '¡Recarga Exitosa!',
+      itemsModal: [
+        // By this name the receipt knows that the operator's own notice follows it.
+        { etiqueta: 'Operador', valorEtiqueta: 'Jugalia' },
+        { etiqueta: 'Número de documento', valorEtiqueta: this.venta.clienteId },
+      ],
+    };
+  }
+}
