@@ -10,6 +10,7 @@ import { LogoRegistroComponent } from '../../components/logos/logos';
 import { dispositivoActual, Ingreso } from '../../services/login/ingreso';
 import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
 import { PaginaConCodigo } from '../../services/pagina-con-codigo';
+import { Dispositivo } from '../../services/registros';
 
 /** Confirms a new device or a new number with a one-time code, then opens `destino`. */
 @Component({
@@ -55,6 +56,11 @@ export class ConfirmarCodigoActivacionPage extends PaginaConCodigo<Activacion> i
     sessionStorage.setItem('labelRegistar', 'false');
   }
 
+  protected override dispositivo(): Dispositivo {
+    const actual = dispositivoActual();
+    return { ...actual, numero: this.objetoActivacion.numero ?? actual.numero };
+  }
+
   /** The first code, and the one after a captcha, also go to the e-mail typed in the sign-up. */
   protected override correo(): string | undefined {
     return contex.email;
@@ -72,12 +78,14 @@ export class ConfirmarCodigoActivacionPage extends PaginaConCodigo<Activacion> i
   }
 
   private async comprobar(): Promise<void> {
-    const { tipoRegistro, destino } = this.objetoActivacion;
+    const { tipoRegistro, destino, numero } = this.objetoActivacion;
+    const { codigos, psdEnviar } = this;
     try {
-      if ((await this.codigos.comprobar(tipoRegistro, this.psdEnviar)) === 'agotado') {
+      if ((await codigos.comprobar(tipoRegistro, psdEnviar, this.dispositivo())) === 'agotado') {
         void this.reemplazarCodigo();
         return;
       }
+      if (numero) await this.ingreso.empezarRegistro(numero);
     } catch (fallo) {
       this.mostrarFallo(fallo, { conAviso: () => (this.psdEnviar = '') });
       return;
