@@ -104,3 +104,16 @@ prueba('a customer asks to be called, once for each form', async ({ page, mundo 
   const [{ cuerpo }] = await mundo.peticiones('/api/general/te-llamamos');
   expect(cuerpo).toMatchObject({ ciudad: '05001', tiempoContacto: 'En la tarde', asunto: '' });
 });
+
+prueba('the agencies on screen are those of the chosen city', async ({ page }) => {
+  await entrar(page);
+  await abrirEn(page, 'agencias-ciudades');
+  await buscar(page, 'Departamento *', 'Antioquia');
+  await buscar(page, 'Ciudad *', 'Medellín');
+  await boton(page, 'Consultar').click();
+  await boton(page, 'Medellín Centro').click();
+  await responderAviso(page, 'Corvalia S.A.', 'Ok');
+  await expect(boton(page, 'Consultar')).toBeDisabled();
+  await buscar(page, 'Departamento *', 'Valle');
+  await expect(boton(page, 'Medellín Centro')).toBeHidden();
+});

@@ -1,7 +1,6 @@
 import { Component, inject, OnInit, ViewChild } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
-import { CampoListaComponent } from '../../components/campo-lista/campo-lista';
-import { CampoComponent } from '../../components/campo/campo';
+import { CampoLugarComponent } from '../../components/campo-lugar/campo-lugar';
 import { FormularioComponent } from '../../components/formulario/formulario';
 import { AgenciasCiudadeProvider, Ciudad, Departamento } from '../../services/agencias-ciudade';
 import { Eslabon } from '../../services/cascada';
@@ -12,7 +11,7 @@ import { IdNombre } from '../../services/registros';
 /** The agencies of a city, and what is known of each. */
 @Component({
   selector: 'page-agencias-ciudades',
-  imports: [CampoComponent, CampoListaComponent, FormsModule, FormularioComponent],
+  imports: [CampoLugarComponent, FormsModule, FormularioComponent],
   templateUrl: './agencias-ciudades.html',
 })
 export class AgenciasCiudadesPage extends PaginaBase implements OnInit {
@@ -45,17 +44,9 @@ export class AgenciasCiudadesPage extends PaginaBase implements OnInit {
     });
   }
 
-  funConsultarCiudadesPorDepartamento(departamento: Departamento): void {
-    this.listaAgenciasCiudad = undefined;
+  alElegir(): void {
     this.agenciasListas = false;
-    void this.intentar(() => this.departamento.elegir(departamento));
-  }
-
-  funConsultarAgenciasCiudad(ciudad: Ciudad): void {
-    this.agenciasListas = false;
-    void this.intentar(async () => {
-      if (await this.ciudad.elegir(ciudad)) this.agenciasListas = true;
-    });
+    if (!this.ciudad.elegida) this.listaAgenciasCiudad = undefined;
   }
 
   activacionAgencias(): void {

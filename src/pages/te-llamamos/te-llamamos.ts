@@ -1,14 +1,13 @@
 import { Component, inject, OnInit, ViewChild } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
 import ajustes from 'ajustes';
-import { CampoListaComponent } from '../../components/campo-lista/campo-lista';
+import { CampoLugarComponent } from '../../components/campo-lugar/campo-lugar';
 import { CampoOpcionComponent } from '../../components/campo-opcion/campo-opcion';
 import { CampoTextoComponent } from '../../components/campo-texto/campo-texto';
-import { CampoComponent } from '../../components/campo/campo';
 import { EnlacePoliticaComponent } from '../../components/enlace-politica/enlace-politica';
 import { FormularioComponent } from '../../components/formulario/formulario';
 import { LaminaDirective, LaminasComponent } from '../../components/laminas/laminas';
-import { Departamento, eleccionCiudad } from '../../services/agencias-ciudade';
+import { eleccionCiudad } from '../../services/agencias-ciudade';
 import { TeLlamamosProvider } from '../../services/consultas/te-llamamos';
 import { reglasNumero } from '../../services/documentos';
 import { PaginaBase } from '../../services/pagina-base';
@@ -27,8 +26,7 @@ const HORARIOS = [
 @Component({
   selector: 'page-te-llamamos',
   imports: [
-    CampoComponent,
-    CampoListaComponent,
+    CampoLugarComponent,
     CampoOpcionComponent,
     CampoTextoComponent,
     EnlacePoliticaComponent,
@@ -68,10 +66,6 @@ export class TeLlamamosPage extends PaginaBase implements OnInit {
   funOnChangeTipoDocumento({ id }: TipoDocumento): void {
     this.reglasDocumento = reglasNumero(this.listaTipoDocumento, id);
     this.datos.numeroDocumento = '';
-  }
-
-  funConsultarCiudadesPorDepartamento(departamento: Departamento): void {
-    void this.intentar(() => this.lugar.departamento.elegir(departamento));
   }
 
   funConsultarLista(): void {

@@ -1,8 +1,7 @@
 import { Component, inject, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CampoListaComponent } from '../../../components/campo-lista/campo-lista';
+import { CampoLugarComponent } from '../../../components/campo-lugar/campo-lugar';
 import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
-import { CampoComponent } from '../../../components/campo/campo';
 import { FormularioComponent } from '../../../components/formulario/formulario';
 import { AgenciasCiudadeProvider, Departamento } from '../../../services/agencias-ciudade';
 import { Eslabon } from '../../../services/cascada';
@@ -27,13 +26,7 @@ interface Lado {
 /** Tells what a giro between two cities costs. */
 @Component({
   selector: 'page-cuanto-cuesta-mi-giros',
-  imports: [
-    CampoComponent,
-    CampoListaComponent,
-    CampoTextoComponent,
-    FormsModule,
-    FormularioComponent,
-  ],
+  imports: [CampoLugarComponent, CampoTextoComponent, FormsModule, FormularioComponent],
   templateUrl: './cuanto-cuesta-mi-giros.html',
 })
 export class CuantoCuestaMiGirosPage extends PaginaBase implements OnInit {
@@ -43,7 +36,6 @@ export class CuantoCuestaMiGirosPage extends PaginaBase implements OnInit {
 
   readonly origen = this.lado('O', 'Origen', 'origen');
   readonly destino = this.lado('D', 'Destino', 'destino');
-  listaDepartamentos: Departamento[] = [];
   valorFormato = '';
   msjError = 'Ingresa un valor superior a cero.';
 
@@ -60,12 +52,9 @@ export class CuantoCuestaMiGirosPage extends PaginaBase implements OnInit {
     void this.intentar(async () => {
       const { listadoDepartamentos } =
         await this.agenciasCiudadeProvider.funConsultarDepartamento();
-      this.listaDepartamentos = listadoDepartamentos;
+      this.origen.departamento.opciones = listadoDepartamentos;
+      this.destino.departamento.opciones = listadoDepartamentos;
     });
-  }
-
-  funCargarParametros({ departamento }: Lado, elegido: Departamento): void {
-    void this.intentar(() => departamento.elegir(elegido));
   }
 
   funCuantoCuestaMiGiro(): void {

@@ -1,0 +1,49 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
+import { Departamento } from '../../services/agencias-ciudade';
+import { Eslabon } from '../../services/cascada';
+import { PaginaBase } from '../../services/pagina-base';
+import { CampoListaComponent } from '../campo-lista/campo-lista';
+import { CampoComponent } from '../campo/campo';
+
+/**
+ * A department and one of its cities, in a form:
+ *
+ *   <kx-campo-lugar [lugar]="lugar" />
+ */
+@Component({
+  selector: 'kx-campo-lugar',
+  imports: [CampoComponent, CampoListaComponent, FormsModule],
+  templateUrl: './campo-lugar.html',
+  viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
+})
+export class CampoLugarComponent<C extends { nombre: string }> extends PaginaBase {
+  @Input({ required: true }) lugar!: {
+    departamento: Eslabon<Departamento>;
+    ciudad: Eslabon<C, Departamento>;
+  };
+  /** Tells the fields of two places apart. */
+  @Input() nombre = '';
+  @Input() etiquetaDepartamento = 'Departamento *';
+  @Input() etiquetaCiudad = 'Ciudad *';
+  @Input() sinResultados = 'No se han encontrado resultados.';
+  /** Another department or city was chosen, and what hangs on it has arrived. */
+  @Output() readonly cambio = new EventEmitter<void>();
+  /** The choice is being made: what was known of the last one no longer holds. */
+  @Output() readonly elegir = new EventEmitter<void>();
+
+  elegirDepartamento(departamento: Departamento): void {
+    this.seguir(this.lugar.departamento.elegir(departamento));
+  }
+
+  elegirCiudad(ciudad: C): void {
+    this.seguir(this.lugar.ciudad.elegir(ciudad));
+  }
+
+  private seguir(eleccion: Promise<boolean>): void {
+    this.elegir.emit();
+    void this.intentar(async () => {
+      if (await eleccion) this.cambio.emit();
+    });
+  }
+}
