@@ -36,6 +36,13 @@ export interface OpcionesModal {
   clase?: string;
 }
 
+/** A modal is announced by its title, which may stand in the record that it shows, as a receipt's. */
+function tituloDe(parametros: Parametros): string | undefined {
+  return [parametros, ...Object.values(parametros)]
+    .map((dato) => (dato as { titulo?: unknown } | undefined)?.titulo)
+    .find((titulo) => typeof titulo === 'string' && titulo !== '') as string | undefined;
+}
+
 /** Opens registered pages as modals over the current one. */
 @Injectable({ providedIn: 'root' })
 export class ModalController {
@@ -70,7 +77,7 @@ export class ModalController {
         delegate: this.vistas.delegado(injector),
         backdropDismiss: opciones.cierraAlTocarFuera ?? false,
         cssClass: opciones.clase ?? 'modal-centrado',
-        htmlAttributes: { 'aria-label': String(parametros['titulo'] ?? 'Aviso') },
+        htmlAttributes: { 'aria-label': tituloDe(parametros) ?? 'Aviso' },
       });
     });
   }

@@ -10,6 +10,7 @@ import {
   reflectComponentType,
   Type,
 } from '@angular/core';
+import { enfocarTitulo } from './foco';
 
 /** What a page may have besides its template: its entry guard and the screen framework's steps. */
 export interface Pagina {
@@ -124,6 +125,7 @@ export class Vistas {
         this.zona.run(() => {
           if (paso === 'ionViewWillEnter') referencia.changeDetectorRef.reattach();
           referencia.instance[paso]?.();
+          if (paso === 'ionViewDidEnter') enfocarTitulo(elemento);
           if (paso === 'ionViewDidLeave') referencia.changeDetectorRef.detach();
         });
       });

@@ -13,13 +13,9 @@ export class CerrarSesionProvider {
 
   /** The server is told, but on the device the session is over before it answers. */
   funCerrarSesion(): Promise<void> {
-    this.despedirse();
-    return this.inhabitarSesion();
-  }
-
-  /** The request takes the token along, which can be forgotten at once. */
-  despedirse(): void {
+    // The request takes the token along before it is forgotten.
     this.http.post('/api/autenticacion/salir', {}, { alFondo: true }).catch(() => undefined);
+    return this.inhabitarSesion();
   }
 
   /** Closes the session on this device only. */

@@ -1,9 +1,7 @@
 import { Directive, inject, Input } from '@angular/core';
 import { Codigos } from './codigos';
-import { dispositivoActual } from './login/ingreso';
 import { PaginaBase } from './pagina-base';
 import { PuertaCodigos } from './puerta-codigos';
-import { Dispositivo } from './registros';
 
 /** A page that sends a one-time code when it is entered, after a captcha if there were many before. */
 @Directive()
@@ -17,8 +15,7 @@ export abstract class PaginaConCodigo<
 
   async ionViewDidEnter(): Promise<void> {
     try {
-      const { tipoRegistro } = this.objetoActivacion;
-      const pedidos = await this.codigos.pedidos(tipoRegistro, this.dispositivo());
+      const pedidos = await this.codigos.pedidos(this.objetoActivacion.tipoRegistro);
       if (this.puerta.entrar(pedidos)) void this.enviar(this.correo());
     } catch (fallo) {
       this.mostrarFallo(fallo, { aviso: 'error' });
@@ -29,11 +26,6 @@ export abstract class PaginaConCodigo<
     if (this.puerta.resolver(acertado)) void this.enviar(this.correo());
   }
 
-  /** Whose codes these are. */
-  protected dispositivo(): Dispositivo {
-    return dispositivoActual();
-  }
-
   /** An address for the codes that the page sends by itself. */
   protected correo(): string | undefined {
     return undefined;
@@ -41,7 +33,7 @@ export abstract class PaginaConCodigo<
 
   protected async enviar(email?: string): Promise<boolean> {
     try {
-      await this.codigos.enviar(this.objetoActivacion.tipoRegistro, email, this.dispositivo());
+      await this.codigos.enviar(this.objetoActivacion.tipoRegistro, email);
       return true;
     } catch (fallo) {
       this.mostrarFallo(fallo);

@@ -1,5 +1,4 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -11,7 +10,7 @@ import { arrowBackOutline, menuOutline } from 'ionicons/icons';
 /** The bar at the top of a page: the way back, a title and the side menu. */
 @Component({
   selector: 'kx-barra',
-  imports: [IonButton, IonButtons, IonHeader, IonIcon, IonMenuToggle, IonTitle, IonToolbar],
+  imports: [IonButtons, IonHeader, IonIcon, IonMenuToggle, IonTitle, IonToolbar],
   templateUrl: './barra.html',
 })
 export class BarraComponent {
@@ -25,4 +24,10 @@ export class BarraComponent {
 
   readonly iconoAtras = arrowBackOutline;
   readonly iconoMenu = menuOutline;
+
+  /** The menu takes the focus to itself, and leaves it nowhere. */
+  esperarMenu(boton: HTMLElement): void {
+    const devolver = () => document.activeElement === document.body && boton.focus();
+    document.addEventListener('ionDidClose', devolver, { once: true });
+  }
 }

@@ -3,7 +3,7 @@ import { formatearNumeroMoneda, soloDigitos } from '../../services/formatos';
 import { corregir } from '../campo/corregir';
 
 /** Groups the thousands of an amount while it is typed, so that the form only ever sees "25.000". */
-@Directive({ selector: 'ion-input[kxMoneda]' })
+@Directive({ selector: 'ion-input[kxMoneda]', host: { '[class.moneda]': 'kxMoneda' } })
 export class MonedaDirective {
   @Input() kxMoneda = true;
 

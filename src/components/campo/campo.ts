@@ -1,4 +1,12 @@
-import { Component, ContentChild, ElementRef, inject, Input } from '@angular/core';
+import {
+  Component,
+  ContentChild,
+  ElementRef,
+  inject,
+  Input,
+  QueryList,
+  ViewChildren,
+} from '@angular/core';
 import { FormGroupDirective, NgControl, NgForm, PatternValidator } from '@angular/forms';
 import { corregir } from './corregir';
 import { admite, esAcentoSuelto, limpiar } from './filtro-campo';
@@ -15,29 +23,47 @@ import { mensajeDeCampo, MensajePropio } from './mensaje-campo';
   selector: 'kx-campo',
   template: `
     <ng-content />
-    @if (mensajeError; as mensaje) {
-      <p class="mensaje-error" role="alert">{{ mensaje }}</p>
+    @for (mensaje of mensajes; track mensaje) {
+      <p #error class="mensaje-error" role="alert">{{ mensaje }}</p>
     }
   `,
-  host: { class: 'campo', '[class.con-error]': '!!mensajeError' },
+  host: { class: 'campo', '[class.con-error]': '!!mensajes.length' },
 })
 export class CampoComponent {
   /** The page's own text for a value that the pattern refuses. */
   @Input() message?: MensajePropio;
+  /** Told about any fault of a value that the user has changed. */
+  @Input() reparo?: string;
   @ContentChild(NgControl) private control?: NgControl;
   @ContentChild(PatternValidator) private patron?: PatternValidator;
   private readonly formulario =
     inject(NgForm, { optional: true }) ?? inject(FormGroupDirective, { optional: true });
+  private readonly elemento: HTMLElement =
+    inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+
   /** The value before the last insertion, for what can't be stopped in time. */
   private valorAnterior = '';
 
   constructor() {
     // In the capture phase, so that the control itself never sees what was refused.
-    const elemento: HTMLElement = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    const { elemento } = this;
     elemento.addEventListener('beforeinput', (evento) => this.onBeforeinput(evento), true);
     elemento.addEventListener('input', (evento) => this.onInput(evento as InputEvent), true);
     elemento.addEventListener('paste', (evento) => evento.preventDefault(), true);
     elemento.addEventListener('drop', (evento) => evento.preventDefault(), true);
+  }
+
+  /** Whoever hears the field hears them too. A select keeps what has the focus to itself. */
+  @ViewChildren('error') set errores(errores: QueryList<ElementRef<HTMLElement>>) {
+    const control = this.elemento.querySelector('ion-select')?.shadowRoot ?? this.elemento;
+    const campo = control.querySelector('input, textarea, button');
+    if (campo) campo.ariaDescribedByElements = errores.map(({ nativeElement }) => nativeElement);
+  }
+
+  get mensajes(): string[] {
+    const { invalid, dirty, touched } = this.control ?? {};
+    const reparo = invalid && dirty && touched ? this.reparo : undefined;
+    return [this.mensajeError, reparo].filter((mensaje) => mensaje !== undefined);
   }
 
   get mensajeError(): string | undefined {

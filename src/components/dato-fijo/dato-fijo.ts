@@ -1,18 +1,37 @@
 import { Component, Input } from '@angular/core';
-import { IonInput } from '@ionic/angular/ion-input';
 
-/** A value of the customer's that the form shows and doesn't let change. */
+/** A value of the customer's that the form shows, however long it is, and doesn't let change. */
 @Component({
   selector: 'kx-dato-fijo',
-  imports: [IonInput],
   template: `
-    <ion-input
-      disabled
-      labelPlacement="floating"
-      [name]="nombre"
-      [label]="etiqueta"
-      [value]="valor"
-    />
+    <label class="caja">
+      <span>{{ etiqueta }}</span>
+      <textarea disabled rows="1" [name]="nombre" [value]="valor"></textarea>
+    </label>
+  `,
+  styles: `
+    label {
+      display: block;
+      border-color: transparent;
+      background: var(--azul-suave);
+    }
+    span {
+      display: block;
+      font-size: 0.75rem;
+      line-height: 1.2;
+    }
+    textarea {
+      display: block;
+      width: 100%;
+      padding: 0;
+      border: 0;
+      background: none;
+      color: inherit;
+      font: inherit;
+      opacity: 1;
+      resize: none;
+      field-sizing: content;
+    }
   `,
   host: { class: 'campo' },
 })

@@ -40,13 +40,25 @@ export class PantallaClaveComponent {
   readonly arrayNumeros = generarTeclado();
   readonly iconoBorrar = backspaceOutline;
   claveHiden = '';
+  /** The last PIN was wrong, which only the field tells. */
+  rechazada = false;
 
   get contrasena(): string {
     return '•'.repeat(this.claveHiden.length);
   }
 
+  /** Until the next digit the field shows that the PIN was wrong. */
+  rechazar(): void {
+    this.rechazada = true;
+  }
+
+  funEscribir(clave: string): void {
+    this.rechazada = false;
+    this.claveHiden = clave;
+  }
+
   funInsertarClave(digito: number): void {
-    if (this.claveHiden.length < LARGO) this.claveHiden += digito;
+    if (this.claveHiden.length < LARGO) this.funEscribir(this.claveHiden + digito);
   }
 
   funBorrarClave(): void {

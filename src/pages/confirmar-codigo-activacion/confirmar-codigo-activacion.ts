@@ -10,7 +10,6 @@ import { LogoRegistroComponent } from '../../components/logos/logos';
 import { dispositivoActual, Ingreso } from '../../services/login/ingreso';
 import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
 import { PaginaConCodigo } from '../../services/pagina-con-codigo';
-import { Dispositivo } from '../../services/registros';
 
 /** Confirms a new device or a new number with a one-time code, then opens `destino`. */
 @Component({
@@ -56,11 +55,6 @@ export class ConfirmarCodigoActivacionPage extends PaginaConCodigo<Activacion> i
     sessionStorage.setItem('labelRegistar', 'false');
   }
 
-  protected override dispositivo(): Dispositivo {
-    const actual = dispositivoActual();
-    return { ...actual, numero: this.objetoActivacion.numero ?? actual.numero };
-  }
-
   /** The first code, and the one after a captcha, also go to the e-mail typed in the sign-up. */
   protected override correo(): string | undefined {
     return contex.email;
@@ -78,14 +72,12 @@ export class ConfirmarCodigoActivacionPage extends PaginaConCodigo<Activacion> i
   }
 
   private async comprobar(): Promise<void> {
-    const { tipoRegistro, destino, numero } = this.objetoActivacion;
-    const { codigos, psdEnviar } = this;
+    const { tipoRegistro, destino } = this.objetoActivacion;
     try {
-      if ((await codigos.comprobar(tipoRegistro, psdEnviar, this.dispositivo())) === 'agotado') {
+      if ((await this.codigos.comprobar(tipoRegistro, this.psdEnviar)) === 'agotado') {
         void this.reemplazarCodigo();
         return;
       }
-      if (numero) await this.ingreso.empezarRegistro(numero);
     } catch (fallo) {
       this.mostrarFallo(fallo, { conAviso: () => (this.psdEnviar = '') });
       return;

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import ajustes from 'ajustes';
-import { contex, write } from '../../app/contex';
-import { guardarFicha, haySesion } from '../../app/sesion';
+import { contex } from '../../app/contex';
+import { guardarFicha } from '../../app/sesion';
 import { nombresPlataforma } from '../../plataforma/telefono';
 import { Parametros } from '../../plataforma/vistas';
 import { CerrarSesionProvider } from '../cerrar-sesion';
@@ -30,19 +30,6 @@ export class Ingreso {
   /** Gets the token of a customer who can't log in yet. */
   async pedirFichaTemporal(dispositivo: Dispositivo): Promise<void> {
     guardarFicha((await this.loginProvider.funAutenticarUsuarioTemp(dispositivo)).jwt);
-  }
-
-  /** A number signs up on this device. Whoever was logged in here has left by then. */
-  async empezarRegistro(numero: string): Promise<void> {
-    const dispositivo = { ...dispositivoActual(), numero };
-    const { jwt } = await this.loginProvider.funAutenticarUsuarioTemp(dispositivo);
-    if (haySesion()) {
-      this.cerrarSesionProvider.despedirse();
-      this.cerrarSesionProvider.olvidar();
-    }
-    sessionStorage.setItem('numero', numero);
-    write('numero', numero);
-    guardarFicha(jwt);
   }
 
   /** The last step of a log-in: without the app-settings service there is no home page. */

@@ -1,4 +1,4 @@
-import { Component, inject, Input } from '@angular/core';
+import { Component, inject, Input, ViewChild } from '@angular/core';
 import { conexiones } from '../../../app/conexiones';
 import { guardarFicha } from '../../../app/sesion';
 import { PantallaClaveComponent } from '../../../components/pantalla-clave/pantalla-clave';
@@ -30,6 +30,8 @@ export class ConfirmarContrasenaPage extends PaginaBase {
   private readonly ingreso = inject(Ingreso);
   private readonly loginProvider = inject(LoginProvider);
 
+  @ViewChild(PantallaClaveComponent) private pantalla!: PantallaClaveComponent;
+
   @Input('objConfirmarContrasena') ingresarNumero!: CambioBilletera;
 
   funValidarLogin(pin: string): void {
@@ -51,6 +53,7 @@ export class ConfirmarContrasenaPage extends PaginaBase {
     try {
       const respuesta = await this.loginProvider.funValidarLogin({ numero, clave });
       if (!respuesta.loginExitoso) {
+        this.pantalla.rechazar();
         this.ingreso.avisarBloqueo(this, respuesta);
         return;
       }

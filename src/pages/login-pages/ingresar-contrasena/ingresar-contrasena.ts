@@ -1,4 +1,4 @@
-import { Component, inject, Input } from '@angular/core';
+import { Component, inject, Input, ViewChild } from '@angular/core';
 import { PantallaClaveComponent } from '../../../components/pantalla-clave/pantalla-clave';
 import { conexiones } from '../../../app/conexiones';
 import { constantesProviders } from '../../../app/constantes';
@@ -26,6 +26,8 @@ export class IngresarContrasenaPage extends PaginaBase {
   private readonly mensajesParametrizables = inject(MensajesParametrizables);
   private readonly dispositivo = dispositivoActual();
 
+  @ViewChild(PantallaClaveComponent) private pantalla!: PantallaClaveComponent;
+
   /** `destino` is the page that opens once a new device is confirmed. */
   @Input() ingresarNumero!: { destino: string };
 
@@ -51,6 +53,7 @@ export class IngresarContrasenaPage extends PaginaBase {
       };
       const respuesta = await this.loginProvider.funLogin(solicitud);
       if (!respuesta.loginExitoso) {
+        this.pantalla.rechazar();
         this.ingreso.avisarBloqueo(this, respuesta);
         return;
       }

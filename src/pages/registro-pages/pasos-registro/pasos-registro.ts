@@ -3,9 +3,10 @@ import { FormsModule, NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { constantesProviders } from '../../../app/constantes';
+import { write } from '../../../app/contex';
 import { haySesion } from '../../../app/sesion';
 import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
-import { Ingreso } from '../../../services/login/ingreso';
+import { dispositivoActual, Ingreso } from '../../../services/login/ingreso';
 import { PaginaBase } from '../../../services/pagina-base';
 
 /** Explains the sign-up and starts it; menus and addresses lead here. */
@@ -20,20 +21,27 @@ export class PasosRegistroPage extends PaginaBase {
   varNumero = '';
 
   funAbrirCodigoActivacion(formulario: NgForm): void {
-    if (formulario.valid) void this.paso(() => this.abrirCodigo());
+    if (formulario.valid) void this.unaVez(() => this.abrirCodigo());
   }
 
-  /** Who is logged in stays so until the new number has answered with its code. */
   private async abrirCodigo(): Promise<void> {
-    const numero = this.varNumero;
-    const conSesion = haySesion();
-    if (!conSesion) await this.ingreso.empezarRegistro(numero);
-    void this.navCtrl.push('ConfirmarCodigoActivacionPage', {
-      objetoActivacion: {
-        tipoRegistro: constantesProviders.BILLETERA,
-        destino: 'RegistroUsuarioPage',
-        numero: conSesion ? numero : undefined,
-      },
-    });
+    try {
+      if (!haySesion()) await this.prepararRegistro();
+      void this.navCtrl.push('ConfirmarCodigoActivacionPage', {
+        objetoActivacion: {
+          tipoRegistro: constantesProviders.BILLETERA,
+          destino: 'RegistroUsuarioPage',
+        },
+      });
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+    }
+  }
+
+  /** The code goes to the typed number; who is logged in keeps the session. */
+  private async prepararRegistro(): Promise<void> {
+    sessionStorage.setItem('numero', this.varNumero);
+    write('numero', this.varNumero);
+    await this.ingreso.pedirFichaTemporal(dispositivoActual());
   }
 }

@@ -1,0 +1,68 @@
+import { ponerLetra, revisarAspecto } from './aspecto';
+import {
+  abrirEnTelefono,
+  boton,
+  campo,
+  elegir,
+  entrar,
+  escribirNumero,
+  escribirPin,
+  expect,
+  prueba,
+} from './base';
+
+prueba.use({ viewport: { width: 360, height: 640 } });
+
+prueba('a bet can be read and tapped, also with the largest texts', async ({ page }) => {
+  await ponerLetra(page, 2);
+  await abrirEnTelefono(page, 'android');
+  await expect(campo(page, 'Número Celular')).toBeVisible();
+  await revisarAspecto(page);
+  await entrar(page);
+  await expect(boton(page, 'Apuestas')).toBeVisible();
+  await revisarAspecto(page);
+
+  await boton(page, 'Apuestas').click();
+  // Who can't see the page hears its name.
+  await expect(page.getByRole('heading', { name: 'Apuestas', level: 1 })).toBeFocused();
+  await boton(page, 'Chance').click();
+  await elegir(page, 'selectChance', 'Chance 3 y 4 cifras');
+  await elegir(page, 'selectLoterias', 'Cóndor Noche', 'Páramo', 'Cafetal');
+  await campo(page, 'Número*').fill('0123');
+  await campo(page, 'Valor de la apuesta').fill('2000');
+  await campo(page, 'Valor de la apuesta').blur();
+  await revisarAspecto(page);
+  await boton(page, 'Continuar').click();
+  await expect(page.getByText('angela@ejemplo.co')).toBeVisible();
+  await revisarAspecto(page);
+  await boton(page, 'Pagar').click();
+  const recibo = page.getByRole('dialog', { name: '¡Chance Exitoso!' });
+  await expect(recibo).toBeVisible();
+  await revisarAspecto(page);
+
+  // At the usual size all of it is seen at a glance.
+  await ponerLetra(page, 1);
+  const finalizar = await boton(page, 'Finalizar').boundingBox();
+  for (const linea of ['Código transacción:', 'Su nuevo saldo es:']) {
+    const { y, height } = (await page.getByText(linea).boundingBox())!;
+    expect(y + height).toBeLessThan(finalizar!.y);
+  }
+});
+
+prueba('the keypad tells a wrong PIN, and nothing covers it', async ({ page }) => {
+  const chat = page.locator('#frameChatWolkvox');
+  await page.goto('/');
+  await expect(chat).toBeVisible();
+  await escribirNumero(page, '3001234567');
+  await escribirPin(page, '1470');
+  await expect(page.getByRole('alert')).toHaveText('Contraseña incorrecta');
+  await expect(chat).toBeHidden();
+  await revisarAspecto(page);
+
+  await escribirPin(page, '2580');
+  await expect(chat).toBeVisible();
+  await boton(page, 'Menú').click();
+  await expect(boton(page, 'Tu cuenta')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(boton(page, 'Menú')).toBeFocused();
+});

@@ -1,0 +1,115 @@
+import { expect, type Page } from '@playwright/test';
+
+/** Sets the phone's own text size, which the app follows. */
+export async function ponerLetra(page: Page, escala: number): Promise<void> {
+  const cdp = await page.context().newCDPSession(page);
+  // Too new for the types of the test runner.
+  await cdp.send('Emulation.setEmulatedOSTextScale' as never, { scale: escala } as never);
+}
+
+/**
+ * Finds texts that are cut or lie over each other, targets too small for a finger, and what stays
+ * beneath the chat button when the page is scrolled to its end, as it is afterwards.
+ */
+export async function revisarAspecto(page: Page): Promise<void> {
+  // While pages change place, none of them can be tapped.
+  await expect(page.locator('.ion-page[style*="pointer-events"]')).toHaveCount(0);
+  const faltas = await page.evaluate(async () => {
+    const MINIMO = 44;
+    const textos: { texto: string; caja: DOMRect; marco: Element }[] = [];
+    const blancos: { texto: string; caja: DOMRect }[] = [];
+    const faltas: string[] = [];
+    const animaciones = document
+      .getAnimations()
+      .filter(({ effect }) => effect?.getComputedTiming().endTime !== Infinity);
+    await Promise.allSettled(animaciones.map(({ finished }) => finished));
+
+    // What is in view: the last open window, else the page on top.
+    const ventana = [
+      ...document.querySelectorAll('ion-alert, ion-modal.show-modal, .show-menu'),
+    ].at(-1);
+    const todo = ventana ?? document.body;
+    mirar(todo, todo);
+    for (const [i, uno] of textos.entries()) {
+      const otro = textos
+        .slice(i + 1)
+        .find(({ caja, marco }) => marco === uno.marco && seTocan(uno.caja, caja));
+      if (otro) faltas.push(`"${uno.texto}" lies over "${otro.texto}"`);
+    }
+    const chat = document.getElementById('frameChatWolkvox');
+    if (chat?.checkVisibility({ visibilityProperty: true })) {
+      const caja = chat.getBoundingClientRect();
+      const tapado = [...textos, ...blancos].find((uno) => seTocan(uno.caja, caja));
+      if (tapado) faltas.push(`The chat button covers "${tapado.texto}"`);
+    }
+    return faltas;
+
+    /** Texts in different scrolled frames pass beneath each other. */
+    function mirar(elemento: Element, fuera: Element): void {
+      const estilo = getComputedStyle(elemento);
+      const caja = elemento.getBoundingClientRect();
+      if (estilo.display === 'none' || estilo.visibility === 'hidden' || estilo.opacity === '0')
+        return;
+      if (estilo.clipPath !== 'none' || elemento.matches('.noticias, ion-datetime, svg')) return;
+      // A page on its way out is still there.
+      if (elemento.matches('.ion-page:has(~ .ion-page:not(.ion-page-hidden))')) return;
+      const marco = /auto|scroll/.test(estilo.overflowY) ? elemento : fuera;
+      if (marco === elemento) elemento.scrollTop = elemento.scrollHeight;
+      if (elemento.matches('button, a, input, textarea, ion-select')) {
+        blancos.push({ texto: elemento.outerHTML, caja });
+        if (!cabeElDedo(elemento, caja))
+          faltas.push(`${caja.width}×${caja.height}: ${elemento.outerHTML}`);
+      }
+      if (elemento.matches('input, textarea')) leerValor(elemento as HTMLInputElement, marco);
+      // The kit hides the inside of some controls from `childNodes`.
+      const hijos = document.createTreeWalker(elemento.shadowRoot ?? elemento);
+      for (let nodo = hijos.firstChild(); nodo; nodo = hijos.nextSibling()) {
+        if (nodo instanceof HTMLSlotElement)
+          nodo.assignedElements().forEach((hijo) => mirar(hijo, marco));
+        else if (nodo instanceof Element) mirar(nodo, marco);
+        else if (nodo instanceof Text && nodo.data.trim()) leer(nodo, elemento, marco);
+      }
+    }
+
+    function leer(nodo: Text, elemento: Element, marco: Element): void {
+      const rango = document.createRange();
+      rango.selectNodeContents(nodo);
+      const texto = nodo.data.trim();
+      for (const caja of rango.getClientRects()) {
+        if (caja.left < -1 || caja.right > innerWidth + 1)
+          faltas.push(`"${texto}" leaves the screen`);
+        textos.push({ texto, caja, marco });
+      }
+      if (
+        elemento.scrollWidth > elemento.clientWidth + 1 &&
+        getComputedStyle(elemento).overflow !== 'visible'
+      )
+        faltas.push(`"${texto}" is cut`);
+    }
+
+    function leerValor(campo: HTMLInputElement, marco: Element): void {
+      if (!campo.value || campo.type === 'checkbox') return;
+      const { x, y, width, height } = campo.getBoundingClientRect();
+      const alto = parseFloat(getComputedStyle(campo).fontSize);
+      const caja = new DOMRect(x, y + (height - alto) / 2, width, alto);
+      textos.push({ texto: campo.value, caja, marco });
+      if (campo.disabled && campo.scrollWidth > campo.clientWidth + 1)
+        faltas.push(`"${campo.value}" is cut`);
+    }
+
+    function cabeElDedo(elemento: Element, caja: DOMRect): boolean {
+      // A link in the midst of a sentence is as high as its line.
+      if (getComputedStyle(elemento).display === 'inline') return true;
+      const etiqueta = elemento.matches('input, textarea') && elemento.closest('label, ion-input');
+      const blanco = etiqueta ? etiqueta.getBoundingClientRect() : caja;
+      return blanco.width >= MINIMO && blanco.height >= MINIMO;
+    }
+
+    function seTocan(a: DOMRect, b: DOMRect): boolean {
+      const ancho = Math.min(a.right, b.right) - Math.max(a.left, b.left);
+      const alto = Math.min(a.bottom, b.bottom) - Math.max(a.top, b.top);
+      return ancho > 2 && alto > Math.min(a.height, b.height) / 3;
+    }
+  });
+  expect(faltas, 'Look').toEqual([]);
+}
