@@ -12,7 +12,7 @@ import {
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
-export const APP_DEMO = 'dist/demo/browser';
+export const APP_DEMO = 'dist/demo';
 export const SIMULADOR = 'dist/simulador.mjs';
 const SELLO_DEMO = '.cache/demo';
 const FUENTES = ['src', 'public', 'ajustes', 'angular.json', 'tsconfig.json', 'tsconfig.app.json'];
@@ -32,9 +32,6 @@ export function terminar(frase) {
   console.error(frase);
   process.exit(1);
 }
-
-// Fewer and larger files: a phone waits for each round of them.
-process.env.NG_BUILD_OPTIMIZE_CHUNKS ??= '1';
 
 /** Runs a command line to its end: what it printed, and whether it went well. */
 export function correr(orden) {
@@ -68,6 +65,11 @@ function paquetesAlDia() {
   );
 }
 
+/** The build as `angular.json` describes it, and its files joined in the folder where it puts them. */
+export function construirApp(carpeta, opciones) {
+  return correr(`ng build ${opciones} && node herramientas/reunir.mjs ${carpeta}`);
+}
+
 /** Builds the app with the demo settings, unless nothing has changed since the last time. */
 export async function construirDemo() {
   const construida = existsSync(APP_DEMO) ? modificado(SELLO_DEMO) : 0;
@@ -75,7 +77,7 @@ export async function construirDemo() {
   if (cambio < construida) return { bien: true, salida: '' };
   // What changes while the build runs must count as newer than it.
   const inicio = new Date();
-  const resultado = await correr('ng build --output-path=dist/demo');
+  const resultado = await construirApp(APP_DEMO, '--configuration=production,demo');
   if (resultado.bien) {
     mkdirSync('.cache', { recursive: true });
     writeFileSync(SELLO_DEMO, '');

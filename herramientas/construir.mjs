@@ -1,7 +1,7 @@
 /** `npm run construir`: the app for real use, with the settings of the file named in AJUSTES. */
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
-import { correr, preparar, terminar } from './comun.mjs';
+import { construirApp, preparar, terminar } from './comun.mjs';
 
 const TSCONFIG = '.cache/tsconfig.construir.json';
 
@@ -24,7 +24,7 @@ mkdirSync('.cache', { recursive: true });
 const compilerOptions = { paths: { ajustes: [archivo] } };
 writeFileSync(TSCONFIG, JSON.stringify({ extends: '../tsconfig.app.json', compilerOptions }));
 console.log('Building the app…');
-const { bien, salida } = await correr(`ng build --ts-config=${TSCONFIG}`);
+const { bien, salida } = await construirApp('dist/app', `--ts-config=${TSCONFIG}`);
 if (!bien) terminar(`${salida}\nThe app could not be built.`);
 console.log('The app is in dist/app.');
 

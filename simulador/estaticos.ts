@@ -27,7 +27,7 @@ const TIPOS: Record<string, string> = {
 const COMPRIMIDOS = ['.jpg', '.pdf', '.png', '.webp', '.woff2'];
 
 /** The build puts a hash into the names of files whose content never changes. */
-const CON_HUELLA = /-[A-Z0-9]{8}\.[a-z0-9]+$/;
+const CON_HUELLA = /-([A-Z0-9]{8}|[a-f0-9]{8})\.[a-z0-9]+$/;
 
 const compresores = {
   br: (datos: Buffer) =>

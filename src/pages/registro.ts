@@ -1,6 +1,8 @@
 import { pagina } from '../app/pagina';
+import * as ingresarNumero from './login-pages/ingresar-numero/ingresar-numero';
+import * as tabs from './tabs/tabs';
 
-/** The pages outside the transactions. */
+/** The pages outside the transactions. The two that every customer meets first come with the app. */
 export const paginasGenerales = [
   // ./
   pagina('AgenciasCiudadesPage', () => import('./agencias-ciudades/agencias-ciudades')),
@@ -80,7 +82,7 @@ export const paginasGenerales = [
   pagina('NotificacionesPage', () => import('./notificaciones/notificaciones')),
   pagina('ProblemasConexionPage', () => import('./problemas-conexion/problemas-conexion')),
   pagina('SubmenuPage', () => import('./submenu/submenu')),
-  pagina('TabsPage', () => import('./tabs/tabs')),
+  pagina('TabsPage', () => Promise.resolve(tabs)),
   pagina('TeLlamamosPage', () => import('./te-llamamos/te-llamamos')),
 
   // consultas-pages/
@@ -110,7 +112,7 @@ export const paginasGenerales = [
     () => import('./login-pages/ingresar-contrasena/ingresar-contrasena'),
   ),
   pagina('IngresarCorreoPage', () => import('./login-pages/ingresar-correo/ingresar-correo')),
-  pagina('IngresarNumeroPage', () => import('./login-pages/ingresar-numero/ingresar-numero')),
+  pagina('IngresarNumeroPage', () => Promise.resolve(ingresarNumero)),
   pagina(
     'NuevaRecuperarContrasenaPage',
     () => import('./login-pages/nueva-recuperar-contrasena/nueva-recuperar-contrasena'),

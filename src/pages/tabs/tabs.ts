@@ -1,10 +1,10 @@
 import {
+  AfterViewInit,
   Component,
   computed,
   effect,
   inject,
   OnDestroy,
-  OnInit,
   signal,
   viewChildren,
 } from '@angular/core';
@@ -41,7 +41,7 @@ let yaAbierta = false;
   templateUrl: './tabs.html',
   styleUrl: './tabs.scss',
 })
-export class TabsPage extends PaginaBase implements OnInit, OnDestroy {
+export class TabsPage extends PaginaBase implements AfterViewInit, OnDestroy {
   private readonly pilas = inject(Pilas);
   private readonly registro = inject(RegistroPaginas);
   private readonly pestanas = viewChildren(PilaComponent);
@@ -67,8 +67,8 @@ export class TabsPage extends PaginaBase implements OnInit, OnDestroy {
     effect(() => situarChat(this.conBarra() ? '10%' : '1%'));
   }
 
-  ngOnInit(): void {
-    setTimeout(() => this.elegir(0));
+  ngAfterViewInit(): void {
+    this.elegir(0);
   }
 
   ngOnDestroy(): void {
