@@ -1,4 +1,4 @@
-import { abrirEnTelefono, entrar, expect, prueba, responderAviso } from './base';
+import { abrirEnTelefono, boton, entrar, expect, lista, prueba, responderAviso } from './base';
 
 prueba('a customer logs in, finds the balance and leaves', async ({ page }) => {
   await entrar(page);
@@ -91,4 +91,19 @@ prueba('a session left alone expires, with the server too', async ({ page, mundo
   await responderAviso(page, 'Tu sesión ha caducado por tiempo de inactividad');
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();
   expect(mundo.datos.sesiones.has(jwt)).toBe(false);
+});
+
+prueba('the code of every page is there before its tap', async ({ page }) => {
+  await abrirEnTelefono(page, 'android');
+  await expect(page.getByText('BIENVENIDOS')).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  const codigo: string[] = [];
+  page.on('request', (peticion) => {
+    if (peticion.resourceType() === 'script') codigo.push(peticion.url());
+  });
+  await entrar(page);
+  await boton(page, 'Apuestas').click();
+  await boton(page, 'Chance').click();
+  await expect(lista(page, 'selectChance')).toBeVisible();
+  expect(codigo).toEqual([]);
 });

@@ -6,6 +6,7 @@ import { IonApp } from '@ionic/angular/ion-app';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import ajustes from 'ajustes';
 import { PilaComponent } from '../components/pila/pila';
+import { Adelanto } from '../plataforma/adelanto';
 import { Cargando } from '../plataforma/cargando';
 import { cargarChat } from '../plataforma/chat';
 import { Eventos } from '../plataforma/eventos';
@@ -24,10 +25,14 @@ import { MenuPrincipalComponent } from './menu-principal/menu-principal';
 import { haySesion, retomarSesion, vuelveDePagar } from './sesion';
 
 const SEGUNDA_IMAGEN = 5000;
-/** Fetched side by side at the start, though the second is asked for by the first. */
-const PRIMERAS = ['TabsPage', 'IngresarNumeroPage'];
-/** Pages that must open when the network is already gone. */
-const SIN_RED = ['ErrorConexionPage', 'ProblemasConexionPage', 'ModalInformacionPage'];
+/** What follows the first page, be it the log-in or the loss of the network. */
+const SIGUIENTES = [
+  'IngresarContrasenaPage',
+  'ErrorConexionPage',
+  'ProblemasConexionPage',
+  'ModalInformacionPage',
+  'InicioPage',
+];
 const IMAGENES_SIN_RED = ['icono_popup_error.png', 'icono_problemas_conexion.png'];
 
 /** Starts the app and lives for the whole run: the root stack, the side menu and what watches over them. */
@@ -38,6 +43,7 @@ const IMAGENES_SIN_RED = ['icono_popup_error.png', 'icono_problemas_conexion.png
   styleUrl: './app.component.scss',
 })
 export class AppComponent implements AfterViewInit {
+  private readonly adelanto = inject(Adelanto);
   private readonly alertaProvider = inject(AlertaProvider);
   private readonly cerrarSesionProvider = inject(CerrarSesionProvider);
   private readonly eventos = inject(Eventos);
@@ -62,7 +68,7 @@ export class AppComponent implements AfterViewInit {
     this.eventos.suscribir('app:inhabilitarSesion', () => void this.empezarDeNuevo());
     this.eventos.suscribir('navegacion:sinCodigo', () => this.avisarSinConexion());
     this.inactividad.vigilar(() => void this.funVencerSesion());
-    void this.cargarPaginas(PRIMERAS).then(() => this.cargarLoQueEspera());
+    this.eventos.suscribir('navegacion:aLaVista', () => void this.cargarLoQueEspera());
   }
 
   @ViewChild(MenuPrincipalComponent) private menu!: MenuPrincipalComponent;
@@ -131,8 +137,9 @@ export class AppComponent implements AfterViewInit {
 
   private seguirConRed(): void {
     // The first page never came.
-    if (document.getElementById('arranque')) location.reload();
-    else void this.pilas.raiz.quitar('ErrorConexionPage');
+    if (document.getElementById('arranque')) return location.reload();
+    void this.pilas.raiz.quitar('ErrorConexionPage');
+    void this.adelanto.traer();
   }
 
   private avisarSinConexion(): void {
@@ -145,16 +152,15 @@ export class AppComponent implements AfterViewInit {
     });
   }
 
+  /** The rest of the app follows while the customer reads and types. */
   private async cargarLoQueEspera(): Promise<void> {
+    await this.adelanto.traer(SIGUIENTES);
     this.imagenes = IMAGENES_SIN_RED.map((archivo) => {
       const imagen = new Image();
       imagen.src = `assets/iconos/alerta/${archivo}`;
       return imagen;
     });
-    await Promise.allSettled([cargarMapas(), cargarChat(), this.cargarPaginas(SIN_RED)]);
-  }
-
-  private cargarPaginas(paginas: string[]): Promise<unknown> {
-    return Promise.allSettled(paginas.map((pagina) => this.registro.clase(pagina)));
+    void Promise.allSettled([cargarMapas(), cargarChat()]);
+    await this.adelanto.traer();
   }
 }

@@ -6,6 +6,8 @@ export interface EventosApp {
   'app:inhabilitarSesion': void;
   'app-component:varUsuario': unknown;
   'tabs:mostrarCinta': boolean;
+  /** The first page stands, and the customer begins to read. */
+  'navegacion:aLaVista': void;
   /** A page's code could not be fetched: the network is gone. */
   'navegacion:sinCodigo': void;
 }

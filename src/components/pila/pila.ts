@@ -8,6 +8,7 @@ import {
   ViewChild,
 } from '@angular/core';
 import { defineCustomElement } from '@ionic/core/components/ion-nav.js';
+import { Eventos } from '../../plataforma/eventos';
 import { ElementoPila, NavController } from '../../plataforma/navegacion';
 import { Parametros } from '../../plataforma/vistas';
 
@@ -32,6 +33,7 @@ export class PilaComponent implements AfterViewInit {
   @Input() parametros?: Parametros;
   @ViewChild('pila', { read: ElementRef }) private pila!: ElementRef<ElementoPila>;
   readonly nav = inject(NavController);
+  private readonly eventos = inject(Eventos);
 
   constructor() {
     defineCustomElement();
@@ -46,6 +48,9 @@ export class PilaComponent implements AfterViewInit {
 
   /** The start page covers the app until there is a page to see; the tab root alone shows nothing. */
   private quitarArranque(): void {
-    if (this.raiz !== 'TabsPage') document.getElementById('arranque')?.remove();
+    const arranque = document.getElementById('arranque');
+    if (!arranque || this.raiz === 'TabsPage') return;
+    arranque.remove();
+    this.eventos.publicar('navegacion:aLaVista');
   }
 }

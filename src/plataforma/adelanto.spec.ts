@@ -1,0 +1,35 @@
+import { TestBed } from '@angular/core/testing';
+import { Adelanto } from './adelanto';
+import { Cargando } from './cargando';
+import { EntradaRegistro, REGISTRO } from './navegacion';
+
+it('fetches one page after the other, in the order given, while nobody waits for an answer', async () => {
+  vi.useFakeTimers();
+  const traidas: string[] = [];
+  const entrada = (nombre: string): EntradaRegistro => ({
+    nombre,
+    segmento: nombre,
+    cargar: async () => {
+      traidas.push(nombre);
+      if (nombre === 'SinRed') throw new Error('The network is gone');
+      return class {};
+    },
+  });
+  const registro = ['A', 'B', 'C', 'SinRed', 'D'].map(entrada);
+  TestBed.configureTestingModule({ providers: [{ provide: REGISTRO, useValue: registro }] });
+  const cargando = TestBed.inject(Cargando);
+  const adelanto = TestBed.inject(Adelanto);
+
+  const espera = cargando.mostrar('');
+  const hecho = adelanto.traer(['C', 'A']);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(traidas).toEqual([]);
+  cargando.ocultar(espera);
+  await vi.advanceTimersByTimeAsync(1000);
+  await hecho;
+  expect(traidas).toEqual(['C', 'A']);
+
+  await adelanto.traer();
+  expect(traidas).toEqual(['C', 'A', 'A', 'B', 'C', 'SinRed']);
+  vi.useRealTimers();
+});
