@@ -1,4 +1,7 @@
-/** `npm run medir`: how much the app transfers, how fast it is and whether it keeps memory. */
+/**
+ * `npm run medir`: how long customers wait, and whether the app keeps memory. One line a measure,
+ * with its aim. The machine may have other things to do, so the best of a few tries counts.
+ */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { readFileSync } from 'node:fs';
@@ -15,6 +18,37 @@ import {
 } from './comun.mjs';
 
 const APERTURAS = 200;
+const VECES = 3;
+/** A cheap phone, and its network: milliseconds a round trip, bytes a second. */
+const VECES_MAS_LENTO = 4;
+const RED_LENTA = {
+  offline: false,
+  latency: 150,
+  downloadThroughput: 200_000,
+  uploadThroughput: 200_000,
+};
+/**
+ * The road from the number page to a bet: what the customer types, the button that is tapped, and
+ * what must then be there to be used. A page that is added here is held to its aim in seconds.
+ */
+const CAMINO = [
+  {
+    pagina: 'PIN page',
+    escribe: '3001234567',
+    toca: 'Continuar',
+    usa: 'page-ingresar-contrasena ion-input',
+    meta: 0.7,
+  },
+  {
+    pagina: 'Home page',
+    escribe: '2580',
+    toca: 'Continuar',
+    usa: 'page-inicio button.opcion',
+    meta: 1.6,
+  },
+  { pagina: 'Submenu', toca: 'Apuestas', usa: 'page-submenu button.opcion', meta: 0.7 },
+  { pagina: 'Chance page', toca: 'Chance', usa: 'page-chance ion-select', meta: 1.1 },
+];
 const CELULAR = { viewport: { width: 360, height: 740 }, isMobile: true, hasTouch: true };
 
 await preparar();
@@ -38,6 +72,7 @@ const { chromium } = await import('@playwright/test');
 const navegador = await chromium.launch({ executablePath: buscarChromium() });
 try {
   await medirArranque();
+  await medirCamino();
   await medirTramas();
   await medirPaginas();
 } finally {
@@ -46,42 +81,78 @@ try {
 }
 
 async function medirArranque() {
-  const arranques = [];
-  for (let vez = 0; vez < 5; vez++) {
-    const { page } = await abrirPestana();
-    await page.addInitScript(anotarPrimeraPagina);
+  const esperas = [];
+  let bytes = 0;
+  for (let vez = 0; vez < VECES; vez++) {
+    const page = await abrirLento();
     await page.goto(sitio);
-    await page.waitForFunction(() => globalThis.primeraPagina);
-    arranques.push(await page.evaluate(() => globalThis.primeraPagina));
+    esperas.push(await page.evaluate(() => cuandoSirva('page-ingresar-numero ion-button')));
+    bytes = await page.evaluate(() =>
+      performance.getEntries().reduce((suma, { transferSize = 0 }) => suma + transferSize, 0),
+    );
     await page.context().close();
   }
-  contar('First page usable after', `${mediana(arranques.map(({ ms }) => ms)).toFixed(0)} ms`);
-  contar('Transferred by then', `${(arranques[0].bytes / 1000).toFixed(0)} KB`);
+  contarEspera('Number page', esperas, 2);
+  contar('Transferred by then', `${(bytes / 1000).toFixed(0)} KB`, '230 KB');
 }
 
-/** Runs in the page: notes when its first button can be seen, and what has arrived until then. */
-function anotarPrimeraPagina() {
-  const boton = document.querySelector('ion-button.hydrated');
-  if (!boton?.checkVisibility({ opacityProperty: true })) {
-    requestAnimationFrame(anotarPrimeraPagina);
-    return;
+async function medirCamino() {
+  const esperas = CAMINO.map(() => []);
+  for (let vez = 0; vez < VECES; vez++) {
+    const page = await abrirLento();
+    await comoEnTelefono(page);
+    await page.evaluate(() => cuandoSirva('page-ingresar-numero ion-input'));
+    for (const [i, { escribe, toca, usa }] of CAMINO.entries()) {
+      if (escribe) {
+        await page.getByRole('textbox').last().focus();
+        await page.keyboard.type(escribe, { delay: 250 });
+      } else {
+        await page.waitForTimeout(2000);
+      }
+      const boton = page.getByRole('button', { name: toca, exact: true }).last();
+      esperas[i].push(
+        await boton.evaluate(async (elemento, selector) => {
+          const toque = performance.now();
+          elemento.click();
+          return (await cuandoSirva(selector)) - toque;
+        }, usa),
+      );
+    }
+    await page.context().close();
   }
-  const llegadas = performance
-    .getEntries()
-    .filter(({ responseEnd }) => responseEnd > 0)
-    .map(({ transferSize }) => transferSize);
-  globalThis.primeraPagina = {
-    ms: performance.now(),
-    bytes: llegadas.reduce((suma, bytes) => suma + bytes, 0),
-  };
+  for (const [i, { pagina, meta }] of CAMINO.entries()) contarEspera(pagina, esperas[i], meta);
+}
+
+async function abrirLento() {
+  const { page, cdp } = await abrirPestana();
+  await cdp.send('Emulation.setCPUThrottlingRate', { rate: VECES_MAS_LENTO });
+  await cdp.send('Network.emulateNetworkConditions', RED_LENTA);
+  await page.addInitScript(() => {
+    const seDejaTocar = (elemento) => {
+      const { x, y, width, height } = elemento.getBoundingClientRect();
+      const tocado = document.elementFromPoint(x + width / 2, y + height / 2);
+      return elemento.contains(tocado) && elemento.checkVisibility({ opacityProperty: true });
+    };
+    /** Tells when the first of these elements would feel a tap, in milliseconds since the start. */
+    globalThis.cuandoSirva = (selector) =>
+      new Promise((resolver) => {
+        const mirar = () => {
+          const sirve = [...document.querySelectorAll(selector)].some(seDejaTocar);
+          if (sirve) resolver(performance.now());
+          else requestAnimationFrame(mirar);
+        };
+        mirar();
+      });
+  });
+  return page;
 }
 
 async function medirTramas() {
   const { page } = await abrirPestana();
   await page.addScriptTag({ content: readFileSync('dist/trama.js', 'utf8') });
-  for (const [nombre, largo] of [
-    ['1 KB', 1_000],
-    ['1 MB', 1_000_000],
+  for (const [nombre, largo, minimo] of [
+    ['1 KB', 1_000, 'over 1000'],
+    ['1 MB', 1_000_000, 'over 2'],
   ]) {
     const porSegundo = await page.evaluate((caracteres) => {
       const { funEncryptMsj, funDecryptMsj } = globalThis.trama;
@@ -95,7 +166,11 @@ async function medirTramas() {
       const trama = funEncryptMsj(texto);
       return [contarVeces(() => funEncryptMsj(texto)), contarVeces(() => funDecryptMsj(trama))];
     }, largo);
-    contar(`Frames of ${nombre} a second`, `${porSegundo[0]} encoded, ${porSegundo[1]} decoded`);
+    contar(
+      `Frames of ${nombre} a second`,
+      `${porSegundo[0]} encoded, ${porSegundo[1]} decoded`,
+      minimo,
+    );
   }
   await page.context().close();
 }
@@ -120,17 +195,21 @@ async function medirPaginas() {
   const antes = await memoria(cdp);
   for (let vez = 0; vez < APERTURAS; vez++) await abrirYCerrar();
   const despues = await memoria(cdp);
-  contar('A page opens, not animated, in', `${mediana(veces).toFixed(0)} ms`);
-  contar(`Memory before and after ${APERTURAS} pages`, `${antes} → ${despues}`);
+  contar('A page opens, not animated, in', `${mediana(veces).toFixed(0)} ms`, '50 ms');
+  contar(`Memory before and after ${APERTURAS} pages`, `${antes} → ${despues}`, 'the same');
 }
 
-/** On a simulated phone the PIN is typed, which needs no keypad. */
-async function entrar(page) {
+/** On a simulated phone the PIN is typed, which needs no keypad, and the games are open. */
+async function comoEnTelefono(page) {
   await page.addInitScript(() => {
     sessionStorage.setItem('splash', 'false');
     sessionStorage.setItem('reloadPage', 'false');
   });
   await page.goto(`${sitio}/?telefono=android`);
+}
+
+async function entrar(page) {
+  await comoEnTelefono(page);
   for (const [campo, valor] of [
     ['Número Celular', '3001234567'],
     ['Contraseña', '2580'],
@@ -156,6 +235,11 @@ function mediana(valores) {
   return [...valores].sort((a, b) => a - b)[Math.floor(valores.length / 2)];
 }
 
-function contar(que, cuanto) {
-  console.log(`${que.padEnd(40)} ${cuanto}`);
+function contarEspera(pagina, esperas, meta) {
+  const segundos = (Math.min(...esperas) / 1000).toFixed(1);
+  contar(`${pagina} on a slow phone after`, `${segundos} s`, `${meta.toFixed(1)} s`);
+}
+
+function contar(que, cuanto, meta) {
+  console.log(`${que.padEnd(38)} ${cuanto.padEnd(42)} aim: ${meta}`);
 }
