@@ -5,12 +5,12 @@ import { guardarIds } from '../aperturas';
 import { ApuestasProvider, RespuestaChance } from './apuestas';
 import { Lugar } from '../georreferenciacion';
 import { RespuestaJuego } from './juegos-registros';
-import { LumichanceProvider } from './lumichance';
+import { JuegosProvider } from './juegos';
 import { MensajesParametrizables } from '../mensajes-parametrizables';
 import { OrbelaProvider, RespuestaOrbela } from './orbela';
 import type { PaginaBase } from '../pagina-base';
+import { LUMICHANCE, VIRENO } from './piernas';
 import { textoConEnlace } from '../textos-html';
-import { VirenoProvider } from './vireno';
 
 /** What any game's opener answers: each game has some of the fields. */
 type Juego = RespuestaJuego<unknown> &
@@ -21,16 +21,15 @@ type Juego = RespuestaJuego<unknown> &
 @Injectable({ providedIn: 'root' })
 export class AperturaJuegos {
   private readonly apuestasProvider = inject(ApuestasProvider);
-  private readonly lumichanceProvider = inject(LumichanceProvider);
+  private readonly juegosProvider = inject(JuegosProvider);
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly orbelaProvider = inject(OrbelaProvider);
-  private readonly virenoProvider = inject(VirenoProvider);
 
   private readonly abrirPantalla: Record<string, (lugar: Lugar) => Promise<Juego>> = {
     ChancePage: (lugar) => this.apuestasProvider.funAbrirPantallaChance(lugar),
-    LumichancePage: (lugar) => this.lumichanceProvider.funAbrirPantallaLumichance(lugar),
+    LumichancePage: (lugar) => this.juegosProvider.funAbrirPantalla(LUMICHANCE, lugar),
     OrbelaPage: (lugar) => this.orbelaProvider.funAbrirPantallaOrbela(lugar),
-    VirenoPage: (lugar) => this.virenoProvider.funAbrirPantallaVireno(lugar),
+    VirenoPage: (lugar) => this.juegosProvider.funAbrirPantalla(VIRENO, lugar),
   };
 
   async abrir(pagina: PaginaBase, juego: string, lugar: Lugar): Promise<void> {

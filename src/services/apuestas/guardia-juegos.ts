@@ -1,15 +1,34 @@
 import { inject, Injectable } from '@angular/core';
+import { esNavegadorDeEscritorio } from '../../plataforma/telefono';
 import { ACTUALIZA_DATOS } from './apuestas';
 import { CommonVxclientProvider } from '../common-vxclient';
+import type { Juego } from './juegos';
+import { MensajesParametrizables } from '../mensajes-parametrizables';
 import type { PaginaBase } from '../pagina-base';
+import { textoConEnlace } from '../textos-html';
 
-/** Lets into a game only who has their personal data up to date. */
+/** Lets into a game only who has their personal data up to date and, for some, a phone. */
 @Injectable({ providedIn: 'root' })
 export class GuardiaJuegos {
   private readonly commonVxclientProvider = inject(CommonVxclientProvider);
+  private readonly mensajes = inject(MensajesParametrizables);
 
   /** Answers at once: what it asks or tells the customer goes on by itself. */
-  async admite(pagina: PaginaBase): Promise<boolean> {
+  async admite(pagina: PaginaBase, { soloTelefono }: Partial<Juego> = {}): Promise<boolean> {
+    const alDia = await this.tieneDatosAlDia(pagina);
+    return soloTelefono && !(await this.estaEnTelefono(pagina)) ? false : alDia;
+  }
+
+  /** Tells a desktop browser that the game is for phones. */
+  async estaEnTelefono(pagina: PaginaBase): Promise<boolean> {
+    if (!esNavegadorDeEscritorio()) return true;
+    const { aviso } = await this.mensajes.textosOpcionales({ aviso: 50 });
+    const mensaje = textoConEnlace(aviso.mensajeEspecial, aviso) || SOLO_TELEFONO;
+    void pagina.alertaProvider.informacion({ mensaje });
+    return false;
+  }
+
+  private async tieneDatosAlDia(pagina: PaginaBase): Promise<boolean> {
     const volver = () => void pagina.navCtrl.popAlPrincipioDelCamino();
     try {
       const { debeActualizarDatosPersonales } =
@@ -22,3 +41,5 @@ export class GuardiaJuegos {
     return false;
   }
 }
+
+const SOLO_TELEFONO = 'Este juego está en la aplicación de tu celular.';

@@ -1,14 +1,52 @@
 import { inject, Injectable } from '@angular/core';
+import { Contex, Id } from '../../app/contex';
 import { Lugar } from '../georreferenciacion';
 import { HttpServiceProvider } from '../http-service';
-import { ProductoOrbela, RespuestaJuego, SignoOrbela, Sorteo } from './juegos-registros';
+import {
+  ProductoOrbela,
+  RespuestaJuego,
+  RespuestaVentaJuego,
+  SignoOrbela,
+  Sorteo,
+} from './juegos-registros';
+import { LugarVenta } from '../respuesta-pantalla';
 
 export interface RespuestaOrbela extends RespuestaJuego<ProductoOrbela> {
   listadoSorteos: Sorteo[];
   listadoSignos: SignoOrbela[];
 }
 
-/** The Orbela screen, and the terms that a customer accepts before the first bet. */
+export interface ApuestaOrbela {
+  numeroApuesta: string;
+  signo: SignoOrbela;
+  valor: number;
+}
+
+/** A ticket as it is sold: up to four bets of the customer's, or one that the game draws. */
+export interface TiqueteOrbela extends LugarVenta {
+  listadoSorteo: Sorteo[];
+  /** The signs of the customer's bets, in their order. */
+  signo?: SignoOrbela[];
+  valorUnitario: number;
+  /** Joined by ","; "1" when the game draws. */
+  numeroApostado: string;
+  codigoServicioColaborador: Id;
+  apuestas: ApuestaOrbela[];
+  subproductoId: Id;
+  valor: number;
+  latitudApuesta: Contex['latitud'];
+  longitudApuesta: Contex['longitud'];
+  nombreMunicipio: Contex['ciudad'];
+  isAutomatico: boolean;
+}
+
+export interface RespuestaVentaOrbela extends RespuestaVentaJuego {
+  numeroApostado?: unknown;
+  signo?: unknown;
+  valorApostado?: unknown;
+}
+
+/** The Orbela screen, the terms that a customer accepts before the first bet, and the sale. */
 @Injectable({ providedIn: 'root' })
 export class OrbelaProvider {
   private readonly http = inject(HttpServiceProvider);
@@ -23,5 +61,9 @@ export class OrbelaProvider {
 
   funRegistrarTyC_orbela() {
     return this.http.post('/api/orbela/actualizarTyC', {});
+  }
+
+  funRealizarOrbela(tiquete: TiqueteOrbela) {
+    return this.http.post<RespuestaVentaOrbela>('/api/orbela/realizar-orbela', tiquete);
   }
 }

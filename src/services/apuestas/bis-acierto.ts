@@ -1,0 +1,55 @@
+import { Injectable } from '@angular/core';
+
+export interface LoteriaBA {
+  id: string;
+  nombre: string;
+  icono: string;
+  selectLoteria: boolean;
+}
+
+export interface CifrasBA {
+  id_cifra: string;
+  nombre: string;
+  /** How many digits. */
+  valor: number;
+  id_colaborador: string;
+  listadoValoresApuesta: { id_valor: string; valor: string }[];
+}
+
+const cifras = (
+  id_cifra: string,
+  valor: number,
+  valores: [id: string, valor: string][],
+): CifrasBA => ({
+  id_cifra,
+  nombre: `${valor} cifras`,
+  valor,
+  id_colaborador: '1',
+  listadoValoresApuesta: valores.map(([id_valor, valor]) => ({ id_valor, valor })),
+});
+
+/** What can be played in Bis Acierto. The game has no back end yet: its lists come with the app. */
+@Injectable({ providedIn: 'root' })
+export class BisAciertoProvider {
+  /** New records each time: a screen marks the lotteries that the customer chooses. */
+  funConsuParaColaborador(): { loteriasDisponibles: LoteriaBA[]; listadocifras: CifrasBA[] } {
+    return {
+      loteriasDisponibles: ['1', '2', '3', '4', '5', '6'].map((id) => ({
+        id,
+        nombre: `Loteria${id}`,
+        icono: 'icono-loteria-qn.png',
+        selectLoteria: false,
+      })),
+      listadocifras: [
+        cifras('1', 3, [
+          ['1', '5000'],
+          ['2', '2000'],
+        ]),
+        cifras('2', 4, [
+          ['3', '5500'],
+          ['4', '2500'],
+        ]),
+      ],
+    };
+  }
+}

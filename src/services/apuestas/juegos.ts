@@ -1,0 +1,80 @@
+import { Injectable } from '@angular/core';
+import { Contex, Id } from '../../app/contex';
+import { CodigosActivacion } from '../confirmar-codigo-activacion';
+import { Lugar } from '../georreferenciacion';
+import {
+  ConsultaProducto,
+  DetalleProducto,
+  Loteria,
+  RespuestaJuego,
+  RespuestaVentaJuego,
+} from './juegos-registros';
+import { LugarVenta } from '../respuesta-pantalla';
+
+/** What sets one game apart on the road that the games share, from the screen opener to the sale. */
+export interface Juego {
+  /** Its name in the paths of its operations. */
+  ruta: string;
+  titulo: string;
+  /** It isn't played in a desktop browser. */
+  soloTelefono?: boolean;
+  /** The last mode is chosen from the start. */
+  modoInicial?: boolean;
+  /** Where the requests have the numbers: one that is bet on each lottery, or all that are played. */
+  campoNumeros: 'numeroApostado' | 'numerosApostados';
+  /** What the query for the price has in place of amounts; the value of one lottery may be the customer's. */
+  importes: { valorUnitario?: number; valor: number; valorPromocional: number };
+  /** The page that sells the bet. */
+  resumen: string;
+}
+
+/** The query for a bet's price and, once `valor` is that price, its sale. */
+export interface SolicitudJuego extends LugarVenta {
+  codigoServicioColaborador: Id;
+  idProductoColaborador: Id;
+  nombreProductoColaborador: string;
+  numeroApostado?: string;
+  /** Joined by "+". */
+  numerosApostados?: string;
+  tieneValoresFijos: boolean;
+  valorUnitario: number;
+  listadoLoteria: Loteria[];
+  valor: number;
+  subproductoId: Id;
+  nombreMunicipio: Contex['ciudad'];
+  latitudApuesta: Contex['latitud'];
+  longitudApuesta: Contex['longitud'];
+  ventaCruzadaId?: Id;
+  recargaPromocionalId?: Id;
+  valorPromocional: number;
+}
+
+export interface RespuestaPreventa {
+  /** The price of the whole bet. */
+  valor: number;
+  // Only of a game that is sold together with a chance: the least value of that chance, and its mode.
+  valorMinimoChance?: number;
+  codigoProductoIncentivo?: Id;
+}
+
+type Ruta = Pick<Juego, 'ruta'>;
+
+/** The operations that every game has: they differ by its name in their paths. */
+@Injectable({ providedIn: 'root' })
+export class JuegosProvider extends CodigosActivacion {
+  funAbrirPantalla({ ruta }: Ruta, lugar: Lugar) {
+    return this.http.post<RespuestaJuego>(`/api/${ruta}/abrir-pantalla-${ruta}`, lugar);
+  }
+
+  funConsultarDetalleProducto({ ruta }: Ruta, solicitud: ConsultaProducto) {
+    return this.http.post<DetalleProducto>(`/api/${ruta}/consultar-detalle-producto`, solicitud);
+  }
+
+  funRealizaPreVenta({ ruta }: Ruta, solicitud: SolicitudJuego) {
+    return this.http.post<RespuestaPreventa>(`/api/${ruta}/preventa-${ruta}`, solicitud);
+  }
+
+  funRealizarVenta({ ruta }: Ruta, venta: SolicitudJuego) {
+    return this.http.post<RespuestaVentaJuego>(`/api/${ruta}/vender-${ruta}`, venta);
+  }
+}

@@ -1,0 +1,83 @@
+import { Injectable } from '@angular/core';
+import { Contex, Id } from '../../app/contex';
+import { CodigosActivacion } from '../confirmar-codigo-activacion';
+import { RespuestaVentaJuego, Sorteo } from './juegos-registros';
+import { LugarVenta } from '../respuesta-pantalla';
+
+/** A lottery, and who sells it. */
+export interface LoteriaVendedor {
+  proveedorId: Id | undefined;
+  idLoteriaColaborador: Id;
+}
+
+export interface RespuestaSorteos {
+  /** Whether the customer chooses among the draws. */
+  muestraSorteos: boolean;
+  listadoSorteos: Sorteo[];
+  codigoServicio: Id;
+  codigoProducto: Id;
+}
+
+type Producto = Pick<RespuestaSorteos, 'codigoServicio' | 'codigoProducto'>;
+
+export interface ConsultaBilletes extends LoteriaVendedor, Producto {
+  /** The draw that was chosen. */
+  numeroSorteo: Id | undefined;
+  /** "%" asks for any. */
+  numeroApostado: string;
+}
+
+export interface Billete {
+  numeroDisponible: string;
+  serie: string;
+  numeroFracciones: string | number;
+}
+
+export interface ConsultaFraccion extends LoteriaVendedor, Producto {
+  numeroApostado: string;
+  serie: string;
+}
+
+export interface VentaLoteria extends LugarVenta {
+  codigoServicioColaborador: Id;
+  codigoProductoColaborador: Id;
+  idLoteriaColaborador: Id;
+  nombreLoteria: string;
+  numeroApostado: string;
+  serie: string;
+  cantidadFracciones: number;
+  valorFraccion: number;
+  valor: number;
+  subproductoId: Id;
+  nombreMunicipio: Contex['ciudad'];
+  latitudApuesta: Contex['latitud'];
+  longitudApuesta: Contex['longitud'];
+  /** Only of a sale that is confirmed with a code. */
+  numeroSorteo?: Id;
+}
+
+/** The tickets of the lotteries, from the draws to the sale. */
+@Injectable({ providedIn: 'root' })
+export class LoteriaProvider extends CodigosActivacion {
+  funConsultarDetalleSorteo(solicitud: LoteriaVendedor) {
+    return this.http.post<RespuestaSorteos>('/api/loteria/consultar-sorteos-loteria', solicitud);
+  }
+
+  consultarBilletes(solicitud: ConsultaBilletes) {
+    return this.http.post<{ listadoBilletes: Billete[] }>(
+      '/api/loteria/consultar-billetes',
+      solicitud,
+    );
+  }
+
+  consultarValorFraccion(solicitud: ConsultaFraccion) {
+    return this.http.post<{ valorFraccion: number }>(
+      '/api/loteria/consultar-valor-fraccion',
+      solicitud,
+    );
+  }
+
+  realizarLoteria(venta: VentaLoteria) {
+    return this.http.post<RespuestaVentaJuego>('/api/loteria/realizar-venta-loteria', venta);
+  }
+}

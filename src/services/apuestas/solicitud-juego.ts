@@ -1,0 +1,40 @@
+import { contex } from '../../app/contex';
+import { Juego, SolicitudJuego } from './juegos';
+import { DetalleProducto, Loteria, ModoJuego, VentaCruzada } from './juegos-registros';
+
+/** What the customer has put together on the page of a game. */
+export interface Jugada {
+  modo: ModoJuego;
+  detalle: Pick<DetalleProducto, 'tieneValoresFijos'>;
+  loterias: Loteria[];
+  numeros: string[];
+  /** In pesos, where the customer says how much. */
+  valor?: number;
+  /** The offer that led to the bet. */
+  ventaCruzada?: VentaCruzada;
+}
+
+export function solicitudJuego(
+  { campoNumeros, importes }: Juego,
+  { modo, detalle, loterias, numeros, valor = 0, ventaCruzada }: Jugada,
+): SolicitudJuego {
+  return {
+    codigoServicioColaborador: modo.codigoServicioColaborador,
+    idProductoColaborador: modo.codigoColaborador,
+    nombreProductoColaborador: modo.nombre,
+    [campoNumeros]: numeros.join('+'),
+    tieneValoresFijos: detalle.tieneValoresFijos,
+    valorUnitario: valor,
+    listadoLoteria: loterias,
+    colaboradorId: contex.colaborador_id,
+    subproductoId: modo.subproductoId,
+    departamentoId: contex.departamento_Id,
+    ciudadId: contex.ciudad_Id,
+    nombreMunicipio: contex.ciudad,
+    latitudApuesta: contex.latitud,
+    longitudApuesta: contex.longitud,
+    ventaCruzadaId: ventaCruzada?.ventaCruzadaId,
+    recargaPromocionalId: ventaCruzada?.recargaPromocional.recargaPromocionalId,
+    ...importes,
+  };
+}
