@@ -140,9 +140,19 @@ prueba('a pending transaction keeps Orbela closed', async ({ page, mundo }) => {
 });
 
 prueba('who refuses the new terms of the giros leaves them', async ({ page, mundo }) => {
+  let soltar = () => {};
+  const retenida = new Promise<void>((listo) => (soltar = listo));
+  const productos = '**/api/apuestas/consultar-productos-colaborador';
+  await page.route(productos, (pedido) => retenida.then(() => pedido.continue()));
   await entrar(page, '3009990000');
   await tocar(page, 'Giros');
   await responderAviso(page, 'Términos y Condiciones', 'Cancelar');
   await expect(page).toHaveURL(/inicio$/);
+  // Only then comes the list after which the sender's steps would open.
+  soltar();
+  await page.waitForResponse(productos);
+  await tocar(page, 'Retiros');
+  await expect(page).toHaveURL(/transaccion-retiros$/);
+  expect(await mundo.peticiones('/api/giros/abrir-pantalla-giros')).toHaveLength(0);
   expect(await mundo.peticiones('/api/usuario/actualizarPDPTYC')).toHaveLength(0);
 });

@@ -1,4 +1,5 @@
 import { inject, Injectable, NgZone } from '@angular/core';
+import { Pilas } from './navegacion';
 
 export const PETICION_EN_CURSO = 'Realizando petición, por favor espera...';
 /** By then a press that was no tap has brought no click, and won't any more. */
@@ -6,10 +7,12 @@ const ESPERA_CLIC = 400;
 
 export interface Indicador {
   texto: string;
+  autores: Element[];
 }
 
 /**
  * The loading overlays asked for, latest on top; the app component draws the top one.
+ * Each covers only the page that it was asked for: who has left that page waits no longer.
  *
  * A tap moves the focus before it clicks. The field that is left may ask the back end
  * something at once, so an overlay waits until the tap has reached what it was meant for.
@@ -17,7 +20,8 @@ export interface Indicador {
 @Injectable({ providedIn: 'root' })
 export class Cargando {
   private readonly zona = inject(NgZone);
-  private readonly indicadores: Indicador[] = [];
+  private readonly pilas = inject(Pilas);
+  private indicadores: Indicador[] = [];
   /** A press that found the screen free is still under way. */
   private pulsando = false;
   private reloj?: ReturnType<typeof setTimeout>;
@@ -38,11 +42,18 @@ export class Cargando {
   }
 
   get visible(): Indicador | undefined {
-    return this.pulsando ? undefined : this.indicadores.at(-1);
+    if (this.pulsando) return undefined;
+    return this.indicadores.filter((indicador) => this.cubre(indicador)).at(-1);
+  }
+
+  cubre({ autores }: Indicador): boolean {
+    return this.pilas.enVista(autores);
   }
 
   mostrar(texto: string): Indicador {
-    const indicador = { texto };
+    const indicador = { texto, autores: this.pilas.autores() };
+    // Nobody hides what belongs to a page that is gone.
+    this.indicadores = this.indicadores.filter(({ autores }) => !this.pilas.seFueron(autores));
     this.indicadores.push(indicador);
     return indicador;
   }

@@ -8,6 +8,8 @@ export interface EventosApp {
   'tabs:mostrarCinta': boolean;
   /** The first page stands, and the customer begins to read. */
   'navegacion:aLaVista': void;
+  /** Another page has come into view, or is about to. */
+  'navegacion:enVista': void;
   /** A page's code could not be fetched: the network is gone. */
   'navegacion:sinCodigo': void;
 }

@@ -12,9 +12,11 @@ export class ModalAbierto {
   readonly cierre: Promise<unknown>;
   private readonly elemento: Promise<HTMLIonModalElement>;
   private terminar!: (resultado: unknown) => void;
+  cerrado = false;
 
   constructor(presentar: (modal: ModalAbierto) => Promise<HTMLIonModalElement>) {
     this.cierre = new Promise((resolver) => (this.terminar = resolver));
+    void this.cierre.then(() => (this.cerrado = true));
     this.elemento = presentar(this);
     this.mostrado = this.elemento.then(async (elemento) => {
       void elemento.onDidDismiss().then(({ data }) => this.terminar(data));
@@ -74,7 +76,12 @@ export class ModalController {
       return modalController.create({
         component: clase,
         componentProps: parametros,
-        delegate: this.vistas.delegado(injector),
+        delegate: this.vistas.delegado(injector, {
+          alLlegar: (elemento) => {
+            this.pilas.modales.add(elemento);
+            void modal.cierre.then(() => this.pilas.modales.delete(elemento));
+          },
+        }),
         backdropDismiss: opciones.cierraAlTocarFuera ?? false,
         cssClass: opciones.clase ?? 'modal-centrado',
         htmlAttributes: { 'aria-label': tituloDe(parametros) ?? 'Aviso' },

@@ -1,5 +1,6 @@
 import { Component, inject, Input } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { Eventos } from './eventos';
 import { ElementoPila, NavController, Pilas, REGISTRO } from './navegacion';
 import { ClasePagina, Parametros } from './vistas';
 
@@ -16,6 +17,12 @@ class Cerrada {
   puedeEntrar = async () => this.entradas-- > 0;
 }
 
+/** Waits for an answer that never comes. */
+@Component({ selector: 'Indecisa', template: '' })
+class Indecisa {
+  puedeEntrar = () => new Promise<boolean>(() => undefined);
+}
+
 @Component({ selector: 'DePaso', template: '' })
 class DePaso {
   private readonly navCtrl = inject(NavController);
@@ -25,7 +32,7 @@ class DePaso {
   }
 }
 
-const PAGINAS: Record<string, ClasePagina> = { Exigente, Cerrada, DePaso };
+const PAGINAS: Record<string, ClasePagina> = { Exigente, Cerrada, DePaso, Indecisa };
 for (const nombre of ['TabsPage', 'InicioPage', 'APage', 'BPage', 'CPage']) {
   PAGINAS[nombre] = class {} as ClasePagina;
   Component({ selector: nombre, template: '' })(PAGINAS[nombre]);
@@ -138,4 +145,38 @@ it('goes to the start when a page lacks what it needs', async () => {
   expect(await nav.push('Exigente')).toBe(false);
   await nav.pop();
   expect(await nav.nombres()).toEqual(['TabsPage']);
+});
+
+// What a page has begun goes on while the page is in view.
+it.each<[string, (nav: NavController) => unknown, boolean]>([
+  ['another page opens', (nav) => nav.push('CPage'), false],
+  ['another page refuses', (nav) => nav.push('Cerrada'), true],
+  ['it is left', (nav) => nav.pop(), false],
+  ['the customer comes back', (nav) => nav.push('CPage').then(() => nav.pop()), true],
+  ['its stack has left the screen', (nav) => nav.terminar(), false],
+])('when %s', async (_caso, paso, sigue) => {
+  const nav = await preparar('APage BPage');
+  const pilas = TestBed.inject(Pilas);
+  const autores = pilas.autores();
+  await paso(nav);
+  await new Promise((listo) => setTimeout(listo));
+  expect(pilas.enVista(autores)).toBe(sigue);
+});
+
+it('opens no more pages once it has left the screen', async () => {
+  const nav = await preparar('APage');
+  const enCamino = nav.push('BPage');
+  nav.terminar();
+  expect(await enCamino).toBe(false);
+  expect(await nav.push('CPage')).toBe(false);
+  expect(await nav.nombres()).toEqual(['APage']);
+});
+
+it('waits for no answer to an entry once the session has ended', async () => {
+  const nav = await preparar('APage');
+  const indecisa = nav.push('Indecisa');
+  const raiz = nav.setRoot('TabsPage');
+  await new Promise((listo) => setTimeout(listo));
+  TestBed.inject(Eventos).publicar('app:inhabilitarSesion');
+  expect([await indecisa, await raiz]).toEqual([false, true]);
 });

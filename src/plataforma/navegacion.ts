@@ -1,4 +1,4 @@
-import { inject, Injectable, InjectionToken, Injector, signal } from '@angular/core';
+import { computed, inject, Injectable, InjectionToken, Injector, signal } from '@angular/core';
 import { Eventos } from './eventos';
 import { ClasePagina, EntradaRechazada, FaltanParametros, Parametros, Vistas } from './vistas';
 
@@ -66,8 +66,44 @@ export interface ElementoPila extends HTMLElement {
 /** The stacks that others must reach: the app's own and that of the tab in view. */
 @Injectable({ providedIn: 'root' })
 export class Pilas {
+  private readonly eventos = inject(Eventos);
+  private elegida?: NavController;
   raiz!: NavController;
-  pestana?: NavController;
+  /** The open modals are in view together with the page below them. */
+  readonly modales = new Set<Element>();
+
+  get pestana(): NavController | undefined {
+    return this.elegida;
+  }
+
+  set pestana(pila: NavController | undefined) {
+    this.elegida = pila;
+    this.eventos.publicar('navegacion:enVista');
+  }
+
+  /** The pages that may be beginning something now: all in view, less those that hold others. */
+  autores(): Element[] {
+    const presentes = this.presentes();
+    return presentes.filter((una) => !presentes.some((otra) => otra !== una && una.contains(otra)));
+  }
+
+  /** Whether one of the pages is in view. What no page has begun doesn't depend on any. */
+  enVista(autores: Element[]): boolean {
+    const presentes = this.presentes();
+    return !autores.length || autores.some((pagina) => presentes.includes(pagina));
+  }
+
+  /** Whether none of the pages will come into view again. */
+  seFueron(autores: Element[]): boolean {
+    return !this.enVista(autores) && !autores.some((pagina) => pagina.isConnected);
+  }
+
+  private presentes(): Element[] {
+    const enRaiz = this.raiz?.presentes() ?? [];
+    const { elegida } = this;
+    const enPestana = elegida && enRaiz.some((pagina) => pagina.contains(elegida.elemento));
+    return [...enRaiz, ...(enPestana ? elegida.presentes() : []), ...this.modales];
+  }
 }
 
 /**
@@ -82,19 +118,40 @@ export class NavController {
   private readonly registro = inject(RegistroPaginas);
   private readonly vistas = inject(Vistas);
   private readonly pilas = inject(Pilas);
+  private readonly eventos = inject(Eventos);
   private readonly injector = inject(Injector);
   private readonly abriendo = new Map<string, Promise<boolean>>();
   private retroceso?: Promise<boolean>;
   private ultimoPaso: Promise<unknown> = Promise.resolve();
-  private elemento!: ElementoPila;
+  private readonly arriba = signal<Element | undefined>(undefined);
+  /** The customer is leaving the page on top, unless the one below refuses. */
+  private volviendo = false;
+  private enPuerta?: Element;
+  private terminada = false;
+  elemento!: ElementoPila;
   /** The page that is on top, or on its way there. */
-  readonly enVista = signal<ClasePagina | undefined>(undefined);
+  readonly enVista = computed(
+    () => this.vistas.pagina(this.arriba())?.constructor as ClasePagina | undefined,
+  );
 
   iniciar(elemento: ElementoPila): void {
     this.elemento = elemento;
-    // The step belongs to the page's element alone, but passes the stack on its way there.
-    elemento.addEventListener('ionViewWillEnter', ({ target }) => this.anotar(target), true);
-    elemento.delegate = this.vistas.delegado(this.injector);
+    elemento.delegate = this.vistas.delegado(this.injector, {
+      alLlegar: (pagina) => this.situar(this.arriba(), pagina),
+      alEntrar: (pagina) => this.situar(pagina),
+    });
+  }
+
+  /** A stack that has left the screen opens no more pages. */
+  terminar(): void {
+    this.terminada = true;
+    this.situar();
+  }
+
+  /** The page on top, and the one that is being asked whether the customer may enter. */
+  presentes(): Element[] {
+    const arriba = this.volviendo ? undefined : this.arriba();
+    return [arriba, this.enPuerta].filter((pagina) => pagina !== undefined);
   }
 
   /** Opens a page above the current one. A second tap while it opens does nothing more. */
@@ -102,7 +159,8 @@ export class NavController {
     return this.abrir(pagina, 'push', parametros);
   }
 
-  setRoot(pagina: string, parametros?: Parametros): Promise<boolean> {
+  async setRoot(pagina: string, parametros?: Parametros): Promise<boolean> {
+    if (this.terminada) return false;
     if (DE_LA_APP.includes(pagina) && this.pilas.raiz !== this)
       return this.pilas.raiz.setRoot(pagina, parametros);
     // A log-in that begins outside the tabs would lead to a home page without them.
@@ -112,9 +170,7 @@ export class NavController {
   }
 
   insert(indice: number, pagina: string, parametros?: Parametros): Promise<boolean> {
-    return this.dar(async () =>
-      this.elemento.insert(indice, await this.registro.clase(pagina), parametros),
-    );
+    return this.dar(async () => this.elemento.insert(indice, await this.clase(pagina), parametros));
   }
 
   /** Goes back one page, or more. A second tap on the way does nothing more. */
@@ -169,12 +225,6 @@ export class NavController {
     return vistas.map((vista) => (vista && this.registro.deClase(vista.component)?.nombre) ?? '');
   }
 
-  private anotar(elemento: EventTarget | null): void {
-    const pagina = this.vistas.pagina(elemento as Element);
-    if (pagina && (elemento as Element).parentElement === this.elemento)
-      this.enVista.set(pagina.constructor as ClasePagina);
-  }
-
   private abrir(
     pagina: string,
     paso: 'push' | 'setRoot',
@@ -184,7 +234,7 @@ export class NavController {
     const enCurso = this.abriendo.get(clave);
     if (enCurso) return enCurso;
     const apertura = this.dar(async () =>
-      this.elemento[paso](await this.registro.clase(pagina), parametros),
+      this.elemento[paso](await this.clase(pagina), parametros),
     ).finally(() => this.abriendo.delete(clave));
     if (!COMIENZOS.includes(pagina)) void apertura.then(() => this.evitarVacio());
     this.abriendo.set(clave, apertura);
@@ -203,25 +253,44 @@ export class NavController {
         return this.elemento.setRoot(await this.registro.clase('TabsPage'));
       }
       if (indice >= nombres.length - 1) return true;
-      const vista = await this.elemento.getByIndex(indice);
-      if ((await this.vistas.pagina(vista?.element)?.puedeEntrar?.()) === false) return false;
+      const pagina = (await this.elemento.getByIndex(indice))?.element;
+      this.volviendo = true;
+      this.situar(this.arriba(), pagina);
+      if (!(await this.vistas.admite(this.vistas.pagina(pagina)))) return false;
+      this.volviendo = false;
+      this.situar(pagina);
       return this.elemento.popTo(indice);
     });
   }
 
   /** A first page that refuses the customer leads to the start. */
   private async evitarVacio(): Promise<void> {
-    if (!(await this.elemento.getLength())) void this.setRoot('TabsPage');
+    if (!this.terminada && !(await this.elemento.getLength())) void this.setRoot('TabsPage');
+  }
+
+  private async clase(pagina: string): Promise<ClasePagina> {
+    const clase = await this.registro.clase(pagina);
+    if (this.terminada) throw new EntradaRechazada();
+    return clase;
+  }
+
+  private situar(arriba?: Element, enPuerta?: Element): void {
+    this.arriba.set(this.terminada ? undefined : arriba);
+    this.enPuerta = enPuerta;
+    this.eventos.publicar('navegacion:enVista');
   }
 
   private dar(paso: () => Promise<boolean>): Promise<boolean> {
     const resultado = this.ultimoPaso.then(async () => {
       try {
-        return await paso();
+        return !this.terminada && (await paso());
       } catch (error) {
         if (error instanceof FaltanParametros) void this.setRoot('TabsPage');
         else if (!(error instanceof EntradaRechazada)) console.error(error);
         return false;
+      } finally {
+        this.volviendo = false;
+        this.situar((await this.vistaArriba())?.element);
       }
     });
     this.ultimoPaso = resultado.then(() => this.mostrarDireccion());
@@ -238,7 +307,11 @@ export class NavController {
   }
 
   private async segmentoArriba(): Promise<string | undefined> {
-    const vista = await this.elemento.getByIndex((await this.elemento.getLength()) - 1);
+    const vista = await this.vistaArriba();
     return vista && this.registro.deClase(vista.component)?.segmento;
+  }
+
+  private async vistaArriba(): Promise<Vista | undefined> {
+    return this.elemento.getByIndex((await this.elemento.getLength()) - 1);
   }
 }

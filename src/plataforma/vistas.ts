@@ -10,6 +10,7 @@ import {
   reflectComponentType,
   Type,
 } from '@angular/core';
+import { Eventos } from './eventos';
 import { enfocarTitulo } from './foco';
 
 /** What a page may have besides its template: its entry guard and the screen framework's steps. */
@@ -31,6 +32,13 @@ export type ClasePagina = Type<Pagina> & {
 
 export type Parametros = Record<string, unknown>;
 
+/** A stack or a modal: it knows of its pages before they begin anything. */
+export interface Anfitrion {
+  /** A page is made, and asked whether the customer may enter. */
+  alLlegar(pagina: Element): void;
+  alEntrar?(pagina: Element): void;
+}
+
 export class EntradaRechazada extends Error {}
 export class FaltanParametros extends Error {}
 
@@ -50,6 +58,7 @@ const PASOS = [
 export class Vistas {
   private readonly aplicacion = inject(ApplicationRef);
   private readonly entorno = inject(EnvironmentInjector);
+  private readonly eventos = inject(Eventos);
   private readonly zona = inject(NgZone);
   private readonly referencias = new WeakMap<Element, ComponentRef<Pagina>>();
 
@@ -57,8 +66,21 @@ export class Vistas {
     return elemento && this.referencias.get(elemento)?.instance;
   }
 
+  /**
+   * Asks a page whether the customer may enter. Its answer may hang on one of the back end's,
+   * which doesn't come any more once the session has ended.
+   */
+  admite(pagina: Pagina | undefined): Promise<boolean> {
+    return new Promise((responder, fallar) => {
+      const sesion = this.eventos.suscribir('app:inhabilitarSesion', () => responder(false));
+      Promise.resolve(pagina?.puedeEntrar?.())
+        .then((respuesta) => responder(respuesta !== false), fallar)
+        .finally(() => sesion.unsubscribe());
+    });
+  }
+
   /** The framework's view delegate for one stack or modal; its pages are injected from `injector`. */
-  delegado(injector: Injector) {
+  delegado(injector: Injector, anfitrion: Anfitrion) {
     return {
       attachViewToDom: (
         contenedor: HTMLElement,
@@ -67,7 +89,7 @@ export class Vistas {
         clasesCss?: string[],
       ): Promise<HTMLElement> =>
         this.zona.run(() =>
-          this.crear(contenedor, clase, parametros ?? {}, clasesCss ?? [], injector),
+          this.crear(contenedor, clase, parametros ?? {}, clasesCss ?? [], injector, anfitrion),
         ),
       removeViewFromDom: (_contenedor: HTMLElement, elemento: HTMLElement): Promise<void> => {
         this.zona.run(() => this.referencias.get(elemento)?.destroy());
@@ -83,6 +105,7 @@ export class Vistas {
     parametros: Parametros,
     clasesCss: string[],
     injector: Injector,
+    anfitrion: Anfitrion,
   ): Promise<HTMLElement> {
     const { selector, inputs } = reflectComponentType(clase)!;
     const entradas = inputs.map(({ templateName }) => templateName);
@@ -96,25 +119,28 @@ export class Vistas {
       throw new FaltanParametros();
     }
 
+    const elemento = document.createElement(selector);
+    anfitrion.alLlegar(elemento);
     const referencia = createComponent(clase, {
       environmentInjector: this.entorno,
       elementInjector: injector,
+      hostElement: elemento,
     });
     for (const nombre of entradas) {
       if (parametros[nombre] !== undefined) referencia.setInput(nombre, parametros[nombre]);
     }
-    if ((await referencia.instance.puedeEntrar?.()) === false) {
+    if (!(await this.admite(referencia.instance))) {
       referencia.destroy();
       throw new EntradaRechazada();
     }
 
-    const elemento: HTMLElement = referencia.location.nativeElement;
+    this.referencias.set(elemento, referencia);
+    anfitrion.alEntrar?.(elemento);
     elemento.classList.add(...clasesCss);
     this.seguirPasos(referencia, elemento);
     contenedor.appendChild(elemento);
     this.aplicacion.attachView(referencia.hostView);
     referencia.changeDetectorRef.detectChanges();
-    this.referencias.set(elemento, referencia);
     return elemento;
   }
 

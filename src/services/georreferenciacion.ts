@@ -5,6 +5,7 @@ import { geocodificar, ResultadoGeocodificador } from '../plataforma/mapas';
 import { faltaPermiso, gpsEncendido, Posicion, posicionActual } from '../plataforma/posicion';
 import { hayPuente, sistemaTelefono } from '../plataforma/telefono';
 import { PermisosProvider } from './permisos';
+import { Presencia } from './presencia';
 
 /** Where the user is: the body of most screen openers. */
 export interface Lugar {
@@ -30,12 +31,17 @@ const AUTORIZA = (donde: string) =>
 export class GeorreferenciacionProvider {
   private readonly cargando = inject(Cargando);
   private readonly permisosProvider = inject(PermisosProvider);
+  private readonly presencia = inject(Presencia);
 
   /**
    * The place is told once a session. With `recalcular` it is found again, and
    * a customer who has moved meanwhile is refused once, with the new place kept.
    */
-  async obtenerGeorreferenciacion(recalcular = false): Promise<Lugar> {
+  obtenerGeorreferenciacion(recalcular = false): Promise<Lugar> {
+    return this.presencia.entregar(this.situar(recalcular));
+  }
+
+  private async situar(recalcular: boolean): Promise<Lugar> {
     const anterior = { ciudad: contex.ciudad, departamento: contex.departamento };
     if (recalcular) {
       write('ciudad', '');
@@ -61,21 +67,29 @@ export class GeorreferenciacionProvider {
   }
 
   /** The raw position, once an Android phone lets the app ask for it. */
-  async pedirPosicion(): Promise<Posicion> {
+  pedirPosicion(): Promise<Posicion> {
+    return this.presencia.entregar(this.autorizada());
+  }
+
+  private async autorizada(): Promise<Posicion> {
     if (sistemaTelefono() === 'android') {
       const { concedido, mensaje } = await this.permisosProvider.validarUbicacion();
       if (!concedido) throw fallo(mensaje);
     }
     const indicador = this.cargando.mostrar(BUSCANDO);
     try {
-      return await this.funObtenerCoordenas();
+      return await this.coordenadas();
     } finally {
       this.cargando.ocultar(indicador);
     }
   }
 
   /** The raw position; nothing is kept of it. */
-  async funObtenerCoordenas(): Promise<Posicion> {
+  funObtenerCoordenas(): Promise<Posicion> {
+    return this.presencia.entregar(this.coordenadas());
+  }
+
+  private async coordenadas(): Promise<Posicion> {
     try {
       return await aTiempo(posicionActual());
     } catch (error) {

@@ -3,6 +3,7 @@ import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { conexiones } from '../app/conexiones';
 import { Cargando, Indicador, PETICION_EN_CURSO } from '../plataforma/cargando';
 import { aleatorioBase36, funDecryptMsj, funEncryptMsj } from '../plataforma/trama';
+import { Presencia } from './presencia';
 import { clasificarFallo, FalloHttp, RespuestaError } from './respuesta-error';
 
 interface Sobre {
@@ -15,10 +16,11 @@ export interface OpcionesPeticion {
   alFondo?: boolean;
 }
 
-/** The only road from the app to the network services. */
+/** The only road from the app to the network services. Answers reach only a page that is in view. */
 @Injectable({ providedIn: 'root' })
 export class HttpServiceProvider {
   private readonly cargando = inject(Cargando);
+  private readonly presencia = inject(Presencia);
   private indicador?: Indicador;
 
   /** Resolves with the decoded answer; rejects with a status record. Paths go out exactly as written. */
@@ -32,11 +34,22 @@ export class HttpServiceProvider {
   }
 
   /** Calls the app-settings service; rejects with the raw failure, whose `status` the callers test. */
-  async postMSC_APP_SETTINGS<R = unknown>(
+  postMSC_APP_SETTINGS<R = unknown>(
     ruta: string,
     cuerpo?: unknown,
     login = false,
     post = false,
+  ): Promise<R> {
+    const respuesta = this.pedirAjustes<R>(ruta, cuerpo, login, post);
+    // The token of a log-in is the app's, not the page's that asked for it.
+    return login ? respuesta : this.presencia.entregar(respuesta);
+  }
+
+  private async pedirAjustes<R>(
+    ruta: string,
+    cuerpo: unknown,
+    login: boolean,
+    post: boolean,
   ): Promise<R> {
     const { URL, TIME_OUT } = conexiones.MICROSERVICIO_APP_SETTINGS;
     const conCuerpo = post || login;
@@ -60,7 +73,11 @@ export class HttpServiceProvider {
     return clasificarFallo(fallo, (cuerpo) => funDecryptMsj((cuerpo as Sobre).message ?? ''));
   }
 
-  private async rest<R>(
+  private rest<R>(ruta: string, peticion: RequestInit, opciones?: OpcionesPeticion): Promise<R> {
+    return this.presencia.entregar(this.pedir(ruta, peticion, opciones));
+  }
+
+  private async pedir<R>(
     ruta: string,
     peticion: RequestInit,
     opciones?: OpcionesPeticion,
@@ -128,6 +145,8 @@ export class HttpServiceProvider {
 
   /** Overlapping calls share one indicator, which the first answer hides. */
   private funIniciarCarga(): void {
+    // A page that has been left keeps no other waiting.
+    if (this.indicador && !this.cargando.cubre(this.indicador)) this.funFinalizaCarga();
     this.indicador ??= this.cargando.mostrar(PETICION_EN_CURSO);
   }
 

@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { constantesProviders } from '../app/constantes';
 import { contex } from '../app/contex';
-import { ModalController, OpcionesModal } from '../plataforma/modales';
+import { ModalAbierto, ModalController, OpcionesModal } from '../plataforma/modales';
 import { NavController } from '../plataforma/navegacion';
 import { Pagina, Parametros } from '../plataforma/vistas';
 import { AlertaProvider } from './alerta';
@@ -33,6 +33,7 @@ export abstract class PaginaBase implements Pagina {
   readonly alertaProvider = inject(AlertaProvider);
   protected readonly cerrarSesionProvider = inject(CerrarSesionProvider);
   private readonly modales = inject(ModalController);
+  private readonly suModal = inject(ModalAbierto, { optional: true });
   private readonly sesion = this.cerrarSesionProvider.cerradas;
   private ocupada = false;
 
@@ -85,7 +86,8 @@ export abstract class PaginaBase implements Pagina {
   }
 
   private async contarFallo(fallo: unknown, tras: TrasFallo): Promise<void> {
-    if (this.sesionCerrada) return;
+    // Who has closed a modal has left its page too.
+    if (this.sesionCerrada || this.suModal?.cerrado) return;
     tras.enSeguida?.();
     let aviso = tras.aviso ?? 'informacion';
     let mensaje = INCONVENIENTES;

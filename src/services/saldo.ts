@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { contex, write } from '../app/contex';
 import { formatearNumeroMonedaDecimas, formatearSaldo } from './formatos';
+import { Presencia } from './presencia';
 import { TabsProvider } from './inicio/tabs';
 
 type Monto = string | number | null | undefined;
@@ -14,7 +15,9 @@ const ESPERA_MAXIMA = 60_000;
  */
 @Injectable({ providedIn: 'root' })
 export class Saldo {
+  private readonly presencia = inject(Presencia);
   private readonly tabsProvider = inject(TabsProvider);
+  private ultimaPregunta?: object;
 
   get disponible(): string | undefined {
     const { saldo_actual } = contex;
@@ -41,13 +44,15 @@ export class Saldo {
   /** After an operation whose end nobody knows: the back end is asked until it answers. */
   async preguntar(): Promise<void> {
     const sesion = contex;
+    const { numero = '' } = sesion;
+    const pregunta = (this.ultimaPregunta = {});
     write('saldo_actual', '');
     for (let espera = PRIMERA_ESPERA; ; espera = Math.min(2 * espera, ESPERA_MAXIMA)) {
-      const inicio = await this.tabsProvider
-        .funInitPantallaInicio({ numero: sesion.numero ?? '' }, { alFondo: true })
+      const inicio = await this.presencia
+        .enSesion(() => this.tabsProvider.funInitPantallaInicio({ numero }, { alFondo: true }))
         .catch(() => undefined);
-      // Another answer may have brought a newer one.
-      if (sesion !== contex || this.disponible) return;
+      // Another answer may have brought a newer one, or another operation put it in doubt again.
+      if (sesion !== contex || this.disponible || pregunta !== this.ultimaPregunta) return;
       if (inicio) return this.anotar(inicio.saldo ?? 0, inicio.saldoCongelado);
       await new Promise((seguir) => setTimeout(seguir, espera));
     }

@@ -1,8 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { Cargando, PETICION_EN_CURSO } from '../plataforma/cargando';
+import { Pilas } from '../plataforma/navegacion';
 import { FalloLugar, GeorreferenciacionProvider } from './georreferenciacion';
 import { MensajesParametrizables } from './mensajes-parametrizables';
 import type { PaginaBase, TrasFallo } from './pagina-base';
+import { Presencia } from './presencia';
 import { quedoSinRespuesta } from './respuesta-error';
 import { RespuestaVenta } from './respuesta-pantalla';
 import { Saldo } from './saldo';
@@ -50,6 +52,8 @@ export class Ventas {
   private readonly cargando = inject(Cargando);
   private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
   private readonly mensajes = inject(MensajesParametrizables);
+  private readonly pilas = inject(Pilas);
+  private readonly presencia = inject(Presencia);
   private readonly saldo = inject(Saldo);
   /** The pages that are selling or have sold. */
   private readonly cerradas = new WeakSet<PaginaBase>();
@@ -75,6 +79,7 @@ export class Ventas {
     camino: CaminoVenta<S, R>,
   ): Promise<void> {
     const solicitud = camino.solicitud();
+    const autores = this.pilas.autores();
     if (camino.mismoLugar && !(await this.sigueEnSuLugar(pagina))) return;
 
     try {
@@ -86,14 +91,14 @@ export class Ventas {
     }
     let respuesta: R;
     try {
-      respuesta = await camino.vender(solicitud);
+      respuesta = await this.presencia.enSesion(() => camino.vender(solicitud));
     } catch (fallo) {
-      this.rechazar(pagina, fallo, camino);
+      this.rechazar(pagina, fallo, camino, autores);
       return;
     }
     try {
       this.saldo.anotar(respuesta.saldoActual);
-      await camino.recibo(respuesta);
+      await this.presencia.enSesion(() => camino.recibo(respuesta));
     } catch (error) {
       // The money is gone: whatever happens to the receipt, the customer hears of a sale.
       console.error(error);
@@ -104,7 +109,8 @@ export class Ventas {
       });
     }
     if (camino.trasVenta) camino.trasVenta(respuesta);
-    else void pagina.navCtrl.push('InicioPage');
+    // Who has left meanwhile sees the receipt and stays where he is.
+    else if (this.pilas.enVista(autores)) void pagina.navCtrl.push('InicioPage');
   }
 
   /** The ids of a sale belong to a place: a customer who has left it starts over. */
@@ -125,8 +131,10 @@ export class Ventas {
     pagina: PaginaBase,
     fallo: unknown,
     { nombre = 'compra', trasRechazo }: Pick<CaminoVenta<never, never>, 'nombre' | 'trasRechazo'>,
+    autores: Element[],
   ): void {
-    const alInicio = () => void pagina.navCtrl.setRoot('InicioPage');
+    const sigue = this.pilas.enVista(autores);
+    const alInicio = () => void (sigue && pagina.navCtrl.setRoot('InicioPage'));
     if (quedoSinRespuesta(fallo)) {
       void this.saldo.preguntar();
       void pagina.alertaProvider.informacion({
@@ -137,6 +145,7 @@ export class Ventas {
       return;
     }
     this.cerradas.delete(pagina);
+    if (!sigue) return pagina.mostrarFallo(fallo);
     if (typeof trasRechazo === 'object') return pagina.mostrarFallo(fallo, trasRechazo);
     const alCerrar = {
       quedarse: undefined,

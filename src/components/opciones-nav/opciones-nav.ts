@@ -52,7 +52,6 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
   private readonly antes: Record<string, () => Promise<boolean>> = {
     MonevoPage: () => this.revisarMonevo(),
     OrbelaPage: () => this.revisarOrbela(),
-    RemitenteGirosPage: () => this.revisarGiro(),
     RecargaSaldoPage: () => this.recargaSaldo.abrir(this).then(() => false),
     YaLlegoMiGiroPage: () => abrirPaginaWeb(ajustes.RASTREO_GIROS_URL).then(() => false),
   };
@@ -64,6 +63,7 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
     LoteriaPage: (lugar) => this.irALoteria(lugar),
     LumichancePage: (lugar) => this.juegos.abrir(this, 'LumichancePage', lugar),
     OrbelaPage: (lugar) => this.orbela.abrir(this, lugar),
+    RemitenteGirosPage: () => this.abrirGiro(),
     TransaccionRetirosPage: () => this.irARetiros(),
     VirenoPage: (lugar) => this.juegos.abrir(this, 'VirenoPage', lugar),
   };
@@ -83,8 +83,12 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
     const lugar = await this.aperturas.lugar(this);
     if (!lugar) return;
 
-    if (nombre === 'Paquetes y minutos') void this.revisarRecargas(lugar, opciones);
-    if (opciones.length) return void this.navCtrl.push('SubmenuPage', { opciones, titulo: nombre });
+    if (opciones.length) {
+      const abierto = await this.navCtrl.push('SubmenuPage', { opciones, titulo: nombre });
+      // From here on it concerns the page that has opened.
+      if (abierto && nombre === 'Paquetes y minutos') void this.revisarRecargas(lugar, opciones);
+      return;
+    }
     if (this.caminos[ruta]) return this.caminos[ruta](lugar);
     // Without operators these pages ask for them.
     if (nombre === 'Minutos' || nombre === 'Paquetes') return this.irAOperadores(ruta);
@@ -97,12 +101,6 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
 
   private async revisarOrbela(): Promise<boolean> {
     return esNavegadorDeEscritorio() ? this.avisarSoloEnCelular(202) : this.orbela.revisar(this);
-  }
-
-  /** A giro doesn't wait for the check: its question may come up later. */
-  private async revisarGiro(): Promise<boolean> {
-    void this.revisarDatos(194, () => this.navCtrl.setRoot('InicioPage'));
-    return true;
   }
 
   private async avisarSoloEnCelular(numero: number): Promise<boolean> {
@@ -136,7 +134,6 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
    * submenu and the option share the list, which keeps what is left.
    */
   private async revisarRecargas(lugar: Lugar, opciones: OpcionNav[]): Promise<void> {
-    const haySubmenu = opciones.length > 0;
     try {
       const recarga = await this.transaccionesProvider.funValidarServiciosRecarga(lugar);
       const paquete = await this.transaccionesProvider.funValidarServiciosPaquete(lugar);
@@ -156,7 +153,7 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
         this.irAOperadores('OperadoresPaquetesPage', { operadores, numeroSerieVirtual });
       }
     } catch (fallo) {
-      this.mostrarFallo(fallo, { enSeguida: () => haySubmenu && this.navCtrl.pop() });
+      this.mostrarFallo(fallo, { enSeguida: () => this.navCtrl.pop() });
     }
   }
 
@@ -166,6 +163,12 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
       varSaldo: contex.saldo_actual,
       vuelveAtras: objOperadores !== undefined,
     });
+  }
+
+  /** A giro doesn't wait for the check: its question comes up over the page. */
+  private async abrirGiro(): Promise<void> {
+    const abierta = await this.navCtrl.push('RemitenteGirosPage');
+    if (abierta) void this.revisarDatos(194, () => this.navCtrl.setRoot('InicioPage'));
   }
 
   private async irALoteria(lugar: Lugar): Promise<void> {

@@ -5,6 +5,7 @@ import {
   ElementRef,
   inject,
   Input,
+  OnDestroy,
   ViewChild,
 } from '@angular/core';
 import { defineCustomElement } from '@ionic/core/components/ion-nav.js';
@@ -28,7 +29,7 @@ import { Parametros } from '../../plataforma/vistas';
     }
   `,
 })
-export class PilaComponent implements AfterViewInit {
+export class PilaComponent implements AfterViewInit, OnDestroy {
   @Input({ required: true }) raiz!: string;
   @Input() parametros?: Parametros;
   @ViewChild('pila', { read: ElementRef }) private pila!: ElementRef<ElementoPila>;
@@ -44,6 +45,10 @@ export class PilaComponent implements AfterViewInit {
     void this.nav
       .setRoot(this.raiz, this.parametros)
       .then((abierta) => abierta && this.quitarArranque());
+  }
+
+  ngOnDestroy(): void {
+    this.nav.terminar();
   }
 
   /** The start page covers the app until there is a page to see; the tab root alone shows nothing. */

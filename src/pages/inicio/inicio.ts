@@ -15,6 +15,7 @@ import { BeneficiarioInformatioGirosProvider } from '../../services/giros/benefi
 import { VentaCruzada } from '../../services/apuestas/juegos-registros';
 import { PaginaBase } from '../../services/pagina-base';
 import { RespuestaError } from '../../services/respuesta-error';
+import { Presencia } from '../../services/presencia';
 import { Saldo } from '../../services/saldo';
 import { SesionAppSettings } from '../../services/inicio/sesion-app-settings';
 import { OpcionNav, TabsProvider } from '../../services/inicio/tabs';
@@ -37,6 +38,7 @@ export class InicioPage extends PaginaBase implements OnInit {
   private readonly actualizarDatosProvider = inject(ActualizarDatosProvider);
   private readonly eventos = inject(Eventos);
   private readonly girosProvider = inject(BeneficiarioInformatioGirosProvider);
+  private readonly presencia = inject(Presencia);
   private readonly saldo = inject(Saldo);
   private readonly sesionAppSettings = inject(SesionAppSettings);
   private readonly tabsProvider = inject(TabsProvider);
@@ -61,6 +63,8 @@ export class InicioPage extends PaginaBase implements OnInit {
     if (ventaCruzada) void this.navCtrl.push(ventaCruzada.paginaVenta, { ventaCruzada });
     this.eventos.publicar('app-component:varUsuario');
     if (!contex.existe_login) void this.iniciarSesion();
+    // A reload may have come before the answer.
+    else if (!this.saldo.disponible) void this.saldo.preguntar();
     void this.funGetMenus();
     abrirSesion();
   }
@@ -93,10 +97,10 @@ export class InicioPage extends PaginaBase implements OnInit {
   /** Once a session: the customer's name and balance, then the place for the giros. */
   private async iniciarSesion(): Promise<void> {
     try {
-      const inicio = await this.tabsProvider.funInitPantallaInicio({
-        numero: sessionStorage.getItem('numero'),
-      });
-      if (this.sesionCerrada) return;
+      const numero = sessionStorage.getItem('numero');
+      const inicio = await this.presencia.enSesion(() =>
+        this.tabsProvider.funInitPantallaInicio({ numero }),
+      );
       write('usuario_nombre', inicio.nombreCompleto);
       this.saldo.anotar(inicio.saldo ?? 0, inicio.saldoCongelado);
       write('pasarela', inicio.pasarela);
@@ -105,7 +109,6 @@ export class InicioPage extends PaginaBase implements OnInit {
       const { existeSesionAnterior, mensaje } = inicio.validaSesionAnterior ?? {};
       if (existeSesionAnterior) void this.alertaProvider.informacion({ mensaje });
     } catch (fallo) {
-      if (this.sesionCerrada) return;
       void this.alertaProvider.informacion({
         mensaje: fallo as RespuestaError,
         alIrse: () => void this.cerrarSesionProvider.funCerrarSesion(),

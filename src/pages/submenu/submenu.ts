@@ -89,13 +89,14 @@ export class SubmenuPage extends PaginaBase implements OnInit {
     if (!lugar) return;
 
     const categoria = this.titulo.toUpperCase();
-    if (categoria === 'GIROS') {
-      void this.revisarTerminos();
+    const terminos = categoria === 'GIROS' && this.revisarTerminos();
+    if (terminos) {
       void this.prepararAyuda();
       void this.revisarRegistro(lugar);
     }
     await this.quitarProductosApagados(lugar);
-    if (categoria === 'GIROS') await this.funObtenerRemitente();
+    // The sender's steps open above this page: its own question comes first.
+    if (await terminos) await this.funObtenerRemitente();
     if (categoria === 'APUESTAS') {
       this.opcionesNav = conIconosDelLugar(this.opcionesNav, this.listaMunicipios, lugar);
       await this.funSolicitarActualizacionDatosPersonales(usuario);
@@ -125,17 +126,19 @@ export class SubmenuPage extends PaginaBase implements OnInit {
 
   // Giros
 
-  private async revisarTerminos(): Promise<void> {
+  /** Answers whether the customer may go on. */
+  private async revisarTerminos(): Promise<boolean> {
     const terminos = await this.transaccionesProvider
       .funTerminosCondiciones('aceptaPdptyc')
       .catch(() => undefined);
-    if (!terminos || terminos.aceptaTycPdp) return;
+    if (!terminos || terminos.aceptaTycPdp) return true;
     const clase = 'custom-modal-terminos';
-    if (await this.confirmarEnModal('NotificacionesPage', { terminos }, { clase })) {
-      await this.aperturaCuentaProvider.funAceptaTerminos().catch(() => undefined);
-    } else {
+    if (!(await this.confirmarEnModal('NotificacionesPage', { terminos }, { clase }))) {
       void this.navCtrl.quitar('SubmenuPage');
+      return false;
     }
+    await this.aperturaCuentaProvider.funAceptaTerminos().catch(() => undefined);
+    return true;
   }
 
   private async prepararAyuda(): Promise<void> {

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { conexiones } from '../../app/conexiones';
 import { ConfirmarCodigoActivacionProvider } from '../confirmar-codigo-activacion';
+import { Presencia } from '../presencia';
 import { FalloHttp } from '../respuesta-error';
 
 const FICHA = 'JWTMSC_APP_SETTINGS';
@@ -9,11 +10,16 @@ const SIN_PERMISO = [401, 403];
 /** The app-settings service brings the home options and the news, and wants a token of its own. */
 @Injectable({ providedIn: 'root' })
 export class SesionAppSettings {
+  private readonly presencia = inject(Presencia);
   private readonly codigos = inject(ConfirmarCodigoActivacionProvider);
   private renovacion?: Promise<boolean>;
 
   /** Answers false when the service refuses: the former token stays. A failed call rejects raw. */
-  async entrar(): Promise<boolean> {
+  entrar(): Promise<boolean> {
+    return this.presencia.entregar(this.pedirFicha());
+  }
+
+  private async pedirFicha(): Promise<boolean> {
     const { USER: usuario, PASSWORD: llave } = conexiones.MICROSERVICIO_APP_SETTINGS;
     const { codigoRespuesta, tiempoJWT } = await this.codigos.obtenetJWT({ usuario, llave });
     if (codigoRespuesta === '1' || !tiempoJWT) return false;
@@ -38,9 +44,9 @@ export class SesionAppSettings {
   }
 
   private renovar(): Promise<boolean> {
-    this.renovacion ??= this.entrar()
+    this.renovacion ??= this.pedirFicha()
       .catch(() => false)
       .finally(() => (this.renovacion = undefined));
-    return this.renovacion;
+    return this.presencia.entregar(this.renovacion);
   }
 }
