@@ -28,7 +28,7 @@ prueba('a lost connection covers the app until it is back', async ({ page, conte
   // What is shown without a network must have been fetched while there was one.
   await page.waitForLoadState('networkidle');
   await context.setOffline(true);
-  await expect(page.getByText('SIN CONEXIÓN A INTERNET')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'SIN CONEXIÓN A INTERNET' })).toBeVisible();
   const imagen = page.locator('page-error-conexion img').first();
   await expect(imagen).not.toHaveJSProperty('naturalWidth', 0);
   await context.setOffline(false);
@@ -46,7 +46,7 @@ prueba('a browser without network says so from the start', async ({ page, admiti
       dispatchEvent(new Event('online'));
     });
   await page.goto('/');
-  await expect(page.getByText('SIN CONEXIÓN A INTERNET')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'SIN CONEXIÓN A INTERNET' })).toBeVisible();
   await volver();
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();
 
@@ -57,13 +57,13 @@ prueba('a browser without network says so from the start', async ({ page, admiti
   await expect(page.getByText('Sin conexión a internet')).toBeVisible();
   await page.unroute('**/chunk-*.js');
   await volver();
-  await expect(page.getByText('SIN CONEXIÓN A INTERNET')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'SIN CONEXIÓN A INTERNET' })).toBeVisible();
 });
 
 prueba('a phone without network says so from the start', async ({ page, mundo }) => {
   await mundo.telefono({ red: 'none' });
   await abrirEnTelefono(page, 'ios');
-  await expect(page.getByText('SIN CONEXIÓN A INTERNET')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'SIN CONEXIÓN A INTERNET' })).toBeVisible();
   await mundo.telefono({ red: 'cellular' });
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();
 });
