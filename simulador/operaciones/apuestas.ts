@@ -20,7 +20,7 @@ export const IVA = 19;
 const MINIMO_CHANCE = 500;
 const MENSAJE_CLIENTE = 'Para jugar debes actualizar tu información.';
 
-interface Modo {
+export interface Modo {
   subproductoId: number;
   nombre: string;
   codigoColaborador: string;
@@ -30,7 +30,7 @@ interface Modo {
   cifras: [minimo: number, maximo: number];
 }
 
-const modo = (
+export const modo = (
   subproductoId: number,
   nombre: string,
   cifras: Modo['cifras'],
@@ -69,7 +69,7 @@ export const loterias = [
   nombre,
 }));
 
-const valoresFijos = [500, 1000, 2000, 3000, 5000, 10_000].map((valor, i) => ({
+export const valoresFijos = [500, 1000, 2000, 3000, 5000, 10_000].map((valor, i) => ({
   valor,
   idValorFijoColaborador: i + 1,
 }));
@@ -94,7 +94,7 @@ const textosDeJuego = [
 ];
 
 /** What every game opener answers, with its products. */
-function abrirJuego(peticion: unknown, cliente: Cliente, modos: Modo[]) {
+export function abrirJuego(peticion: unknown, cliente: Cliente, modos: Modo[]) {
   const { ids, ciudad } = lugarDe(peticion);
   return {
     ...ids,
@@ -109,10 +109,19 @@ function abrirJuego(peticion: unknown, cliente: Cliente, modos: Modo[]) {
 
 const PRECIO_INCENTIVO = { Vireno: 1500, Lumichance: 1000 };
 
+/** Where a bet is placed; its ids and its names must tell the same place. */
+export function leerLugar(peticion: unknown): void {
+  exigir(peticion, 'colaboradorId', 'departamentoId', 'latitudApuesta', 'longitudApuesta');
+  const municipio = ciudadPorId(numero(peticion, 'ciudadId'))?.nombre;
+  if (municipio !== texto(peticion, 'nombreMunicipio')) {
+    throw new PeticionIlegible('ciudadId and nombreMunicipio are not the same place');
+  }
+}
+
 /** Fields that a chance brings both when it is priced and when it is sold. */
 function leerChance(peticion: unknown) {
   exigir(peticion, 'codigoServicioColaborador', 'nombreProductoColaborador', 'tieneValoresFijos');
-  exigir(peticion, 'colaboradorId', 'departamentoId', 'latitudApuesta', 'longitudApuesta');
+  leerLugar(peticion);
   exigir(peticion, 'listadoLoteriaVireno', 'numerosApostadosVireno', 'valorVireno');
   exigir(peticion, 'listadoLoteriaLumichance', 'numerosApostadosLumichance', 'valorLumichance');
   const modo = modosChance.find(
@@ -120,10 +129,6 @@ function leerChance(peticion: unknown) {
   );
   if (!modo || modo.subproductoId !== numero(peticion, 'subproductoId')) {
     throw new PeticionIlegible('There is no such chance mode');
-  }
-  const municipio = ciudadPorId(numero(peticion, 'ciudadId'))?.nombre;
-  if (municipio !== texto(peticion, 'nombreMunicipio')) {
-    throw new PeticionIlegible('ciudadId and nombreMunicipio are not the same place');
   }
   const numeroApostado = texto(peticion, 'numeroApostado');
   const [minimo, maximo] = modo.cifras;
@@ -229,12 +234,6 @@ export const apuestas: Operaciones = {
     });
     return { saldoActual: String(cliente.saldo), iva: IVA, transaccionId };
   },
-
-  '/api/vireno/abrir-pantalla-vireno': (peticion, _mundo, cliente) =>
-    abrirJuego(peticion, cliente, [modo(221, 'Vireno', [2, 2])]),
-
-  '/api/lumichance/abrir-pantalla-lumichance': (peticion, _mundo, cliente) =>
-    abrirJuego(peticion, cliente, [modo(222, 'Lumichance', [4, 4])]),
 
   '/api/loteria/consultar-loterias': (peticion, _mundo, cliente) => ({
     ...abrirJuego(peticion, cliente, []),

@@ -24,6 +24,7 @@ import { envioGiros } from './envio-giros';
 import { general } from './general';
 import { giros } from './giros';
 import { inicio } from './inicio';
+import { operacionesJuegos } from './juegos';
 import { login } from './login';
 import { pasarelas } from './pasarelas';
 import { recargas } from './recargas';
@@ -40,6 +41,7 @@ export const operaciones: Operaciones = {
   ...general,
   ...giros,
   ...inicio,
+  ...operacionesJuegos,
   ...login,
   ...pasarelas,
   ...recargas,

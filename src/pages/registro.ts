@@ -50,8 +50,14 @@ export const paginasGenerales = [
   pagina('ModalConfirMonevoPage'),
   pagina('ModalConfirNumLoteriaPage'),
   pagina('ModalConfirOrbelaTransaccionPage'),
-  pagina('ModalConfirTransaccionChanceBinaPage'),
-  pagina('ModalConfirTransaccionLumichancePage'),
+  pagina(
+    'ModalConfirTransaccionChanceBinaPage',
+    () => import('./modal-confir-transaccion-chance-bina/modal-confir-transaccion-chance-bina'),
+  ),
+  pagina(
+    'ModalConfirTransaccionLumichancePage',
+    () => import('./modal-confir-transaccion-lumichance/modal-confir-transaccion-lumichance'),
+  ),
   pagina(
     'ModalConfirTransaccionPage',
     () => import('./modal-confir-transaccion/modal-confir-transaccion'),

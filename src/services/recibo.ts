@@ -25,13 +25,19 @@ export interface Linea {
   valor: string;
 }
 
+/** A line of a receipt; several values stand below each other. */
+export interface LineaRecibo {
+  etiqueta: string;
+  valor: string | readonly string[];
+}
+
 /** What a receipt shows. */
 export interface Recibo {
   titulo: string;
   /** What was bought, on the receipt of a pin. */
   producto?: string;
   /** The lines, in blocks. */
-  grupos: Linea[][];
+  grupos: LineaRecibo[][];
   total?: Linea;
   saldo?: string;
 }
@@ -60,6 +66,11 @@ export function prepararRecibo(confir: Confir): Recibo {
 function aLinea({ etiqueta, valorEtiqueta }: ItemModal): Linea {
   const valores = [valorEtiqueta].flat().map((valor) => String(valor ?? '').trim());
   return { etiqueta, valor: valores.join(', ') };
+}
+
+/** The values of a line, for the receipts that know their lines by the place. */
+export function valoresDe(item?: ItemModal): string[] {
+  return item ? aLinea(item).valor.split(/,\s*/) : [];
 }
 
 function etiquetaTotal({ subproducto, recaudoPago }: Confir): string {

@@ -1,9 +1,12 @@
 import { UpperCasePipe } from '@angular/common';
 import { Component, Input } from '@angular/core';
-import { Linea, Recibo } from '../../services/recibo';
+import { LineaRecibo, Recibo } from '../../services/recibo';
 import { Fila, FilasComponent } from '../filas/filas';
 
-const conDosPuntos = ({ etiqueta, valor }: Linea): Fila => ({ etiqueta: `${etiqueta}:`, valor });
+const conDosPuntos = ({ etiqueta, valor }: LineaRecibo): Fila => ({
+  etiqueta: `${etiqueta}:`,
+  valor,
+});
 
 /** What a receipt tells, for its window and for the receipts that are pages. */
 @Component({

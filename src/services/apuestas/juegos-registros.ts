@@ -100,15 +100,17 @@ export interface ChanceDto extends Apuesta {
   listadoLoteria: Loteria[];
   numeroApostado: string;
   esCombinado: 'S' | 'N';
-  esVireno?: boolean;
-  esLumichance?: boolean;
 }
 
-/** The bet of an incentive game or of a chance on two lotteries. */
-export interface IncentivoDto extends Apuesta {
+/** The bet of an incentive game, on its way to the chance that goes with it. */
+export interface IncentivoDto {
+  /** The game mode. */
+  nombreModo: string;
   loterias: Loteria[];
   /** Several numbers are joined by "+". */
   numerosApostados: string;
+  /** What was bet until the back end has told the price. */
+  valor: number;
 }
 
 /** Orbela sells one product, which comes as a record instead of a list. */

@@ -37,6 +37,7 @@ export interface SolicitudJuego extends LugarVenta {
   /** Joined by "+". */
   numerosApostados?: string;
   tieneValoresFijos: boolean;
+  idValorFijoColaborador?: Id;
   valorUnitario: number;
   listadoLoteria: Loteria[];
   valor: number;

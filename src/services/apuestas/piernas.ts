@@ -2,50 +2,83 @@
 import { Id } from '../../app/contex';
 import type { Juego } from './juegos';
 import { IncentivoDto } from './juegos-registros';
+import { LineaRecibo } from '../recibo';
 
 /** What sets an incentive game apart on the road that it shares with the others. */
 export interface JuegoIncentivo extends Juego {
-  /** The names under which its page hands its bet to the chance page. */
-  bandera: 'isVireno' | 'esLumichance';
-  registro: 'virenoDto' | 'lumichanceDto';
   /** Numbers of the server texts that the chance page shows of it. */
   textos: { cancelar: number; minimo: number; masCara: number; masBarata: number };
-  /** The name under which the page that sells both legs takes this one's price. */
-  precio: string;
+  /** And those of the page that sells both legs. */
+  textosResumen: { exito: number; juego: number; chance: number; iva: number };
+  /** What that page and the receipt tell of the bet, each in its own words. */
+  describir: (apuesta: IncentivoDto) => Record<'resumen' | 'recibo', LineaRecibo[]>;
 }
 
+const COMUN = { campoNumeros: 'numerosApostados' } as const;
+const nombres = ({ loterias }: IncentivoDto) => loterias.map(({ nombre }) => nombre);
+
 export const VIRENO: JuegoIncentivo = {
+  ...COMUN,
   ruta: 'vireno',
   titulo: 'Vireno',
   modoInicial: true,
-  campoNumeros: 'numerosApostados',
   importes: { valor: 2, valorPromocional: 2 },
-  bandera: 'isVireno',
-  registro: 'virenoDto',
   textos: { cancelar: 119, minimo: 125, masCara: 128, masBarata: 129 },
   resumen: 'ResumenVirenoPage',
-  precio: 'valorMinVireno',
+  textosResumen: { exito: 116, juego: 117, chance: 110, iva: 149 },
+  describir: (apuesta) => {
+    const numeros = apuesta.numerosApostados.replaceAll('+', '-');
+    return {
+      resumen: [
+        { etiqueta: 'LOTERÍAS', valor: nombres(apuesta) },
+        { etiqueta: 'NÚMEROS APOSTADOS', valor: numeros },
+      ],
+      recibo: [
+        { etiqueta: 'Vireno', valor: numeros },
+        { etiqueta: 'Loterías', valor: nombres(apuesta) },
+      ],
+    };
+  },
 };
 
 export const LUMICHANCE: JuegoIncentivo = {
+  ...COMUN,
   ruta: 'lumichance',
   titulo: 'LumiChance',
-  campoNumeros: 'numerosApostados',
   importes: { valor: 1, valorPromocional: 2 },
-  bandera: 'esLumichance',
-  registro: 'lumichanceDto',
   textos: { minimo: 125, cancelar: 137, masBarata: 138, masCara: 139 },
   resumen: 'ResumenLumichancePage',
-  precio: 'valorLumichance',
+  textosResumen: { exito: 131, chance: 117, juego: 104, iva: 149 },
+  describir: (apuesta) => {
+    const { numero, serie } = separarSerie(apuesta.numerosApostados);
+    return {
+      resumen: [
+        { etiqueta: 'LOTERÍA', valor: nombres(apuesta) },
+        { etiqueta: 'MODO DE JUEGO', valor: apuesta.nombreModo },
+        { etiqueta: 'NÚMERO APOSTADO', valor: numero },
+        { etiqueta: 'NÚMERO DE SERIE', valor: serie },
+      ],
+      recibo: [
+        { etiqueta: 'LumiChance', valor: numero },
+        { etiqueta: 'Modo de juego', valor: apuesta.nombreModo },
+        { etiqueta: 'Lotería', valor: nombres(apuesta) },
+        { etiqueta: 'Número serie', valor: serie },
+      ],
+    };
+  },
 };
 
-export const JUEGOS_INCENTIVO = [VIRENO, LUMICHANCE];
+/** A fifth character is the series; without one the bet takes them all. */
+function separarSerie(apostado: string): { numero: string; serie: string } {
+  return apostado.length === 5
+    ? { numero: apostado.slice(0, 4), serie: apostado.slice(4) }
+    : { numero: apostado, serie: '0-9' };
+}
 
 /** The incentive bet that goes with a chance. */
 export interface Pierna {
   juego: JuegoIncentivo;
-  /** Its `valor` is what was bet until the back end has told the price. */
-  apuesta: Pick<IncentivoDto, 'loterias' | 'numerosApostados' | 'valor'>;
+  apuesta: IncentivoDto;
   /** The game's product. */
   codigoProducto: Id;
 }

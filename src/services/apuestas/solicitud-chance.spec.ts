@@ -41,7 +41,12 @@ const deUnaLoteria: ChanceDto = {
 };
 const pierna = (juego: JuegoIncentivo): Pierna => ({
   juego,
-  apuesta: { loterias: [loteria(8)], numerosApostados: '12+34+56', valor: 1000 },
+  apuesta: {
+    nombreModo: '',
+    loterias: [loteria(8)],
+    numerosApostados: '12+34+56',
+    valor: 1000,
+  },
   codigoProducto: 'i1',
 });
 const amigo = { identificacion: '123' } as TerceroApostador;

@@ -5,7 +5,7 @@ import { LUMICHANCE, Pierna, VIRENO } from './piernas';
 import { TerceroApostador } from '../registro/registro-contrasena';
 import { LoteriaVendida, VentaChance } from './resumen-chance';
 
-const SIN_PIERNA: Pierna['apuesta'] = { loterias: [], numerosApostados: '1', valor: 0 };
+const SIN_PIERNA = { loterias: [], numerosApostados: '1', valor: 0 };
 
 /** What a lottery is called in a sale. */
 export function loteriaVendida(loteria: Loteria): LoteriaVendida {

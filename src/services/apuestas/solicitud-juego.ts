@@ -1,6 +1,6 @@
 import { contex } from '../../app/contex';
 import { Juego, SolicitudJuego } from './juegos';
-import { DetalleProducto, Loteria, ModoJuego, VentaCruzada } from './juegos-registros';
+import { DetalleProducto, Loteria, ModoJuego, ValorFijo, VentaCruzada } from './juegos-registros';
 
 /** What the customer has put together on the page of a game. */
 export interface Jugada {
@@ -10,13 +10,15 @@ export interface Jugada {
   numeros: string[];
   /** In pesos, where the customer says how much. */
   valor?: number;
+  /** The fixed value that it is, where the mode has them. */
+  valorFijo?: ValorFijo;
   /** The offer that led to the bet. */
   ventaCruzada?: VentaCruzada;
 }
 
 export function solicitudJuego(
   { campoNumeros, importes }: Juego,
-  { modo, detalle, loterias, numeros, valor = 0, ventaCruzada }: Jugada,
+  { modo, detalle, loterias, numeros, valor = 0, valorFijo, ventaCruzada }: Jugada,
 ): SolicitudJuego {
   return {
     codigoServicioColaborador: modo.codigoServicioColaborador,
@@ -24,6 +26,7 @@ export function solicitudJuego(
     nombreProductoColaborador: modo.nombre,
     [campoNumeros]: numeros.join('+'),
     tieneValoresFijos: detalle.tieneValoresFijos,
+    idValorFijoColaborador: valorFijo?.idValorFijoColaborador,
     valorUnitario: valor,
     listadoLoteria: loterias,
     colaboradorId: contex.colaborador_id,

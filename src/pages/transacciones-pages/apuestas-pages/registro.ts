@@ -16,17 +16,29 @@ export const paginasApuestas = [
   pagina('ResumenBonimasPage', undefined, 'resumen-boni-mas'),
 
   // chance-bina-pages/
-  pagina('ChanceBinaPage'),
-  pagina('ConfirmacionChanceBinaPage'),
-  pagina('ResumenChanceBinaPage'),
+  pagina('ChanceBinaPage', () => import('./chance-bina-pages/chance-bina/chance-bina')),
+  pagina(
+    'ConfirmacionChanceBinaPage',
+    () => import('./chance-bina-pages/confirmacion-chance-bina/confirmacion-chance-bina'),
+  ),
+  pagina(
+    'ResumenChanceBinaPage',
+    () => import('./chance-bina-pages/resumen-chance-bina/resumen-chance-bina'),
+  ),
 
   // chance-fortuno-pages/
-  pagina('ChanceFortunoPage'),
-  pagina('ResumenChanceFortunoPage'),
+  pagina('ChanceFortunoPage', () => import('./chance-fortuno-pages/chance-fortuno/chance-fortuno')),
+  pagina(
+    'ResumenChanceFortunoPage',
+    () => import('./chance-fortuno-pages/resumen-chance-fortuno/resumen-chance-fortuno'),
+  ),
 
   // chance-pages/
   pagina('ChancePage', () => import('./chance-pages/chance/chance')),
-  pagina('ConfirmacionChancePage'),
+  pagina(
+    'ConfirmacionChancePage',
+    () => import('./chance-pages/confirmacion-chance/confirmacion-chance'),
+  ),
   pagina('ResumenChancePage', () => import('./chance-pages/resumen-chance/resumen-chance')),
 
   // loteria-pages/
@@ -34,8 +46,11 @@ export const paginasApuestas = [
   pagina('ResumenLoteriaPage'),
 
   // lumichance-pages/
-  pagina('LumichancePage'),
-  pagina('ResumenLumichancePage'),
+  pagina('LumichancePage', () => import('./lumichance-pages/lumichance/lumichance')),
+  pagina(
+    'ResumenLumichancePage',
+    () => import('./lumichance-pages/resumen-lumichance/resumen-lumichance'),
+  ),
 
   // orbela-pages/
   pagina('ConfirmacionOrbelaPage'),
@@ -43,6 +58,6 @@ export const paginasApuestas = [
   pagina('ResumenOrbelaPage'),
 
   // vireno-pages/
-  pagina('ResumenVirenoPage'),
-  pagina('VirenoPage'),
+  pagina('ResumenVirenoPage', () => import('./vireno-pages/resumen-vireno/resumen-vireno')),
+  pagina('VirenoPage', () => import('./vireno-pages/vireno/vireno')),
 ];

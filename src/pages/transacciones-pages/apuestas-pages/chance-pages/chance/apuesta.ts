@@ -50,7 +50,6 @@ export interface Eleccion extends Importes {
   varNumero: string;
   varObjValor?: ValorFijo;
   esCombinadoDataCenter: boolean;
-  isVireno: boolean;
   ventaCruzada?: VentaCruzada;
 }
 
@@ -80,7 +79,6 @@ export function crearChance(
       subproductoId: modo.subproductoId,
     },
     esCombinado: eleccion.esCombinadoDataCenter ? 'S' : 'N',
-    esVireno: eleccion.isVireno || undefined,
     ventaCruzadaId: ventaCruzada?.ventaCruzadaId,
     recargaPromocionalId: ventaCruzada?.recargaPromocional.recargaPromocionalId,
     valorVenta: ventaCruzada?.valorVenta,

@@ -21,7 +21,6 @@ import { GuardiaJuegos } from '../../../../../services/apuestas/guardia-juegos';
 import {
   ChanceDto,
   DetalleProducto,
-  IncentivoDto,
   Loteria,
   ModoJuego,
   ValorFijo,
@@ -32,7 +31,7 @@ import {
   porNombre,
 } from '../../../../../services/mensajes-parametrizables';
 import { PaginaBase } from '../../../../../services/pagina-base';
-import { JUEGOS_INCENTIVO, Pierna, VIRENO } from '../../../../../services/apuestas/piernas';
+import { Pierna, VIRENO } from '../../../../../services/apuestas/piernas';
 import { preventaChance } from '../../../../../services/apuestas/solicitud-chance';
 import { UltimaPeticion } from '../../../../../services/ultima-peticion';
 import { avisoDePrecio, calcularImportes, crearChance, sePuedeCombinar } from './apuesta';
@@ -68,15 +67,10 @@ export class ChancePage extends PaginaBase implements OnInit {
   @Input() chanceTerceroToggle = false;
   @Input() ventaCruzada?: VentaCruzada;
 
-  // Given by an incentive game.
-  @Input() isVireno = false;
-  @Input() esLumichance = false;
-  @Input() virenoDto?: IncentivoDto;
-  @Input() lumichanceDto?: IncentivoDto;
+  // Given by an incentive game: its bet, and the chance that goes with it.
+  @Input() pierna?: Pierna;
   @Input() valorMinimo: string | number = '';
-  /** The chance mode that goes with the game, and the game itself. */
   @Input() codigoProducto: Id = '';
-  @Input() codigoProductoColaborador: Id = '';
 
   @ViewChild(NgForm) private formulario!: NgForm;
 
@@ -93,7 +87,6 @@ export class ChancePage extends PaginaBase implements OnInit {
   esCombinadoDataCenter = false;
   apuestaAmigo = false;
 
-  pierna?: Pierna;
   textosAmigo = textosAmigo({});
   /** About the combined bets. */
   mensaje = '';
@@ -110,7 +103,6 @@ export class ChancePage extends PaginaBase implements OnInit {
   }
 
   async ngOnInit(): Promise<void> {
-    this.pierna = this.leerPierna();
     if (this.pierna) this.varValorFormato = formatearNumeroMoneda(this.valorMinimo);
     const respuesta = await this.aperturas.abrir(this, {
       operacion: (lugar) => this.apuestasProvider.funAbrirPantallaChance(lugar),
@@ -166,12 +158,6 @@ export class ChancePage extends PaginaBase implements OnInit {
   async funGoBack(): Promise<void> {
     const { mensaje } = this.textosPierna.cancelar;
     if (!this.pierna || (await this.preguntar({ mensaje }))) void this.navCtrl.popToRoot();
-  }
-
-  private leerPierna(): Pierna | undefined {
-    const juego = JUEGOS_INCENTIVO.find(({ bandera }) => this[bandera]);
-    const apuesta = juego && this[juego.registro];
-    return apuesta && { juego, apuesta, codigoProducto: this.codigoProductoColaborador };
   }
 
   private funCargarDatos(respuesta: RespuestaChance): void {
@@ -257,19 +243,18 @@ export class ChancePage extends PaginaBase implements OnInit {
 
   /** A price other than the value that was bet needs the customer's word. */
   private async irAResumenPierna(
-    { juego, apuesta, codigoProducto }: Pierna,
+    pierna: Pierna,
     precio: number,
     parametros: Parametros,
   ): Promise<void> {
+    const { juego, apuesta } = pierna;
     const aviso = avisoDePrecio(apuesta.valor, precio, this.textosPierna);
     if (aviso && !(await this.preguntar({ titulo: 'IMPORTANTE', mensaje: aviso }))) {
       return void this.navCtrl.popToRoot();
     }
     await this.navCtrl.push(juego.resumen, {
       ...parametros,
-      [juego.registro]: apuesta,
-      [juego.precio]: precio,
-      codigoProductoColaborador: codigoProducto,
+      pierna: { ...pierna, apuesta: { ...apuesta, valor: precio } },
     });
   }
 

@@ -1,0 +1,34 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { ControlContainer, NgForm } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { repeatOutline } from 'ionicons/icons';
+import { numeroAlAzar } from '../../services/apuestas/numeros';
+import { CampoTextoComponent } from '../campo-texto/campo-texto';
+
+/**
+ * A number to bet, typed or drawn by the button beside it:
+ *
+ *   <kx-campo-numero nombre="txtNumero" etiqueta="Digite número 1 *" [minimo]="3" [maximo]="4" [(valor)]="numero" />
+ */
+@Component({
+  selector: 'kx-campo-numero',
+  imports: [CampoTextoComponent, IonButton, IonIcon],
+  templateUrl: './campo-numero.html',
+  styles: ':host { display: flex; gap: var(--e2); } kx-campo-texto { flex: 1; min-width: 0; }',
+  viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
+})
+export class CampoNumeroComponent {
+  @Input({ required: true }) nombre = '';
+  @Input({ required: true }) etiqueta = '';
+  @Input() minimo = 0;
+  @Input() maximo = 0;
+  @Input() bloqueado = false;
+  @Input() valor = '';
+  @Output() readonly valorChange = new EventEmitter<string>();
+  readonly iconoAzar = repeatOutline;
+
+  sortear(): void {
+    this.valorChange.emit(numeroAlAzar(this.maximo));
+  }
+}

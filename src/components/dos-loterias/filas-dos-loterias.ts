@@ -1,0 +1,47 @@
+import { JuegoDosLoterias } from '../../services/apuestas/dos-loterias';
+import { SolicitudJuego } from '../../services/apuestas/juegos';
+import { RespuestaVentaJuego } from '../../services/apuestas/juegos-registros';
+import { formatearNumeroMonedaDecimas } from '../../services/formatos';
+import { Confir, ItemModal } from '../../services/recibo';
+import { Fila } from '../filas/filas';
+
+type Venta = Pick<
+  SolicitudJuego,
+  'nombreProductoColaborador' | 'listadoLoteria' | 'numerosApostados' | 'valor'
+>;
+
+const nombres = (venta: Venta) => venta.listadoLoteria.map(({ nombre }) => nombre);
+const numeros = (venta: Venta) => (venta.numerosApostados ?? '').split('+');
+
+export function filasDosLoterias({ muestraModo }: JuegoDosLoterias, venta: Venta): Fila[] {
+  const modo = { etiqueta: 'MODO DE JUEGO:', valor: venta.nombreProductoColaborador };
+  return [
+    ...(muestraModo ? [modo] : []),
+    { etiqueta: 'LOTERÍAS', valor: nombres(venta) },
+    { etiqueta: 'NÚMEROS APOSTADOS', valor: numeros(venta) },
+    { etiqueta: 'VALOR TOTAL', valor: formatearNumeroMonedaDecimas(venta.valor), esTotal: true },
+  ];
+}
+
+export function reciboDosLoterias(
+  { muestraModo }: JuegoDosLoterias,
+  venta: Venta,
+  { transaccionId, saldoActual }: RespuestaVentaJuego,
+  titulo: string,
+): Confir {
+  const modo: ItemModal = {
+    etiqueta: 'Modo de juego',
+    valorEtiqueta: venta.nombreProductoColaborador,
+  };
+  return {
+    titulo,
+    itemsModal: [
+      ...(muestraModo ? [modo] : []),
+      { etiqueta: 'Números apostados', valorEtiqueta: numeros(venta) },
+      { etiqueta: 'Loterías', valorEtiqueta: nombres(venta) },
+      { etiqueta: 'Código Transacción', valorEtiqueta: transaccionId },
+    ],
+    valorTotal: venta.valor,
+    saldoActual,
+  };
+}

@@ -1,0 +1,38 @@
+import { Directive, inject, OnInit } from '@angular/core';
+import { JuegoDosLoterias } from '../../services/apuestas/dos-loterias';
+import { RespuestaVentaJuego } from '../../services/apuestas/juegos-registros';
+import { PaginaResumenJuego } from '../../services/apuestas/pagina-resumen-juego';
+import { MensajesParametrizables, porNombre } from '../../services/mensajes-parametrizables';
+import { Fila } from '../filas/filas';
+import { filasDosLoterias, reciboDosLoterias } from './filas-dos-loterias';
+
+const numeros = (recuerda: number) => ({ iva: 90, encabezado: 91, recuerda, titulo: 149 });
+
+/** Shows a chance on two lotteries and sells it; its page adds the game's record. */
+@Directive()
+export abstract class ResumenDosLoterias extends PaginaResumenJuego implements OnInit {
+  private readonly mensajes = inject(MensajesParametrizables);
+  abstract override readonly juego: JuegoDosLoterias;
+
+  textos = porNombre(numeros(0));
+
+  lineas: Fila[] = [];
+
+  ngOnInit(): void {
+    this.lineas = filasDosLoterias(this.juego, this.venta);
+  }
+
+  ionViewWillEnter(): void {
+    const cargar = async () => {
+      this.textos = await this.mensajes.textos(numeros(this.juego.recuerda));
+    };
+    void this.intentar(cargar, { sinValidar: true });
+  }
+
+  protected override recibo(respuesta: RespuestaVentaJuego): Promise<void> {
+    const { mensaje } = this.textos.titulo;
+    return this.alertaProvider.funConfirTransaccionModal2(
+      reciboDosLoterias(this.juego, this.venta, respuesta, mensaje),
+    );
+  }
+}

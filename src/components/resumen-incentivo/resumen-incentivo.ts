@@ -1,0 +1,54 @@
+import { Directive, inject, Input, OnInit } from '@angular/core';
+import { ChanceDto, RespuestaVentaJuego } from '../../services/apuestas/juegos-registros';
+import { Pierna } from '../../services/apuestas/piernas';
+import { ResumenChanceProvider } from '../../services/apuestas/resumen-chance';
+import { ventaChance } from '../../services/apuestas/solicitud-chance';
+import { MensajesParametrizables, porNombre } from '../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../services/pagina-base';
+import { Ventas } from '../../services/ventas';
+import { Fila } from '../filas/filas';
+import { filasIncentivo, reciboIncentivo } from './filas-incentivo';
+
+const SIN_TEXTOS = { exito: 0, juego: 0, chance: 0, iva: 0 };
+
+/** Shows the bet of an incentive game with its chance, and sells both at once. */
+@Directive()
+export abstract class ResumenIncentivo extends PaginaBase implements OnInit {
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly resumenChanceProvider = inject(ResumenChanceProvider);
+  private readonly ventas = inject(Ventas);
+  /** Where a refused sale leaves the customer. */
+  protected abstract readonly trasRechazo: 'volver' | 'inicio';
+
+  @Input({ required: true }) chanceDto!: ChanceDto;
+  /** Its `valor` is the price. */
+  @Input({ required: true }) pierna!: Pierna;
+
+  textos = porNombre(SIN_TEXTOS);
+  filas!: Record<'juego' | 'chance' | 'total', Fila[]>;
+
+  ngOnInit(): void {
+    this.filas = filasIncentivo(this.chanceDto, this.pierna);
+  }
+
+  ionViewWillEnter(): void {
+    const cargar = async () => {
+      this.textos = await this.mensajes.textos(this.pierna.juego.textosResumen);
+    };
+    void this.intentar(cargar, { sinValidar: true });
+  }
+
+  pagar(): void {
+    const { chanceDto, pierna } = this;
+    void this.ventas.vender(this, {
+      solicitud: () => ventaChance(chanceDto, { pierna }),
+      mismoLugar: true,
+      vender: (venta) => this.resumenChanceProvider.realizarChance(venta),
+      recibo: (respuesta: RespuestaVentaJuego) =>
+        this.alertaProvider.funConfirTransaccionModal(
+          reciboIncentivo(chanceDto, pierna, respuesta, this.textos.exito.mensaje),
+        ),
+      trasRechazo: this.trasRechazo,
+    });
+  }
+}

@@ -1,0 +1,15 @@
+import { Component } from '@angular/core';
+import {
+  ApuestaDosLoterias,
+  PIEZAS_APUESTA,
+} from '../../../../../components/dos-loterias/apuesta-dos-loterias';
+import { BINA } from '../../../../../services/apuestas/dos-loterias';
+
+@Component({
+  selector: 'page-chance-bina',
+  imports: PIEZAS_APUESTA,
+  templateUrl: '../../../../../components/dos-loterias/apuesta-dos-loterias.html',
+})
+export class ChanceBinaPage extends ApuestaDosLoterias {
+  override readonly juego = BINA;
+}

@@ -1,0 +1,31 @@
+import { Component, Input } from '@angular/core';
+import { PaginaReciboComponent } from '../../../../../components/pagina-recibo/pagina-recibo';
+import { monedaConComas } from '../../../../../services/formatos';
+
+interface DatosChanceBina {
+  /** Tells of the success. */
+  binaChanceEximsg: string;
+  numeroApostado: string;
+  numeroApostado2: string;
+  numeroApostado3: string;
+  numeroApostado4: string;
+  numeroApostado5: string;
+  /** The names of the lotteries, as one text. */
+  loteriasSeleccionadas: string;
+  valor: string | number;
+  codigoTransaccion: string | number;
+  valorTotal: string | number;
+  saldoActual: string | number;
+}
+
+/** The receipt of a Bina Chance as a page. */
+@Component({
+  selector: 'page-confirmacion-chance-bina',
+  imports: [PaginaReciboComponent],
+  templateUrl: './confirmacion-chance-bina.html',
+})
+export class ConfirmacionChanceBinaPage {
+  static readonly necesita = ['datos'];
+  @Input({ required: true }) datos!: DatosChanceBina;
+  readonly conComas = monedaConComas;
+}

@@ -1,0 +1,26 @@
+import { Component, Input } from '@angular/core';
+import { PaginaReciboComponent } from '../../../../../components/pagina-recibo/pagina-recibo';
+import { monedaConComas } from '../../../../../services/formatos';
+
+interface DatosChance {
+  /** The names of the lotteries, as one text. */
+  loteriasSeleccionadas: string;
+  numeroApostado: string;
+  valor: string | number;
+  iva: string | number;
+  valorTotal: string | number;
+  codigoTransaccion: string | number;
+  saldoActual: string | number;
+}
+
+/** The receipt of a chance as a page. */
+@Component({
+  selector: 'page-confirmacion-chance',
+  imports: [PaginaReciboComponent],
+  templateUrl: './confirmacion-chance.html',
+})
+export class ConfirmacionChancePage {
+  static readonly necesita = ['datos'];
+  @Input({ required: true }) datos!: DatosChance;
+  readonly conComas = monedaConComas;
+}

@@ -1,0 +1,74 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CampoOpcionComponent } from '../../../../../components/campo-opcion/campo-opcion';
+import { CampoTextoComponent } from '../../../../../components/campo-texto/campo-texto';
+import { FormularioComponent } from '../../../../../components/formulario/formulario';
+import { Loteria, ValorFijo } from '../../../../../services/apuestas/juegos-registros';
+import { PaginaIncentivo } from '../../../../../services/apuestas/pagina-incentivo';
+import { LUMICHANCE } from '../../../../../services/apuestas/piernas';
+import { aPesos, formatearNumeroMoneda } from '../../../../../services/formatos';
+import { MensajesParametrizables } from '../../../../../services/mensajes-parametrizables';
+import { CodigosModos, reglasDeModo, ReglasModo, Serie, SERIES } from './reglas-modo';
+
+/** A number with a series on one lottery, sold together with a chance. */
+@Component({
+  selector: 'page-lumichance',
+  imports: [CampoOpcionComponent, CampoTextoComponent, FormsModule, FormularioComponent],
+  templateUrl: './lumichance.html',
+})
+export class LumichancePage extends PaginaIncentivo {
+  private readonly mensajes = inject(MensajesParametrizables);
+  override readonly juego = LUMICHANCE;
+  protected override tenEnCuenta = '';
+  private codigos: CodigosModos = { sinSerie: '', conSerie: '' };
+
+  varLoteria?: Loteria;
+  varNumero = '';
+  varSerie?: Serie;
+  varValorFormato = '';
+  /** Of a mode that is sold at fixed values. */
+  varObjValor?: ValorFijo;
+  readonly importeDe = ({ valor }: ValorFijo) => formatearNumeroMoneda(valor);
+  readonly series = SERIES;
+
+  get reglas(): ReglasModo {
+    const { varChance, detalle } = this;
+    if (!varChance || !detalle) return { minimo: 0, maximo: 0, llevaSerie: true };
+    return reglasDeModo(this.codigos, varChance, detalle);
+  }
+
+  override async puedeEntrar(): Promise<boolean> {
+    await this.intentar(() => this.funMensajesParametrizables(), { sinValidar: true });
+    return super.puedeEntrar();
+  }
+
+  funCambiaNumero(numero: string): void {
+    this.varNumero = numero;
+    this.varSerie = undefined;
+  }
+
+  funContinuar(): void {
+    const { varLoteria, varNumero, varSerie, varObjValor, varValorFormato } = this;
+    if (!varLoteria) return;
+    this.irAlChance({
+      loterias: [varLoteria],
+      numeros: [varNumero + (varSerie?.nombre ?? '')],
+      valor: varObjValor?.valor ?? aPesos(varValorFormato),
+      valorFijo: varObjValor,
+    });
+  }
+
+  protected override vaciar(): void {
+    this.varLoteria = undefined;
+    this.varValorFormato = '';
+    this.varObjValor = undefined;
+    this.funCambiaNumero('');
+  }
+
+  private async funMensajesParametrizables(): Promise<void> {
+    const numeros = { sinSerie: 114, conSerie: 115, tenEnCuenta: 135 };
+    const { sinSerie, conSerie, tenEnCuenta } = await this.mensajes.textos(numeros);
+    this.codigos = { sinSerie: sinSerie.mensaje, conSerie: conSerie.mensaje };
+    this.tenEnCuenta = tenEnCuenta.mensaje;
+  }
+}

@@ -1,0 +1,32 @@
+import { DetalleProducto, ModoJuego } from '../../../../../services/apuestas/juegos-registros';
+
+export interface Serie {
+  nombre: string;
+}
+
+export const SERIES: Serie[] = Array.from({ length: 10 }, (_, i) => ({ nombre: String(i) }));
+
+/** Codes of modes, separated by ",". */
+export interface CodigosModos {
+  /** Played without a series. */
+  sinSerie: string;
+  /** Their last digit is the series: the number has one fewer. */
+  conSerie: string;
+}
+
+export interface ReglasModo {
+  minimo: number;
+  maximo: number;
+  llevaSerie: boolean;
+}
+
+export function reglasDeModo(
+  { sinSerie, conSerie }: CodigosModos,
+  { codigoColaborador }: Pick<ModoJuego, 'codigoColaborador'>,
+  { minCifra, maxCifra }: Pick<DetalleProducto, 'minCifra' | 'maxCifra'>,
+): ReglasModo {
+  const esta = (codigos: string) =>
+    codigos.split(',').some((codigo) => codigo.trim() === String(codigoColaborador));
+  const menos = esta(conSerie) ? 1 : 0;
+  return { minimo: minCifra - menos, maximo: maxCifra - menos, llevaSerie: !esta(sinSerie) };
+}

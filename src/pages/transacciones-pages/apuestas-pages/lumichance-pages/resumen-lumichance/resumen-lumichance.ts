@@ -1,0 +1,14 @@
+import { Component } from '@angular/core';
+import { FilasComponent } from '../../../../../components/filas/filas';
+import { ResumenComponent } from '../../../../../components/resumen/resumen';
+import { ResumenIncentivo } from '../../../../../components/resumen-incentivo/resumen-incentivo';
+
+@Component({
+  selector: 'page-resumen-lumichance',
+  imports: [FilasComponent, ResumenComponent],
+  templateUrl: '../../../../../components/resumen-incentivo/resumen-incentivo.html',
+})
+export class ResumenLumichancePage extends ResumenIncentivo {
+  static readonly necesita = ['chanceDto', 'pierna'];
+  protected override readonly trasRechazo = 'volver';
+}

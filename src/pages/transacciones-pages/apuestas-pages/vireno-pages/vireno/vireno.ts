@@ -1,0 +1,56 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CampoTextoComponent } from '../../../../../components/campo-texto/campo-texto';
+import { FormularioComponent } from '../../../../../components/formulario/formulario';
+import { JugadaComponent } from '../../../../../components/jugada/jugada';
+import { Loteria } from '../../../../../services/apuestas/juegos-registros';
+import { PaginaIncentivo } from '../../../../../services/apuestas/pagina-incentivo';
+import { VIRENO } from '../../../../../services/apuestas/piernas';
+import { aPesos } from '../../../../../services/formatos';
+import { MensajesParametrizables } from '../../../../../services/mensajes-parametrizables';
+
+const SIN_NUMEROS = ['', '', ''];
+
+/** Three numbers on three lotteries, sold together with a chance. */
+@Component({
+  selector: 'page-vireno',
+  imports: [CampoTextoComponent, FormsModule, FormularioComponent, JugadaComponent],
+  templateUrl: './vireno.html',
+})
+export class VirenoPage extends PaginaIncentivo {
+  private readonly mensajes = inject(MensajesParametrizables);
+  override readonly juego = VIRENO;
+  protected override tenEnCuenta = '';
+
+  loterias: Loteria[] = [];
+  numeros = SIN_NUMEROS;
+  varValorFormato = '';
+  rotulos = { loterias: '', ayudaLoterias: 111, numeros: '', ayudaNumeros: 112 };
+
+  override ionViewWillEnter(): void {
+    super.ionViewWillEnter();
+    void this.intentar(() => this.funMensajesParametrizables(), { sinValidar: true });
+  }
+
+  funContinuar(): void {
+    const { loterias, numeros, varValorFormato } = this;
+    this.irAlChance({ loterias, numeros, valor: aPesos(varValorFormato) });
+  }
+
+  protected override vaciar(): void {
+    this.loterias = [];
+    this.numeros = SIN_NUMEROS;
+    this.varValorFormato = '';
+  }
+
+  private async funMensajesParametrizables(): Promise<void> {
+    const numeros = { loterias: 108, numeros: 109, tenEnCuenta: 135 };
+    const textos = await this.mensajes.textos(numeros);
+    this.rotulos = {
+      ...this.rotulos,
+      loterias: textos.loterias.mensaje,
+      numeros: textos.numeros.mensaje,
+    };
+    this.tenEnCuenta = textos.tenEnCuenta.mensaje;
+  }
+}
