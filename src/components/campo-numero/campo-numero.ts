@@ -15,7 +15,7 @@ import { CampoTextoComponent } from '../campo-texto/campo-texto';
   selector: 'kx-campo-numero',
   imports: [CampoTextoComponent, IonButton, IonIcon],
   templateUrl: './campo-numero.html',
-  styles: ':host { display: flex; gap: var(--e2); } kx-campo-texto { flex: 1; min-width: 0; }',
+  styleUrl: './campo-numero.scss',
   viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
 })
 export class CampoNumeroComponent {
