@@ -29,7 +29,7 @@ async function escribirNumeros(page: Page, ...numeros: string[]): Promise<void> 
 /** The chance that an incentive game is sold with, up to the page that sells both. */
 async function armarChance(page: Page, numero: string): Promise<void> {
   await responderAviso(page, 'TEN EN CUENTA QUE…', 'ACEPTAR');
-  await expect(page).toHaveURL(/chance$/);
+  await expect(page).toHaveURL(/\/chance$/);
   await elegir(page, 'selectLoterias', 'Sabana Noche');
   await campo(page, 'Número*').fill(numero);
   await boton(page, 'Continuar').click();
