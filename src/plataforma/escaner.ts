@@ -7,10 +7,15 @@ import {
 import { sistemaTelefono } from './telefono';
 
 /** Reads the code of an ID card with the phone's own scanner; an empty text when the user closes it. */
-export async function escanearPdf417(): Promise<string> {
+export function escanearPdf417(): Promise<string> {
+  return escanear([BarcodeFormat.Pdf417]);
+}
+
+/** The same for a code of any kind. */
+export async function escanear(formats?: BarcodeFormat[]): Promise<string> {
   if (sistemaTelefono() === 'android') await instalarLector();
   try {
-    const { barcodes } = await BarcodeScanner.scan({ formats: [BarcodeFormat.Pdf417] });
+    const { barcodes } = await BarcodeScanner.scan({ formats });
     return textoDe(barcodes[0]);
   } catch (fallo) {
     if ((fallo as Error).message === 'scan canceled.') return '';

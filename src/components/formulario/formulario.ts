@@ -35,6 +35,7 @@ export class FormularioComponent {
   /** The header shows the wallet's balance. */
   @Input({ transform: booleanAttribute }) conSaldo = false;
   @Input({ transform: booleanAttribute }) conMenu = false;
+  @Input() conAtras = true;
   /** Asks for the payment means below the fields; "todos" offers each of them. */
   @Input() conMedioPago?: '' | 'todos';
   /** Told when there is no means to choose, where the usual words don't serve. */

@@ -1,7 +1,7 @@
-import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { booleanAttribute, Component, EventEmitter, Input, Output } from '@angular/core';
 
 /**
- * Tiles that are only their pictures: operators, billers, services.
+ * Tiles that are their pictures, perhaps with a name: operators, billers, services.
  *
  *   <kx-mosaico [opciones]="operadores" [imagen]="imagenDe" [elegida]="elegido" (elegir)="…" />
  */
@@ -11,12 +11,16 @@ import { Component, EventEmitter, Input, Output } from '@angular/core';
     @for (opcion of opciones; track opcion) {
       <button
         type="button"
-        class="opcion opcion-imagen"
+        class="opcion"
+        [class.opcion-imagen]="!conNombre"
         [class.elegida]="opcion === elegida"
         [attr.aria-current]="opcion === elegida || null"
         (click)="elegir.emit(opcion)"
       >
-        <img [src]="imagen(opcion)" [alt]="nombre(opcion)" />
+        <img [src]="imagen(opcion)" [alt]="conNombre ? '' : nombre(opcion)" />
+        @if (conNombre) {
+          {{ nombre(opcion) }}
+        }
       </button>
     }
   `,
@@ -27,6 +31,8 @@ export class MosaicoComponent<T extends object> {
   @Input({ required: true }) imagen!: (opcion: T) => string;
   /** Read aloud, and shown where there is no picture. */
   @Input() nombre: (opcion: T) => string = (opcion) => (opcion as { nombre: string }).nombre;
+  /** Shows the name below the picture. */
+  @Input({ transform: booleanAttribute }) conNombre = false;
   /** The one tapped last. */
   @Input() elegida?: T;
   @Output() readonly elegir = new EventEmitter<T>();

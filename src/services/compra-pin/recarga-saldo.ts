@@ -28,7 +28,8 @@ export class RecargaSaldo {
   private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
   private readonly transaccionesProvider = inject(TransaccionesProvider);
 
-  async abrir(pagina: PaginaBase): Promise<void> {
+  /** `sinPregunta`: the customer has just agreed to a top-up, and isn't asked what it may be for. */
+  async abrir(pagina: PaginaBase, { sinPregunta = false } = {}): Promise<void> {
     try {
       const { nombreCiudad: ciudad, nombreDepartamento: departamento } =
         await this.georreferenciacionProvider.obtenerGeorreferenciacion();
@@ -40,7 +41,7 @@ export class RecargaSaldo {
           departamento,
           ciudad,
         });
-      if (productosActivos?.muestraMensaje) {
+      if (productosActivos?.muestraMensaje && !sinPregunta) {
         const sigue = await pagina.alertaProvider.pregunta({ mensaje: productosActivos.mensaje });
         if (!sigue) return;
       }

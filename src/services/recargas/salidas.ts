@@ -3,23 +3,32 @@ import { OpcionesAlerta } from '../alerta';
 import { MensajesParametrizables } from '../mensajes-parametrizables';
 import type { PaginaBase } from '../pagina-base';
 
+export interface PreguntaSalida extends OpcionesAlerta {
+  /** The second button leaves, and the first one stays. */
+  saleElSegundo?: boolean;
+}
+
 /** "Cancelar" where the back end words the question: a yes leaves for the home page. */
 @Injectable({ providedIn: 'root' })
 export class Salidas {
   private readonly mensajes = inject(MensajesParametrizables);
 
-  /** `pregunta` is the number of the text. Fails when it can't be fetched. */
+  /** `pregunta` is the text, or its number; then it fails when the text can't be fetched. */
   async preguntar(
     pagina: PaginaBase,
-    pregunta: number,
-    opciones: OpcionesAlerta = {
+    pregunta: number | string,
+    { saleElSegundo = false, ...opciones }: PreguntaSalida = {
       titulo: 'Información',
       textoBotonOk: 'Aceptar',
       textoBotonCancel: 'Cancelar',
     },
   ): Promise<void> {
-    const { mensaje } = (await this.mensajes.textos({ pregunta })).pregunta;
-    const seVa = await pagina.alertaProvider.pregunta({ ...opciones, mensaje });
-    if (seVa) void pagina.navCtrl.push('InicioPage');
+    const mensaje = typeof pregunta === 'string' ? pregunta : await this.leer(pregunta);
+    const primero = await pagina.alertaProvider.pregunta({ ...opciones, mensaje });
+    if (primero !== saleElSegundo) void pagina.navCtrl.push('InicioPage');
+  }
+
+  private async leer(pregunta: number): Promise<string> {
+    return (await this.mensajes.textos({ pregunta })).pregunta.mensaje;
   }
 }
