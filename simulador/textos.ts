@@ -113,6 +113,25 @@ export const textos: Record<number, Texto | string | PorPagina> = {
   174: 'ON',
   177: 'OFF',
 
+  // Bills and pins. One number is two questions: leaving a payment, and the data that it asks for.
+  102: (con) =>
+    con.includes('162')
+      ? 'Revisa tus datos antes de continuar. ¿Están correctos?'
+      : 'Si sales ahora, tu factura no se pagará. ¿Quieres continuar con el pago?',
+  152: 'ON',
+  156: 'Número de documento|Nombre|Fecha límite del pago|Valor a pagar',
+  157: 'Escribe el valor que quieres pagar y toca CONFIRMAR VALOR.',
+  158: 'Tu saldo no alcanza para pagar esta factura. Recárgalo y vuelve a intentarlo.',
+  159: 'Las dos lecturas del código de barras son diferentes. ¿Quieres escanearlo otra vez?',
+  160: 'Este código de barras no es del servicio que escogiste. Escanea la factura otra vez.',
+  162: 'Los campos con * son obligatorios.',
+  163: 'Los números de referencia no son iguales.',
+  164: 'Esta factura ya fue pagada.',
+  207: 'Tu saldo no alcanza para comprar este pin. Recárgalo y vuelve a intentarlo.',
+  209: 'Enviaremos el pin a tu correo electrónico y a tu celular.',
+  211: '¿Seguro que quieres cancelar tu compra?',
+  213: '¿Seguro que quieres salir sin comprar un pin?',
+
   // Games.
   50: conEnlace(
     'Este juego está en la aplicación de tu celular. Descárgala y entra con tu mismo número.',

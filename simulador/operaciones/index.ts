@@ -28,6 +28,7 @@ import { operacionesJuegos } from './juegos';
 import { login } from './login';
 import { pasarelas } from './pasarelas';
 import { recargas } from './recargas';
+import { recaudos } from './recaudos';
 import { registro } from './registro';
 import { usuario } from './usuario';
 
@@ -45,6 +46,7 @@ export const operaciones: Operaciones = {
   ...login,
   ...pasarelas,
   ...recargas,
+  ...recaudos,
   ...registro,
   ...usuario,
 };

@@ -11,8 +11,7 @@ import { booleanAttribute, Component, EventEmitter, Input, Output } from '@angul
     @for (opcion of opciones; track opcion) {
       <button
         type="button"
-        class="opcion"
-        [class.opcion-imagen]="!conNombre"
+        class="opcion opcion-imagen"
         [class.elegida]="opcion === elegida"
         [attr.aria-current]="opcion === elegida || null"
         (click)="elegir.emit(opcion)"

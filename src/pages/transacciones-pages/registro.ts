@@ -72,9 +72,12 @@ export const paginasTransacciones = [
   ),
 
   // pines-epayment/
-  pagina('MenuPinesPage'),
-  pagina('ResumenPinesEntretenimientoPage'),
-  pagina('ServicioPinesPage'),
+  pagina('MenuPinesPage', () => import('./pines-epayment/menu-pines/menu-pines')),
+  pagina(
+    'ResumenPinesEntretenimientoPage',
+    () => import('./pines-epayment/resumen-pines-entretenimiento/resumen-pines-entretenimiento'),
+  ),
+  pagina('ServicioPinesPage', () => import('./pines-epayment/servicio-pines/servicio-pines')),
 
   // recarga-jugalia-pages/
   pagina(
@@ -99,16 +102,40 @@ export const paginasTransacciones = [
   pagina('ResumenRecargasPage', () => import('./recargas-pages/resumen-recargas/resumen-recargas')),
 
   // recaudo-factura-pages/
-  pagina('ConfirmacionRecaudoFacturaPage'),
-  pagina('RecaudoFacturaPage'),
-  pagina('ResumenRecaudoFacturaPage'),
-  pagina('UbicacionRecaudoFacturaPage'),
+  pagina(
+    'ConfirmacionRecaudoFacturaPage',
+    () =>
+      import('./recaudo-factura-pages/confirmacion-recaudo-factura/confirmacion-recaudo-factura'),
+  ),
+  pagina(
+    'RecaudoFacturaPage',
+    () => import('./recaudo-factura-pages/recaudo-factura/recaudo-factura'),
+  ),
+  pagina(
+    'ResumenRecaudoFacturaPage',
+    () => import('./recaudo-factura-pages/resumen-recaudo-factura/resumen-recaudo-factura'),
+  ),
+  pagina(
+    'UbicacionRecaudoFacturaPage',
+    () => import('./recaudo-factura-pages/ubicacion-recaudo-factura/ubicacion-recaudo-factura'),
+  ),
 
   // recaudos-epayment-pages/
-  pagina('ConsultarPagoPage'),
-  pagina('DatosAdicionalesConsultaPagoPage'),
-  pagina('PagosPage'),
-  pagina('RecaudoResumenTransaccionPage'),
+  pagina(
+    'ConsultarPagoPage',
+    () => import('./recaudos-epayment-pages/consultar-pago/consultar-pago'),
+  ),
+  pagina(
+    'DatosAdicionalesConsultaPagoPage',
+    () =>
+      import('./recaudos-epayment-pages/datos-adicionales-consulta-pago/datos-adicionales-consulta-pago'),
+  ),
+  pagina('PagosPage', () => import('./recaudos-epayment-pages/pagos/pagos')),
+  pagina(
+    'RecaudoResumenTransaccionPage',
+    () =>
+      import('./recaudos-epayment-pages/recaudo-resumen-transaccion/recaudo-resumen-transaccion'),
+  ),
 
   // transferencias-pages/
   pagina('ConfirmacionTransferenciasPage'),

@@ -10,3 +10,4 @@ export interface CodigoDeCompra {
 export const CODIGO_RECARGA: CodigoDeCompra = { tipoRegistro: C.RECARGA, interruptor: 174 };
 export const CODIGO_PAQUETE: CodigoDeCompra = { tipoRegistro: C.RECARGA, interruptor: 177 };
 export const CODIGO_JUGALIA: CodigoDeCompra = { tipoRegistro: C.JUGALIA, interruptor: 151 };
+export const CODIGO_RECAUDO: CodigoDeCompra = { tipoRegistro: C.RECAUDO_FACTURA, interruptor: 152 };

@@ -8,6 +8,18 @@ export interface PreguntaSalida extends OpcionesAlerta {
   saleElSegundo?: boolean;
 }
 
+export const SI_O_NO: PreguntaSalida = {
+  titulo: 'Confirmación',
+  textoBotonOk: 'Si',
+  textoBotonCancel: 'No',
+};
+export const SIGUE_EL_PAGO: PreguntaSalida = {
+  titulo: 'Confirmar',
+  textoBotonOk: 'Continuar con el pago',
+  textoBotonCancel: 'Cancelar',
+  saleElSegundo: true,
+};
+
 /** "Cancelar" where the back end words the question: a yes leaves for the home page. */
 @Injectable({ providedIn: 'root' })
 export class Salidas {

@@ -1,0 +1,78 @@
+import { booleanAttribute, Component, EventEmitter, inject, Input, Output } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { searchOutline } from 'ionicons/icons';
+import { AlertaProvider } from '../../services/alerta';
+import { EntradaCatalogo } from '../../services/recaudos/pagina-de-catalogo';
+import { CampoTextoComponent } from '../campo-texto/campo-texto';
+import { MosaicoComponent } from '../mosaico/mosaico';
+import { PaginaComponent } from '../pagina/pagina';
+import { buscarEntradas, MINIMO_BUSQUEDA } from './buscar-entradas';
+
+/**
+ * A page of tiles that can be searched by their names:
+ *
+ *   <kx-catalogo titulo="Pagos" pregunta="…" sinResultados="…" [menu]="menu" [imagen]="…" (elegir)="…" />
+ */
+@Component({
+  selector: 'kx-catalogo',
+  imports: [
+    CampoTextoComponent,
+    FormsModule,
+    IonButton,
+    IonIcon,
+    MosaicoComponent,
+    PaginaComponent,
+  ],
+  templateUrl: './catalogo.html',
+  styleUrl: './catalogo.scss',
+  host: { class: 'con-pie' },
+})
+export class CatalogoComponent<E extends EntradaCatalogo> {
+  private readonly alertaProvider = inject(AlertaProvider);
+
+  @Input({ required: true }) titulo = '';
+  @Input({ required: true }) pregunta = '';
+  @Input({ required: true }) set menu(menu: readonly E[]) {
+    this.todas = this.vistas = menu;
+  }
+  @Input({ required: true }) imagen!: (entrada: E) => string;
+  @Input({ transform: booleanAttribute }) conNombre = false;
+  /** Told when nothing has the name: below the field, or in a notice of this title. */
+  @Input({ required: true }) sinResultados = '';
+  @Input() tituloSinResultados?: string;
+  @Output() readonly elegir = new EventEmitter<E>();
+
+  search = '';
+  errMsj = false;
+  vistas: readonly E[] = [];
+  private todas: readonly E[] = [];
+
+  readonly minimo = MINIMO_BUSQUEDA;
+  readonly iconoBuscar = searchOutline;
+  readonly nombre = ({ nombreRecaudo }: E) => nombreRecaudo;
+
+  /** Only an emptied field shows everything again at once. */
+  escribir(texto: string | null): void {
+    this.search = texto ?? '';
+    if (!this.search) this.limpiarBusqueda();
+  }
+
+  buscarRecaudos(): void {
+    if (this.search.trim().length < MINIMO_BUSQUEDA) return this.limpiarBusqueda();
+    const halladas = buscarEntradas(this.todas, this.search);
+    this.errMsj = !halladas.length && !this.tituloSinResultados;
+    if (halladas.length) this.vistas = halladas;
+    else if (this.tituloSinResultados) {
+      const { tituloSinResultados: titulo, sinResultados: mensaje } = this;
+      void this.alertaProvider.informacion({ titulo, mensaje });
+    }
+  }
+
+  private limpiarBusqueda(): void {
+    this.search = '';
+    this.errMsj = false;
+    this.vistas = this.todas;
+  }
+}

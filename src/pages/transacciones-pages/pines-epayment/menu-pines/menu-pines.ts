@@ -1,0 +1,45 @@
+import { Component, inject } from '@angular/core';
+import { CatalogoComponent } from '../../../../components/catalogo/catalogo';
+import { Lugar } from '../../../../services/georreferenciacion';
+import { PaginaDeCatalogo } from '../../../../services/recaudos/pagina-de-catalogo';
+import {
+  CatalogoPines,
+  PinesEpaymentProvider,
+  ServicioDePines,
+} from '../../../../services/recaudos/pines-epayment';
+
+/** The entertainment services that sell pins. */
+@Component({
+  selector: 'page-menu-pines',
+  imports: [CatalogoComponent],
+  templateUrl: './menu-pines.html',
+})
+export class MenuPinesPage extends PaginaDeCatalogo<ServicioDePines> {
+  private readonly pinesEpaymentProvider = inject(PinesEpaymentProvider);
+
+  readonly imagen = ({ iconoRecadudo }: ServicioDePines) =>
+    `assets/iconos/pines/${iconoRecadudo.toLowerCase()}`;
+
+  irAPines(servicio: ServicioDePines): void {
+    void this.paso(async () => {
+      const { logId, idCiudad, idDepartamento, idColaborador } = this.apertura;
+      const { idSubproducto, nombreRecaudo: nombre } = servicio;
+      const lugar = { idCiudad, idDepartamento, idColaborador };
+      const pines = await this.pinesEpaymentProvider.funConsultarServicios({
+        logId,
+        idSubproducto,
+        nombreSubprodcuto: nombre,
+        ...lugar,
+      });
+      const icono = this.imagen(servicio);
+      const objPines: CatalogoPines = { nombre, icono, idSubproducto, ...lugar, ...pines };
+      await this.navCtrl.push('ServicioPinesPage', { objPines });
+    });
+  }
+
+  protected async abrir(lugar: Lugar) {
+    const apertura = await this.pinesEpaymentProvider.funAbrirPantallaPines(lugar);
+    const menu = [...apertura.menu].sort((a, b) => a.orden - b.orden);
+    return { ...apertura, menu };
+  }
+}

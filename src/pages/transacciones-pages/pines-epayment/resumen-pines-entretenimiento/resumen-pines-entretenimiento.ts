@@ -1,0 +1,90 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { Fila, FilasComponent } from '../../../../components/filas/filas';
+import { FormularioComponent } from '../../../../components/formulario/formulario';
+import { formatearSaldo } from '../../../../services/formatos';
+import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../../../services/pagina-base';
+import { Salidas, SI_O_NO } from '../../../../services/recargas/salidas';
+import {
+  CompraPinEntretenimiento,
+  PinesEpaymentProvider,
+} from '../../../../services/recaudos/pines-epayment';
+import { SaldoSuficiente, SIN_MEDIO } from '../../../../services/recaudos/saldo-suficiente';
+import { Ventas } from '../../../../services/ventas';
+
+/** Shows a pin and sells it. */
+@Component({
+  selector: 'page-resumen-pines-entretenimiento',
+  imports: [FilasComponent, FormsModule, FormularioComponent],
+  templateUrl: './resumen-pines-entretenimiento.html',
+})
+export class ResumenPinesEntretenimientoPage extends PaginaBase implements OnInit {
+  static readonly necesita = ['resumen'];
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly pinesProvider = inject(PinesEpaymentProvider);
+  private readonly saldoSuficiente = inject(SaldoSuficiente);
+  private readonly salidas = inject(Salidas);
+  private readonly ventas = inject(Ventas);
+
+  /** The service whose pin it is. */
+  @Input() nombre = '';
+  @Input() icono = '';
+  @Input() resumen!: CompraPinEntretenimiento;
+
+  lineas: Fila[] = [];
+  label = '';
+  readonly sinMedio = SIN_MEDIO;
+  private msjSaldo = '';
+  private mensajeBack = '';
+
+  ngOnInit(): void {
+    const { referencia, ldatosAdicionales, valor } = this.resumen;
+    this.lineas = [
+      { etiqueta: 'Número de celular', valor: referencia },
+      ...ldatosAdicionales.map((dato) => ({ etiqueta: dato.placeholder, valor: dato.valor })),
+      { etiqueta: 'Valor', valor: formatearSaldo(valor), esTotal: true },
+    ];
+    void this.intentar(() => this.cargarTextos(), { enSeguida: () => this.navCtrl.pop() });
+  }
+
+  async funProcesoPago(medio: string): Promise<void> {
+    const { resumen, msjSaldo } = this;
+    const alcanza = await this.unaVez(() =>
+      this.saldoSuficiente.alcanza(this, medio, resumen.valor, msjSaldo),
+    );
+    if (alcanza) await this.comprar();
+  }
+
+  funGoBack(): void {
+    void this.unaVez(() => this.salidas.preguntar(this, this.mensajeBack, SI_O_NO));
+  }
+
+  private async cargarTextos(): Promise<void> {
+    const textos = await this.mensajes.textos({ saldo: 207, nota: 209, salir: 211 });
+    this.msjSaldo = textos.saldo.mensaje;
+    this.label = textos.nota.mensaje;
+    this.mensajeBack = textos.salir.mensaje;
+  }
+
+  private comprar(): Promise<void> {
+    const { nombre: subproducto, resumen } = this;
+    return this.ventas.vender(this, {
+      solicitud: () => resumen,
+      vender: (compra) => this.pinesProvider.funRegistraPines(compra),
+      recibo: ({ saldoActual, transaccionId }) =>
+        this.alertaProvider.funConfirTransaccionModal({
+          titulo: '¡Transacción Exitosa!',
+          subproducto,
+          itemsModal: [
+            { etiqueta: 'Número de celular', valorEtiqueta: resumen.referencia ?? '' },
+            { etiqueta: 'Email', valorEtiqueta: resumen.ldatosAdicionales[0]?.valor ?? '' },
+            { etiqueta: 'Código transacción', valorEtiqueta: transaccionId },
+          ],
+          valorTotal: resumen.valor,
+          saldoActual,
+        }),
+      trasRechazo: 'inicio',
+    });
+  }
+}

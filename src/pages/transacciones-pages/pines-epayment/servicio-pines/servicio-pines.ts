@@ -1,0 +1,58 @@
+import { Component, inject, Input } from '@angular/core';
+import { contex } from '../../../../app/contex';
+import { ListaPreciosComponent } from '../../../../components/lista-precios/lista-precios';
+import { PaginaComponent } from '../../../../components/pagina/pagina';
+import { PaginaBase } from '../../../../services/pagina-base';
+import { Salidas, SI_O_NO } from '../../../../services/recargas/salidas';
+import {
+  CatalogoPines,
+  CompraPinEntretenimiento,
+  Pin,
+} from '../../../../services/recaudos/pines-epayment';
+
+/** The pins of a service. */
+@Component({
+  selector: 'page-servicio-pines',
+  imports: [ListaPreciosComponent, PaginaComponent],
+  templateUrl: './servicio-pines.html',
+})
+export class ServicioPinesPage extends PaginaBase {
+  static readonly necesita = ['objPines'];
+  private readonly salidas = inject(Salidas);
+
+  @Input() objPines!: CatalogoPines;
+  pin?: Pin;
+  readonly ordenes = ['Menor precio', 'Mayor precio'];
+
+  onClickPin(pin: Pin): void {
+    const { nombre, icono } = this.objPines;
+    void this.navCtrl.push('ResumenPinesEntretenimientoPage', {
+      nombre,
+      icono,
+      resumen: this.crearCompra(pin),
+    });
+  }
+
+  funGoBack(): void {
+    void this.paso(() => this.salidas.preguntar(this, 213, SI_O_NO), { sinValidar: true });
+  }
+
+  private crearCompra(pin: Pin): CompraPinEntretenimiento {
+    const { objPines } = this;
+    return {
+      referencia: contex.numero,
+      idEmpresaExterna: pin.idEmpresaExterna,
+      valor: Number(pin.valor),
+      pkSecconcepto: pin.pkSecconcepto,
+      pkSecconceptoDetalle: pin.pkSecconceptoDetalle,
+      pkSeccaja: objPines.pkSeccaja,
+      pkUsuarioAplicacion: objPines.pkUsuarioAplicacion,
+      ldatosAdicionales: pin.ldatoAdicionales ?? [],
+      ciudadId: objPines.idCiudad,
+      departamentoId: objPines.idDepartamento,
+      colaboradorId: objPines.idColaborador,
+      subproductoId: objPines.idSubproducto,
+      codigoHomologacion: pin.codigoHomologacion,
+    };
+  }
+}

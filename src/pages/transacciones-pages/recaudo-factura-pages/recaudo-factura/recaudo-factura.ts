@@ -1,0 +1,86 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { CampoOpcionComponent } from '../../../../components/campo-opcion/campo-opcion';
+import { DatoFijoComponent } from '../../../../components/dato-fijo/dato-fijo';
+import { FormularioComponent } from '../../../../components/formulario/formulario';
+import { LogopagesComponent } from '../../../../components/logos/logos';
+import { hayPuente } from '../../../../plataforma/telefono';
+import { CommonVxclientProvider } from '../../../../services/common-vxclient';
+import { LecturaDoble, SOLO_MOVILES } from '../../../../services/recaudos/lectura-doble';
+import { PaginaDeFactura } from '../../../../services/recaudos/pagina-de-factura';
+import {
+  Recaudo,
+  RecaudoFacturaProvider,
+  SubproductoRecaudo,
+} from '../../../../services/recaudos/recaudo-factura';
+
+/** Whose bill is paid, and its barcode. */
+@Component({
+  selector: 'page-recaudo-factura',
+  imports: [
+    CampoOpcionComponent,
+    DatoFijoComponent,
+    FormsModule,
+    FormularioComponent,
+    IonButton,
+    LogopagesComponent,
+  ],
+  templateUrl: './recaudo-factura.html',
+  providers: [LecturaDoble],
+})
+export class RecaudoFacturaPage extends PaginaDeFactura implements OnInit {
+  private readonly commonVxclientProvider = inject(CommonVxclientProvider);
+  private readonly lecturaDoble = inject(LecturaDoble);
+  private readonly recaudoFacturaProvider = inject(RecaudoFacturaProvider);
+
+  listadoSubproductos: SubproductoRecaudo[] = [];
+  varSubproducto?: SubproductoRecaudo;
+  /** What two readings agree on. */
+  barCode = '';
+
+  ngOnInit(): void {
+    if (hayPuente()) this.listadoSubproductos = this.pantalla.listadoSubProductos;
+    else void this.alertaProvider.informacion(SOLO_MOVILES);
+  }
+
+  funEscanearCodigo(): void {
+    this.barCode = '';
+    void this.intentar(async () => {
+      const lectura = await this.lecturaDoble.leer({
+        cancelada: '¿Desea volver escanear el código de barras?',
+        diferentes: 'Los códigos de barras son diferentes, ¿Desea volver a escanearlo?.',
+      });
+      if (!lectura) return;
+      if ('texto' in lectura) {
+        this.barCode = lectura.texto;
+        const mensaje = '¡El código es correcto!.';
+        void this.alertaProvider.informacion({ titulo: 'Código de Barras', mensaje });
+      } else if (lectura.no === 'cancelada') this.funGoBack();
+    });
+  }
+
+  funContinuar(): void {
+    const { subproductoId: id, nombre, codigoColaborador } = this.varSubproducto!;
+    const codigo = {
+      codigoProductoColaborador: codigoColaborador,
+      referenciaRecaudar: this.barCode,
+    };
+    void this.paso(async () => {
+      const { proveedorId: idColaborador, codigoDaneDepartamento } = this.pantalla;
+      const { valorRecaudar } = await this.recaudoFacturaProvider.funProcesarCodigoBarras({
+        idColaborador,
+        recaudo: codigo,
+        codigoDaneDepartamento,
+      });
+      await this.commonVxclientProvider.funValidarPreventa({
+        valorTransaccion: valorRecaudar,
+        subProductoId: id,
+      });
+      const recaudo: Recaudo = { ...codigo, id, nombre, valorRecaudar };
+      await this.navCtrl.push('ResumenRecaudoFacturaPage', {
+        recaudoDto: { ...this.recaudoDto, recaudo },
+      });
+    });
+  }
+}

@@ -1,0 +1,70 @@
+import { Component, inject, OnInit } from '@angular/core';
+import { constantesProviders } from '../../../../app/constantes';
+import { Fila } from '../../../../components/filas/filas';
+import { OpcionesCodigo } from '../../../../components/paso-codigo/paso-codigo';
+import { ResumenComponent } from '../../../../components/resumen/resumen';
+import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
+import { filasDeFactura } from '../../../../services/recaudos/filas-de-factura';
+import { PaginaDeFactura } from '../../../../services/recaudos/pagina-de-factura';
+import {
+  PagoRecaudoFactura,
+  RecaudoFacturaProvider,
+} from '../../../../services/recaudos/recaudo-factura';
+import { Ventas } from '../../../../services/ventas';
+
+/** Shows a bill as its barcode tells it, and pays it. */
+@Component({
+  selector: 'page-resumen-recaudo-factura',
+  imports: [ResumenComponent],
+  templateUrl: './resumen-recaudo-factura.html',
+})
+export class ResumenRecaudoFacturaPage extends PaginaDeFactura implements OnInit {
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly recaudoFacturaProvider = inject(RecaudoFacturaProvider);
+  private readonly ventas = inject(Ventas);
+
+  lineas: Fila[] = [];
+  codigo: OpcionesCodigo = {
+    tipoRegistro: constantesProviders.RECAUDO_FACTURA,
+    conEnvio: true,
+    enUnCampo: true,
+    enlace: '¡Pide otro código de verificación!',
+  };
+
+  async ngOnInit(): Promise<void> {
+    this.lineas = filasDeFactura(this.recaudoDto);
+    const { instruccion } = await this.mensajes.textosOpcionales({ instruccion: 122 });
+    this.codigo = { ...this.codigo, mensaje: instruccion.mensaje };
+  }
+
+  funRealizarRecaudoFacturo(): void {
+    void this.ventas.vender(this, {
+      nombre: 'pago',
+      solicitud: () => this.crearPago(),
+      vender: (pago) => this.recaudoFacturaProvider.funRealizarRecaudoFactura(pago),
+      recibo: async ({ saldoActual }) => {
+        const recaudoDto = { ...this.recaudoDto, saldoActual };
+        const abierto = await this.navCtrl.push('ConfirmacionRecaudoFacturaPage', { recaudoDto });
+        if (!abierto) throw new Error('The receipt could not be opened');
+      },
+      trasVenta: () => undefined,
+      trasRechazo: 'quedarse',
+    });
+  }
+
+  private crearPago(): PagoRecaudoFactura {
+    const { proveedorId, departamentoId, ciudadId, codigoDaneDepartamento } = this.pantalla;
+    const recaudo = this.recaudoDto.recaudo!;
+    return {
+      valor: recaudo.valorRecaudar,
+      colaboradorId: proveedorId,
+      subproductoId: recaudo.id,
+      departamentoId,
+      ciudadId,
+      codigoProductoColaborador: recaudo.codigoProductoColaborador,
+      referenciaRecaudar: recaudo.referenciaRecaudar,
+      codigoDaneDepartamento,
+      nombreRecaudo: recaudo.nombre,
+    };
+  }
+}

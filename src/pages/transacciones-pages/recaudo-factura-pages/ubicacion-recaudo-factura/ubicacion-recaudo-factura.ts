@@ -1,0 +1,97 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CampoLugarComponent } from '../../../../components/campo-lugar/campo-lugar';
+import { DatoFijoComponent } from '../../../../components/dato-fijo/dato-fijo';
+import { FormularioComponent } from '../../../../components/formulario/formulario';
+import { LogopagesComponent } from '../../../../components/logos/logos';
+import {
+  AgenciasCiudadeProvider,
+  EleccionCiudad,
+  eleccionCiudad,
+} from '../../../../services/agencias-ciudade';
+import { Aperturas, guardarIds } from '../../../../services/aperturas';
+import { Lugar } from '../../../../services/georreferenciacion';
+import { PaginaBase } from '../../../../services/pagina-base';
+import {
+  PantallaRecaudo,
+  RecaudoFacturaDto,
+  RecaudoFacturaProvider,
+} from '../../../../services/recaudos/recaudo-factura';
+
+/** Where a bill is paid: each place has its own billers. */
+@Component({
+  selector: 'page-ubicacion-recaudo-factura',
+  imports: [
+    CampoLugarComponent,
+    DatoFijoComponent,
+    FormsModule,
+    FormularioComponent,
+    LogopagesComponent,
+  ],
+  templateUrl: './ubicacion-recaudo-factura.html',
+})
+export class UbicacionRecaudoFacturaPage extends PaginaBase implements OnInit {
+  private readonly agenciasCiudad = inject(AgenciasCiudadeProvider);
+  private readonly aperturas = inject(Aperturas);
+  private readonly recaudoFacturaProvider = inject(RecaudoFacturaProvider);
+
+  /** A menu of the server's opens the page without it. */
+  @Input() recaudoDto?: RecaudoFacturaDto;
+  /** Another place, while the customer chooses it. */
+  lugar?: EleccionCiudad;
+
+  async ngOnInit(): Promise<void> {
+    if (this.recaudoDto) return;
+    const alCerrar = () => this.navCtrl.popOInicio();
+    const georreferenciacion = await this.aperturas.lugar(this, { alCerrar });
+    if (georreferenciacion) this.recaudoDto = { georreferenciacion };
+  }
+
+  ionViewWillEnter(): void {
+    this.funAtras();
+  }
+
+  funAtras(): void {
+    this.lugar = undefined;
+  }
+
+  funCambiarDepartamento(): void {
+    void this.paso(async () => {
+      const lugar = eleccionCiudad(this.agenciasCiudad);
+      const { listadoDepartamentos } = await this.agenciasCiudad.funConsultarDepartamento();
+      lugar.departamento.opciones = listadoDepartamentos;
+      this.lugar = lugar;
+    });
+  }
+
+  funContinuar(): void {
+    const { lugar, recaudoDto } = this;
+    void this.paso(() =>
+      lugar ? this.seguirEn(lugar) : this.seguirAqui(recaudoDto!.georreferenciacion),
+    );
+  }
+
+  private async seguirAqui(lugar: Lugar): Promise<void> {
+    const pantalla = await this.recaudoFacturaProvider.funAbrirPantallaRecaudoFactura(lugar);
+    const { colaboradorId, departamentoId, ciudadId } = pantalla;
+    guardarIds({ colaboradorId, departamentoId, ciudadId });
+    await this.abrir(lugar, pantalla);
+  }
+
+  private async seguirEn({ departamento, ciudad }: EleccionCiudad): Promise<void> {
+    const lugar = {
+      nombreDepartamento: departamento.elegida!.nombre,
+      nombreCiudad: ciudad.elegida!.nombre,
+    };
+    const pantalla = await this.recaudoFacturaProvider.funListaRecaudoFacturaUbicacion(lugar);
+    await this.abrir(lugar, pantalla);
+  }
+
+  private async abrir(
+    georreferenciacion: Lugar,
+    cargaPantallaRecaudoResponse: PantallaRecaudo,
+  ): Promise<void> {
+    this.recaudoDto = { georreferenciacion, cargaPantallaRecaudoResponse };
+    await this.navCtrl.push('RecaudoFacturaPage', { recaudoDto: this.recaudoDto });
+  }
+}

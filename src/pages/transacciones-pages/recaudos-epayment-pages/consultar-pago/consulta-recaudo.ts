@@ -1,0 +1,121 @@
+import { Component, EventEmitter, inject, OnInit, Output } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CampoOpcionComponent } from '../../../../components/campo-opcion/campo-opcion';
+import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
+import { FormularioComponent } from '../../../../components/formulario/formulario';
+import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../../../services/pagina-base';
+import { LecturaDoble } from '../../../../services/recaudos/lectura-doble';
+import { RecaudosProvider } from '../../../../services/recaudos/recaudos';
+import { ResultadoRecaudo } from '../../../../services/recaudos/transacciones-recaudos';
+import { crearConsulta, crearResultado, leerCodigo, ModoConsulta, modosDe } from './factura';
+
+const CANCELADA =
+  'Se ha cancelado la lectura del código de barras ¿Desea volver escanear el código de barras?';
+const SIN_FACTURA = 'No encontramos una factura con ese número. Verifícalo e intenta de nuevo.';
+
+/** Finds the bill that is to be paid, in one of the ways that its biller offers. */
+@Component({
+  selector: 'modulo-consulta-recaudo',
+  imports: [CampoOpcionComponent, CampoTextoComponent, FormsModule, FormularioComponent],
+  templateUrl: './consulta-recaudo.html',
+  providers: [LecturaDoble],
+  host: { class: 'con-pie' },
+})
+export class ModuloConsultaRecaudoComponent extends PaginaBase implements OnInit {
+  private readonly lecturaDoble = inject(LecturaDoble);
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly recaudosProvider = inject(RecaudosProvider);
+
+  @Output() readonly consutarEvent = new EventEmitter<ResultadoRecaudo>();
+
+  readonly objPago = this.recaudosProvider.getValue().objPago!;
+  readonly modos = modosDe(this.objPago);
+  objServicio = this.modos.length === 1 ? this.modos[0] : undefined;
+  dato = '';
+  // A reference that nobody looks up is typed twice.
+  referenciaTemporal = '';
+  referencia = '';
+
+  private msjErrDif = 'Los códigos de barras son diferentes, ¿Desea volver a escanearlo?.';
+  private msjErr =
+    'Lo sentimos, el código de barras no coincide con el servicio que deseas pagar, vuelve a intentarlo.';
+  msjDiffReff = 'Las referencias no son iguales.';
+
+  async ngOnInit(): Promise<void> {
+    const { diferentes, ajeno, referencias } = await this.mensajes.textosOpcionales({
+      diferentes: 159,
+      ajeno: 160,
+      referencias: 163,
+    });
+    this.msjErrDif = diferentes.mensaje || this.msjErrDif;
+    this.msjErr = ajeno.mensaje || this.msjErr;
+    this.msjDiffReff = referencias.mensaje || this.msjDiffReff;
+  }
+
+  onChange(modo: ModoConsulta): void {
+    this.objServicio = modo;
+    this.dato = '';
+  }
+
+  onSubmit(): void {
+    const { objPago, objServicio, referencia: numeroReferencia } = this;
+    if (!objServicio) {
+      const { valorMinimo: valor } = objPago.concepto.conceptoDetalle;
+      void this.funEmiteResultado(crearResultado(objPago, { numeroReferencia, valor }));
+      return;
+    }
+    const consulta = crearConsulta(objPago, objServicio.id, this.dato);
+    void this.paso(
+      async () => {
+        const resumen = await this.recaudosProvider.funConsultarRecaudo(consulta);
+        if (resumen.detalleRecaudo.length) return this.funEmiteResultado(resumen);
+        return void this.alertaProvider.alerta({ mensaje: SIN_FACTURA });
+      },
+      { aviso: 'alerta', sinValidar: true },
+    );
+  }
+
+  funIniciarLectura(): void {
+    void this.intentar(async () => {
+      const { mascaraCodigoBarras } = this.objPago.concepto.conceptoDetalle;
+      const lectura = await this.lecturaDoble.leer({
+        cancelada: CANCELADA,
+        diferentes: this.msjErrDif,
+        reparo: (texto) => (leerCodigo(mascaraCodigoBarras, texto) ? undefined : this.msjErr),
+      });
+      if (!lectura) return;
+      if ('no' in lectura) this.funGoBack();
+      else await this.funCodigoBarra(lectura.texto);
+    });
+  }
+
+  funGoBack(): void {
+    this.recaudosProvider.reset();
+    void this.navCtrl.push('InicioPage');
+  }
+
+  /** Only the back end knows whether a reference may still be paid; without its answer it may. */
+  private async funCodigoBarra(codigo: string): Promise<void> {
+    const { mascaraCodigoBarras } = this.objPago.concepto.conceptoDetalle;
+    const datos = leerCodigo(mascaraCodigoBarras, codigo)!;
+    const { numeroReferencia } = datos;
+    const rechazada = await this.recaudosProvider
+      .funcionConsReferencia({ numeroReferencia })
+      .catch(() => false);
+    if (!rechazada) return this.funEmiteResultado(crearResultado(this.objPago, datos));
+    const { rechazo } = await this.mensajes.textos({ rechazo: 164 });
+    await this.alertaProvider.informacion({ mensaje: rechazo.mensaje });
+    void this.navCtrl.push('InicioPage');
+  }
+
+  private async funEmiteResultado(resumen: ResultadoRecaudo): Promise<void> {
+    this.recaudosProvider.addValue('resumen', resumen);
+    if (this.objPago.concepto.ldatoAdicional?.length) {
+      await this.navCtrl.push('DatosAdicionalesConsultaPagoPage');
+      return;
+    }
+    this.recaudosProvider.addValue('visible', false);
+    this.consutarEvent.emit(resumen);
+  }
+}

@@ -1,0 +1,158 @@
+import { Component, inject, OnInit } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
+import { Fila, FilasComponent } from '../../../../components/filas/filas';
+import { FormularioComponent } from '../../../../components/formulario/formulario';
+import { diaActual, enDiaMesAnio } from '../../../../services/fechas';
+import { aPesos, formatearNumeroMoneda, formatearSaldo } from '../../../../services/formatos';
+import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
+import { CODIGO_RECAUDO } from '../../../../services/recargas/codigos-de-compra';
+import { PaginaDeCompra } from '../../../../services/recargas/pagina-de-compra';
+import { Salidas, SIGUE_EL_PAGO } from '../../../../services/recargas/salidas';
+import { diaLimite } from '../../../../services/recaudos/dia-limite';
+import { RecaudosProvider } from '../../../../services/recaudos/recaudos';
+import { SaldoSuficiente, SIN_MEDIO } from '../../../../services/recaudos/saldo-suficiente';
+import {
+  DetalleRecaudo,
+  ObjPago,
+  ResultadoRecaudo,
+} from '../../../../services/recaudos/transacciones-recaudos';
+import { ModuloConsultaRecaudoComponent } from './consulta-recaudo';
+import { reparoDeValor } from './reparo-de-valor';
+
+/** Finds a bill of the chosen biller, and asks how much of it is paid. */
+@Component({
+  selector: 'page-consultar-pago',
+  imports: [
+    CampoTextoComponent,
+    FilasComponent,
+    FormsModule,
+    FormularioComponent,
+    IonButton,
+    ModuloConsultaRecaudoComponent,
+  ],
+  templateUrl: './consultar-pago.html',
+})
+export class ConsultarPagoPage extends PaginaDeCompra implements OnInit {
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly recaudosProvider = inject(RecaudosProvider);
+  private readonly saldoSuficiente = inject(SaldoSuficiente);
+  private readonly salidas = inject(Salidas);
+  protected readonly codigo = CODIGO_RECAUDO;
+
+  objPago!: ObjPago;
+  /** The bill, with the amount that the customer has confirmed. */
+  recaudoReq?: DetalleRecaudo;
+  lineas: Fila[] = [];
+  txtValorPagar = '';
+  /** The amount was typed anew and has yet to be confirmed. */
+  isEditing = false;
+  mensajeError?: string;
+  /** The bill can't be paid any more. */
+  limiteFecha = false;
+
+  etiquetas = ['Número de documento', 'Nombre', 'Fecha límite del pago', 'Valor a pagar'];
+  readonly sinMedio = SIN_MEDIO;
+  private mensajeBack = '';
+  private msjAyuda = 'Una vez cambies el valor a pagar dar clic en CONFIRMAR VALOR';
+  private msjSaldo =
+    'Estimado usuario, te informamos que no cuentas con saldo suficiente para realizar el pago de la factura, por favor recarga e intenta de nuevo.';
+
+  /** The biller comes from the catalogue, and the bill may have been completed on the page above. */
+  override puedeEntrar(): boolean {
+    const { objPago, resumen, visible } = this.recaudosProvider.getValue();
+    if (!objPago) return false;
+    this.objPago = objPago;
+    if (resumen && !visible) this.mostrarResumen(resumen);
+    return super.puedeEntrar();
+  }
+
+  ngOnInit(): void {
+    void this.intentar(() => this.cargarTextos(), { enSeguida: () => this.navCtrl.pop() });
+  }
+
+  get reglas() {
+    return this.objPago.concepto.conceptoDetalle;
+  }
+
+  get goToPay(): boolean {
+    return !this.isEditing && !this.mensajeError && !this.limiteFecha && !!this.recaudoReq?.valor;
+  }
+
+  mostrarResumen({ detalleRecaudo: [factura] }: ResultadoRecaudo): void {
+    const dia = diaLimite(factura);
+    this.limiteFecha = this.objPago.concepto.validaFechaLimitePago && !!dia && dia < diaActual();
+    this.recaudoReq = { ...factura, valor: Number(factura.valor) };
+    this.lineas = this.filasDe(factura);
+    this.txtValorPagar = '';
+    this.funEditandoValor();
+    this.isEditing = false;
+  }
+
+  escribirValor(texto: string): void {
+    this.txtValorPagar = texto;
+    this.isEditing = true;
+  }
+
+  /** An emptied field brings back the last amount. */
+  funEditandoValor(): void {
+    const recaudo = this.recaudoReq!;
+    const valor = aPesos(this.txtValorPagar) || recaudo.valor;
+    this.txtValorPagar = formatearNumeroMoneda(valor);
+    this.mensajeError = reparoDeValor(valor, this.reglas);
+    if (this.mensajeError) return;
+    this.isEditing = false;
+    recaudo.valor = valor;
+  }
+
+  async funProcederPagar(medio: string): Promise<void> {
+    const { objPago: obj, recaudoReq: data, msjSaldo } = this;
+    const alcanza = await this.unaVez(() =>
+      this.saldoSuficiente.alcanza(this, medio, data!.valor, msjSaldo),
+    );
+    if (alcanza) await this.resumir('RecaudoResumenTransaccionPage', { obj, data });
+  }
+
+  funAyuda(): void {
+    void this.alertaProvider.ayuda({
+      titulo: 'Información',
+      subtitulo: 'Pagos',
+      icono: 'menu/icono_pagos.png',
+      mensaje: this.msjAyuda,
+    });
+  }
+
+  funGoBack(): void {
+    void this.unaVez(() => this.salidas.preguntar(this, this.mensajeBack, SIGUE_EL_PAGO));
+  }
+
+  private async cargarTextos(): Promise<void> {
+    const textos = await this.mensajes.textos({
+      salir: 102,
+      etiquetas: 156,
+      ayuda: 157,
+      saldo: 158,
+    });
+    this.mensajeBack = textos.salir.mensaje;
+    this.msjAyuda = textos.ayuda.mensaje || this.msjAyuda;
+    this.msjSaldo = textos.saldo.mensaje || this.msjSaldo;
+    const etiquetas = textos.etiquetas.mensaje.split('|');
+    this.etiquetas = this.etiquetas.map((etiqueta, i) => etiquetas[i] || etiqueta);
+  }
+
+  private filasDe(factura: DetalleRecaudo): Fila[] {
+    const [documento, nombre, fecha, valor] = this.etiquetas;
+    const fijo = !this.reglas.digitaValor;
+    return [
+      { etiqueta: documento, valor: factura.identificacionCliente || undefined },
+      { etiqueta: nombre, valor: factura.nombreCliente || undefined },
+      { etiqueta: fecha, valor: enDiaMesAnio(diaLimite(factura)) },
+      ...(factura.ldatosAdicionales ?? []).map((dato) => ({
+        etiqueta: `${dato.placeholder || dato.descripcion}:`,
+        valor: dato.valor,
+      })),
+      ...(fijo ? [{ etiqueta: valor, valor: formatearSaldo(factura.valor), esTotal: true }] : []),
+    ];
+  }
+}

@@ -1,0 +1,14 @@
+import { formatearNumeroMoneda } from '../../../../services/formatos';
+import { ReglasValor } from '../../../../services/recaudos/transacciones-recaudos';
+
+/** What the biller has against an amount. */
+export function reparoDeValor(valor: number, reglas: ReglasValor): string | undefined {
+  const { validaValorMaximo, valorMaximo, validaValorMinimo, valorMinimo } = reglas;
+  if (validaValorMaximo && valor > valorMaximo) {
+    return `La cantidad máxima permitida es de $${formatearNumeroMoneda(valorMaximo)}`;
+  }
+  if (validaValorMinimo && valor < valorMinimo) {
+    return `La cantidad minima permitida es de $${formatearNumeroMoneda(valorMinimo)}`;
+  }
+  return undefined;
+}

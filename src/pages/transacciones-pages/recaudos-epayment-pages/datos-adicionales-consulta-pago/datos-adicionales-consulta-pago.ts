@@ -1,0 +1,76 @@
+import { Component, inject, OnInit } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CampoOpcionComponent } from '../../../../components/campo-opcion/campo-opcion';
+import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
+import { FormularioComponent } from '../../../../components/formulario/formulario';
+import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../../../services/pagina-base';
+import { RecaudosProvider } from '../../../../services/recaudos/recaudos';
+import { CampoDato, crearCampos, datosDe, llenarCampos } from './datos-adicionales';
+
+/** Asks what a biller wants to know with each payment. */
+@Component({
+  selector: 'page-datos-adicionales-consulta-pago',
+  imports: [CampoOpcionComponent, CampoTextoComponent, FormsModule, FormularioComponent],
+  templateUrl: './datos-adicionales-consulta-pago.html',
+})
+export class DatosAdicionalesConsultaPagoPage extends PaginaBase implements OnInit {
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly recaudosProvider = inject(RecaudosProvider);
+
+  formData: CampoDato[] = [];
+  nota = 'Los campos con "*" son obligatorios';
+  private msjConfirmacion = 'Estimado usuario, por favor verifica los datos ingresados';
+
+  override puedeEntrar(): boolean {
+    return !!this.recaudosProvider.getValue().resumen;
+  }
+
+  ngOnInit(): void {
+    const { objPago } = this.recaudosProvider.getValue();
+    this.formData = crearCampos(objPago?.concepto.ldatoAdicional);
+    void this.intentar(() => this.cargarTextos(), { enSeguida: () => this.irAInicio() });
+  }
+
+  readonly elegida = ({ options, valor }: CampoDato) =>
+    options?.find((opcion) => opcion.valor === valor);
+
+  elegir(campo: CampoDato, valor: string): void {
+    campo.valor = valor;
+    void this.intentar(() => this.funCargarUsuario(valor), { conAviso: () => this.irAInicio() });
+  }
+
+  onSubmit(): void {
+    void this.paso(async () => {
+      const mensaje = this.msjConfirmacion;
+      const titulo = 'Confirmar información';
+      if (!(await this.alertaProvider.pregunta({ titulo, mensaje }))) return;
+      const ldatosAdicionales = datosDe(this.formData);
+      const detalleRecaudo = [{ ...this.factura, ldatosAdicionales }];
+      this.recaudosProvider.addValue('resumen', { detalleRecaudo });
+      this.recaudosProvider.addValue('visible', false);
+      await this.navCtrl.pop();
+    });
+  }
+
+  irAInicio(): void {
+    void this.navCtrl.push('InicioPage');
+  }
+
+  private get factura() {
+    return this.recaudosProvider.getValue().resumen!.detalleRecaudo[0];
+  }
+
+  private async cargarTextos(): Promise<void> {
+    const { confirmacion, nota } = await this.mensajes.textos({ confirmacion: 102, nota: 162 });
+    this.msjConfirmacion = confirmacion.mensaje || this.msjConfirmacion;
+    this.nota = nota.mensaje || this.nota;
+  }
+
+  /** Any list may be the one of the document types. */
+  private async funCargarUsuario(tipoDocumento: string): Promise<void> {
+    const { numeroReferencia: documento } = this.factura;
+    const cliente = await this.recaudosProvider.funConsultaCliente({ tipoDocumento, documento });
+    this.formData = llenarCampos(this.formData, cliente);
+  }
+}

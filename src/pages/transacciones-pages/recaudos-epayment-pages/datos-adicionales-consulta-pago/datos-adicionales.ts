@@ -1,0 +1,100 @@
+import { constantesProviders } from '../../../../app/constantes';
+import { ReglasTexto } from '../../../../components/campo-texto/clases-texto';
+import { Regla } from '../../../../components/campo-texto/reglas-texto';
+import { soloDigitos } from '../../../../services/formatos';
+import {
+  ClienteRecaudo,
+  DatoAdicional,
+  DefinicionDato,
+} from '../../../../services/recaudos/transacciones-recaudos';
+
+interface OpcionDato {
+  valor: string;
+  descripcion: string;
+}
+
+/** One field of the form. */
+export interface CampoDato {
+  name: string;
+  valor: string;
+  required: boolean;
+  descripcion: string;
+  placeholder: string;
+  label: string;
+  /** Only a list has them. */
+  options?: OpcionDato[];
+  reglas: ReglasTexto;
+  regla?: Regla;
+}
+
+const TECLADOS: Record<string, ReglasTexto['teclado']> = {
+  email: 'email',
+  number: 'tel',
+  tel: 'tel',
+};
+/** Any number of characters of one kind: then each can be judged as it is typed. */
+const DE_UNA_CLASE = /^\^?\[[^\]]+\][*+]\$?$/;
+const OBLIGATORIO = ' *';
+
+const siHay = (texto: string) => (texto === constantesProviders.VACIO ? '' : texto);
+
+export function crearCampos(definiciones: readonly DefinicionDato[] = []): CampoDato[] {
+  return [...definiciones].sort((a, b) => a.orden - b.orden).map(crearCampo);
+}
+
+function crearCampo(definicion: DefinicionDato): CampoDato {
+  const { Valor, required, pattern, typeInput } = definicion;
+  const empacada = definicion.tipoDato === 'L';
+  const rotulo = (texto: string) => siHay(texto) && texto + (required ? OBLIGATORIO : '');
+  const deUnaClase = DE_UNA_CLASE.test(pattern);
+  return {
+    name: definicion.nameInput,
+    valor: empacada ? '' : siHay(Valor),
+    required,
+    descripcion: definicion.Descripcion,
+    placeholder: rotulo(definicion.placeholder),
+    label: rotulo(definicion.label),
+    options: typeInput === 'select' ? (empacada ? opcionesDe(Valor) : []) : undefined,
+    reglas: {
+      teclado: TECLADOS[typeInput] ?? 'text',
+      minimo: definicion.minLength,
+      patron: deUnaClase ? pattern : undefined,
+      mensaje: 'Este dato no tiene el formato esperado.',
+    },
+    regla: deUnaClase || !pattern ? undefined : cumple(pattern),
+  };
+}
+
+function opcionesDe(empacadas: string): OpcionDato[] {
+  return empacadas.split('=').map((opcion) => {
+    const [valor, descripcion = valor] = opcion.split('^');
+    return { valor, descripcion };
+  });
+}
+
+/** An empty field is the business of `required`. */
+function cumple(patron: string): Regla {
+  const expresion = new RegExp(patron);
+  return (valor) => (!valor || expresion.test(valor) ? null : { pattern: true });
+}
+
+/** Puts what the back end knows of a customer into the fields that ask for it. */
+export function llenarCampos(campos: readonly CampoDato[], cliente: ClienteRecaudo): CampoDato[] {
+  const datos = [
+    ['nombre', siHay(cliente.nombreCliente).replace(/\s+/g, ' ').trim()],
+    ['telefono', soloDigitos(cliente.telefonoCliente)],
+    ['direccion', siHay(cliente.direccionCliente).trim()],
+  ];
+  return campos.map((campo) => {
+    const dato = datos.filter(([palabra]) => campo.name.toLowerCase().includes(palabra)).at(-1);
+    return dato ? { ...campo, valor: dato[1] } : campo;
+  });
+}
+
+export function datosDe(campos: readonly CampoDato[]): DatoAdicional[] {
+  return campos.map(({ descripcion, valor, placeholder }) => ({
+    descripcion,
+    valor,
+    placeholder: placeholder.replace(OBLIGATORIO, ''),
+  }));
+}

@@ -1,0 +1,49 @@
+import { Component, inject } from '@angular/core';
+import { CatalogoComponent } from '../../../../components/catalogo/catalogo';
+import { Lugar } from '../../../../services/georreferenciacion';
+import { PaginaDeCatalogo } from '../../../../services/recaudos/pagina-de-catalogo';
+import { RecaudosProvider } from '../../../../services/recaudos/recaudos';
+import { Recaudador } from '../../../../services/recaudos/transacciones-recaudos';
+
+/** The billers whose bills can be paid here. */
+@Component({
+  selector: 'page-pagos',
+  imports: [CatalogoComponent],
+  templateUrl: './pagos.html',
+})
+export class PagosPage extends PaginaDeCatalogo<Recaudador> {
+  private readonly recaudosProvider = inject(RecaudosProvider);
+
+  readonly imagen = ({ iconoRecadudo }: Recaudador) =>
+    `assets/iconos/recaudos/${iconoRecadudo.toLowerCase()}`;
+
+  /** Each payment starts here, so that nothing of the last one is left. */
+  override puedeEntrar(): boolean {
+    this.recaudosProvider.reset();
+    return true;
+  }
+
+  irARecaudo(recaudador: Recaudador): void {
+    void this.paso(async () => {
+      const { logId, idColaborador, idDepartamento, idCiudad } = this.apertura;
+      const { codigoHolomogacion } = recaudador;
+      const concepto = await this.recaudosProvider.funConsultarConcepto({
+        logId,
+        codigoHolomogacion,
+      });
+      this.recaudosProvider.addValue('objPago', {
+        ...recaudador,
+        idColaborador,
+        idDepartamento,
+        idCiudad,
+        iconoRecadudo: this.imagen(recaudador),
+        ...concepto,
+      });
+      await this.navCtrl.push('ConsultarPagoPage');
+    });
+  }
+
+  protected abrir(lugar: Lugar) {
+    return this.recaudosProvider.funAbrirPantallaRecaudo(lugar);
+  }
+}

@@ -1,0 +1,81 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { Fila } from '../../../../components/filas/filas';
+import { ResumenComponent } from '../../../../components/resumen/resumen';
+import { enDiaMesAnio } from '../../../../services/fechas';
+import { formatearNumeroMoneda } from '../../../../services/formatos';
+import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../../../services/pagina-base';
+import { CODIGO_RECAUDO } from '../../../../services/recargas/codigos-de-compra';
+import { Salidas, SIGUE_EL_PAGO } from '../../../../services/recargas/salidas';
+import { diaLimite } from '../../../../services/recaudos/dia-limite';
+import { RecaudosProvider } from '../../../../services/recaudos/recaudos';
+import { DetalleRecaudo, ObjPago } from '../../../../services/recaudos/transacciones-recaudos';
+import { Ventas } from '../../../../services/ventas';
+import { crearPago } from './pago';
+
+/** Shows the bill as it will be paid, and pays it. */
+@Component({
+  selector: 'page-recaudo-resumen-transaccion',
+  imports: [ResumenComponent],
+  templateUrl: './recaudo-resumen-transaccion.html',
+})
+export class RecaudoResumenTransaccionPage extends PaginaBase implements OnInit {
+  static readonly necesita = ['obj', 'data'];
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly recaudosProvider = inject(RecaudosProvider);
+  private readonly salidas = inject(Salidas);
+  private readonly ventas = inject(Ventas);
+
+  /** The biller and the bill. */
+  @Input() obj!: ObjPago;
+  @Input() data!: DetalleRecaudo;
+
+  lineas: Fila[] = [];
+  private mensajeBack = '';
+  readonly codigo = {
+    ...CODIGO_RECAUDO,
+    mensaje: 'Ingresa el código de verificación que enviamos:',
+    exigeCompleto: true,
+  };
+
+  ngOnInit(): void {
+    const { identificacionCliente, nombreCliente, numeroReferencia, valor } = this.data;
+    this.lineas = [
+      { etiqueta: 'Número de documento', valor: identificacionCliente || undefined },
+      { etiqueta: 'Nombre', valor: nombreCliente || undefined },
+      { etiqueta: 'Referencia', valor: numeroReferencia },
+      { etiqueta: 'Fecha límite de pago', valor: enDiaMesAnio(diaLimite(this.data)) },
+      { etiqueta: 'Valor a pagar:', valor: `$${formatearNumeroMoneda(valor)}`, esTotal: true },
+    ];
+    void this.intentar(
+      async () => (this.mensajeBack = (await this.mensajes.textos({ salir: 102 })).salir.mensaje),
+      { enSeguida: () => this.navCtrl.pop() },
+    );
+  }
+
+  funRegistrarRecaudo(): void {
+    const { obj, data } = this;
+    void this.ventas.vender(this, {
+      nombre: 'pago',
+      solicitud: () => crearPago(obj, data),
+      vender: (pago) => this.recaudosProvider.funRegistrarRecaudo(pago),
+      recibo: ({ saldoActual, transaccionId }) =>
+        this.alertaProvider.funConfirTransaccionModal({
+          titulo: '¡Transacción Exitosa!',
+          itemsModal: [
+            { etiqueta: 'Recaudo', valorEtiqueta: obj.nombreRecaudo },
+            { etiqueta: 'Referencia', valorEtiqueta: data.numeroReferencia },
+            { etiqueta: 'Código transacción', valorEtiqueta: transaccionId },
+          ],
+          valorTotal: data.valor,
+          saldoActual,
+          recaudoPago: true,
+        }),
+      trasRechazo: 'volver',
+    });
+  }
+
+  funGoBack(): void {
+    void this.unaVez(() => this.salidas.preguntar(this, this.mensajeBack, SIGUE_EL_PAGO));
+  }
+}

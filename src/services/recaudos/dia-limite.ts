@@ -1,0 +1,13 @@
+import dayjs from 'dayjs';
+import { DetalleRecaudo } from './transacciones-recaudos';
+
+/** The day until which a bill can be paid, "yyyy-MM-dd"; the empty text for a bill without one. */
+export function diaLimite({ fechaLimitePago }: Pick<DetalleRecaudo, 'fechaLimitePago'>): string {
+  if (!fechaLimitePago) return '';
+  // A time of the server's counts from Greenwich, where its day began. A text names the day itself.
+  if (typeof fechaLimitePago === 'number')
+    return new Date(fechaLimitePago).toISOString().slice(0, 10);
+  if (/^\d{4}-\d\d-\d\d/.test(fechaLimitePago)) return fechaLimitePago.slice(0, 10);
+  const dia = dayjs(fechaLimitePago);
+  return dia.isValid() ? dia.format('YYYY-MM-DD') : '';
+}

@@ -1,0 +1,91 @@
+import { inject, Injectable } from '@angular/core';
+import { hayPuente } from '../../plataforma/telefono';
+import { AlertaProvider } from '../alerta';
+import { PermisosProvider } from '../permisos';
+
+export const SOLO_MOVILES = {
+  titulo: 'Servicio de recaudos',
+  mensaje: '¡Este servicio solo se encuentra habilitado para dispositivos móviles!.',
+};
+
+export interface PreguntasLectura {
+  /** Asked when the customer has closed the scanner, and when the second reading isn't the first. */
+  cancelada: string;
+  diferentes: string;
+  /** What is wrong with a text that was read twice. It is told, and the bill is read again. */
+  reparo?: (texto: string) => string | undefined;
+}
+
+/** What was read, or the question to which the customer said no; nothing when there is no camera. */
+export type Lectura = { texto: string } | { no: 'cancelada' | 'diferentes' } | undefined;
+
+/**
+ * Reads the barcode of a bill with the phone's camera until two readings in a row agree.
+ * A page has one of its own, which keeps the first reading between two tries.
+ */
+@Injectable()
+export class LecturaDoble {
+  private readonly alertaProvider = inject(AlertaProvider);
+  private readonly permisosProvider = inject(PermisosProvider);
+  private primera = '';
+  private escaneando = false;
+
+  async leer({ cancelada, diferentes, reparo }: PreguntasLectura): Promise<Lectura> {
+    for (;;) {
+      const texto = await this.escanear();
+      if (texto === undefined) return undefined;
+      if (!texto) {
+        if (!(await this.releer(cancelada))) return { no: 'cancelada' };
+      } else if (!this.primera) {
+        this.primera = texto;
+        await this.avisar('Por favor vuelva a escanear el código de barras.');
+      } else if (texto !== this.primera) {
+        if (!(await this.releer(diferentes))) return { no: 'diferentes' };
+        this.primera = '';
+      } else {
+        const falla = reparo?.(texto);
+        if (!falla) {
+          this.primera = '';
+          return { texto };
+        }
+        await this.avisar(falla);
+      }
+    }
+  }
+
+  /** A second tap before the camera opens does nothing. */
+  private async escanear(): Promise<string | undefined> {
+    if (this.escaneando) return undefined;
+    this.escaneando = true;
+    try {
+      if (!(await this.hayCamara())) return undefined;
+      // Only phones need this code.
+      return await (await import('../../plataforma/escaner')).escanear();
+    } finally {
+      this.escaneando = false;
+    }
+  }
+
+  private async hayCamara(): Promise<boolean> {
+    if (!hayPuente()) {
+      void this.alertaProvider.informacion(SOLO_MOVILES);
+      return false;
+    }
+    const { concedido, mensaje } = await this.permisosProvider.validarCamara();
+    if (!concedido) void this.alertaProvider.informacion({ mensaje });
+    return concedido;
+  }
+
+  private avisar(mensaje: string): Promise<''> {
+    return this.alertaProvider.informacion({ titulo: 'Código de Barras', mensaje });
+  }
+
+  private releer(mensaje: string): Promise<boolean> {
+    return this.alertaProvider.pregunta({
+      titulo: 'Código de Barras',
+      mensaje,
+      textoBotonOk: 'Si',
+      textoBotonCancel: 'No',
+    });
+  }
+}

@@ -1,0 +1,55 @@
+import { Directive, inject, OnInit } from '@angular/core';
+import { Id } from '../../app/contex';
+import { hayPuente } from '../../plataforma/telefono';
+import { Aperturas } from '../aperturas';
+import { Lugar } from '../georreferenciacion';
+import { PaginaBase } from '../pagina-base';
+
+/** Something of a catalogue: a biller, or a service that sells pins. */
+export interface EntradaCatalogo {
+  nombreRecaudo: string;
+  /** The file name of its picture. */
+  iconoRecadudo: string;
+  /** Offered in browsers too. */
+  web: boolean;
+}
+
+export interface RespuestaCatalogo<E extends EntradaCatalogo> {
+  /** The visit, by which the back end knows what is asked next. */
+  logId: Id;
+  menu: E[];
+  actualizar?: { actualizar: boolean; mensaje: string };
+  idColaborador: Id;
+  idDepartamento: Id;
+  idCiudad: Id;
+}
+
+/** The first step of what is bought from a catalogue that depends on the place. */
+@Directive()
+export abstract class PaginaDeCatalogo<E extends EntradaCatalogo>
+  extends PaginaBase
+  implements OnInit
+{
+  static readonly conPestanas = true;
+  private readonly aperturas = inject(Aperturas);
+
+  menu: E[] = [];
+  protected apertura!: RespuestaCatalogo<E>;
+
+  protected abstract abrir(lugar: Lugar): Promise<RespuestaCatalogo<E>>;
+
+  async ngOnInit(): Promise<void> {
+    const enSeguida = () => this.navCtrl.popOInicio();
+    const lugar = await this.aperturas.lugar(this, { aviso: 'informacion', enSeguida });
+    if (lugar) await this.intentar(() => this.cargar(lugar), { enSeguida });
+  }
+
+  private async cargar(lugar: Lugar): Promise<void> {
+    this.apertura = await this.abrir(lugar);
+    const { menu, actualizar } = this.apertura;
+    this.menu = menu.filter(({ web }) => web || hayPuente());
+    if (!actualizar?.actualizar) return;
+    // The customer comes back from it to a catalogue that is ready.
+    void this.pedirActualizarDatos(actualizar.mensaje, () => this.navCtrl.setRoot('InicioPage'));
+  }
+}

@@ -1,0 +1,19 @@
+import { Directive, Input } from '@angular/core';
+import { PaginaBase } from '../pagina-base';
+import { RecaudoFacturaDto } from './recaudo-factura';
+
+/** A later step of a payment by place and barcode. */
+@Directive()
+export abstract class PaginaDeFactura extends PaginaBase {
+  static readonly necesita = ['recaudoDto'];
+  @Input() recaudoDto!: RecaudoFacturaDto;
+
+  protected get pantalla() {
+    return this.recaudoDto.cargaPantallaRecaudoResponse!;
+  }
+
+  /** Back to where the payment was opened. */
+  async funGoBack(): Promise<void> {
+    if (!(await this.navCtrl.popAlPrincipioDelCamino())) void this.navCtrl.popOInicio();
+  }
+}

@@ -1,0 +1,87 @@
+import { inject, Injectable } from '@angular/core';
+import { Id } from '../../app/contex';
+import { Lugar } from '../georreferenciacion';
+import { HttpServiceProvider } from '../http-service';
+import { RespuestaVenta } from '../respuesta-pantalla';
+import { EntradaCatalogo, RespuestaCatalogo } from './pagina-de-catalogo';
+import { DatoAdicional } from './transacciones-recaudos';
+
+/** An entertainment service that sells pins. */
+export interface ServicioDePines extends EntradaCatalogo {
+  orden: number;
+  idSubproducto: Id;
+}
+
+export interface Pin {
+  valor: string | number;
+  /** Text with markup. */
+  descripcion: string;
+  idEmpresaExterna: Id;
+  pkSecconcepto: Id;
+  pkSecconceptoDetalle: Id;
+  codigoHomologacion: Id;
+  ldatoAdicionales?: DatoAdicional[];
+}
+
+interface PinesDeServicio {
+  servicios: Pin[];
+  pkSeccaja: Id;
+  pkUsuarioAplicacion: Id;
+}
+
+/** The pins of one service, and the place where they are sold. */
+export interface CatalogoPines extends PinesDeServicio {
+  nombre: string;
+  icono: string;
+  idSubproducto: Id;
+  idCiudad: Id;
+  idDepartamento: Id;
+  idColaborador: Id;
+}
+
+export interface CompraPinEntretenimiento {
+  referencia: string | undefined;
+  idEmpresaExterna: Id;
+  valor: number;
+  pkSecconcepto: Id;
+  pkSecconceptoDetalle: Id;
+  pkSeccaja: Id;
+  pkUsuarioAplicacion: Id;
+  ldatosAdicionales: DatoAdicional[];
+  ciudadId: Id;
+  departamentoId: Id;
+  colaboradorId: Id;
+  subproductoId: Id;
+  codigoHomologacion: Id;
+}
+
+/** Prepaid codes of entertainment services. */
+@Injectable({ providedIn: 'root' })
+export class PinesEpaymentProvider {
+  private readonly http = inject(HttpServiceProvider);
+
+  funAbrirPantallaPines(lugar: Lugar) {
+    return this.http.post<RespuestaCatalogo<ServicioDePines>>(
+      'api/pines-epayment/abrir-pines-epayment',
+      lugar,
+    );
+  }
+
+  funConsultarServicios(solicitud: {
+    logId: Id;
+    idSubproducto: Id;
+    nombreSubprodcuto: string;
+    idCiudad: Id;
+    idDepartamento: Id;
+    idColaborador: Id;
+  }) {
+    return this.http.post<PinesDeServicio>('api/pines-epayment/servicio-pines', solicitud);
+  }
+
+  funRegistraPines(resumen: CompraPinEntretenimiento) {
+    return this.http.post<RespuestaVenta & { transaccionId: Id }>(
+      'api/pines-epayment/registro-pago-pines',
+      resumen,
+    );
+  }
+}

@@ -1,0 +1,40 @@
+import { inject, Injectable } from '@angular/core';
+import { contex } from '../../app/contex';
+import { RecargaSaldo } from '../compra-pin/recarga-saldo';
+import { SALDO_BILLETERA } from '../compra-pin/transacciones-pasarelas';
+import type { PaginaBase } from '../pagina-base';
+
+/** Told when there is no means to choose, and when the one chosen doesn't pay for this. */
+export const SIN_MEDIO = {
+  titulo: 'Infomación',
+  mensaje: 'Por favor seleccionar un medio de pago y vuelve a intentarlo',
+};
+
+/** For what only the wallet pays: whether it can, and the way to a top-up when it can't. */
+@Injectable({ providedIn: 'root' })
+export class SaldoSuficiente {
+  private readonly recargaSaldo = inject(RecargaSaldo);
+
+  /** `mensaje` tells the customer that the balance is too low. */
+  async alcanza(
+    pagina: PaginaBase,
+    medio: string,
+    valor: number,
+    mensaje: string,
+  ): Promise<boolean> {
+    if (medio !== SALDO_BILLETERA) {
+      void pagina.alertaProvider.informacion(SIN_MEDIO);
+      return false;
+    }
+    if (Number(contex.saldo_actual || 0) >= valor) return true;
+    const recarga = await pagina.alertaProvider.pregunta({
+      titulo: 'Saldo insuficiente',
+      mensaje,
+      textoBotonOk: 'Recargar saldo',
+      textoBotonCancel: 'Cancelar',
+    });
+    if (recarga) await this.recargaSaldo.abrir(pagina, { sinPregunta: true });
+    else void pagina.navCtrl.push('InicioPage');
+    return false;
+  }
+}
