@@ -1,4 +1,4 @@
-import { Component, inject, Input, OnInit } from '@angular/core';
+import { Component, inject, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { CampoOpcionComponent } from '../../../../components/campo-opcion/campo-opcion';
@@ -56,7 +56,7 @@ export class RecaudoFacturaPage extends PaginaDeFactura implements OnInit {
         this.barCode = lectura.texto;
         const mensaje = '¡El código es correcto!.';
         void this.alertaProvider.informacion({ titulo: 'Código de Barras', mensaje });
-      } else if (lectura.no === 'cancelada') this.funGoBack();
+      } else if (lectura.no === 'cancelada') void this.funGoBack();
     });
   }
 

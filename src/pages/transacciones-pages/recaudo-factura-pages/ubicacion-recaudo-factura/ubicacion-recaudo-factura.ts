@@ -1,9 +1,11 @@
+import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { CampoLugarComponent } from '../../../../components/campo-lugar/campo-lugar';
 import { DatoFijoComponent } from '../../../../components/dato-fijo/dato-fijo';
 import { FormularioComponent } from '../../../../components/formulario/formulario';
 import { LogopagesComponent } from '../../../../components/logos/logos';
+import { PaginaComponent } from '../../../../components/pagina/pagina';
 import {
   AgenciasCiudadeProvider,
   EleccionCiudad,
@@ -27,6 +29,8 @@ import {
     FormsModule,
     FormularioComponent,
     LogopagesComponent,
+    NgTemplateOutlet,
+    PaginaComponent,
   ],
   templateUrl: './ubicacion-recaudo-factura.html',
 })

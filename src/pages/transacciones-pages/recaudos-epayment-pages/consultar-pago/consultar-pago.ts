@@ -145,6 +145,7 @@ export class ConsultarPagoPage extends PaginaDeCompra implements OnInit {
     const [documento, nombre, fecha, valor] = this.etiquetas;
     const fijo = !this.reglas.digitaValor;
     return [
+      { etiqueta: 'Número de referencia', valor: factura.numeroReferencia },
       { etiqueta: documento, valor: factura.identificacionCliente || undefined },
       { etiqueta: nombre, valor: factura.nombreCliente || undefined },
       { etiqueta: fecha, valor: enDiaMesAnio(diaLimite(factura)) },

@@ -1,0 +1,200 @@
+import type { Page } from '@playwright/test';
+import {
+  abrirEnTelefono,
+  boton,
+  campo,
+  elegir,
+  entrar,
+  expect,
+  prueba,
+  responderAviso,
+  revisar,
+} from './base';
+import type { MundoDePrueba } from './base';
+
+const PAGO = '/api/recaudo-epayment/registrar-recaudo';
+const CLIENTE = '3001234567';
+/** Reference, amount and due date of a bill, as its barcode holds them. */
+const FACTURA = '7707' + '0012345678' + '00031700' + '20990301';
+const OTRA = FACTURA.replace('5678', '5679');
+
+async function abrirPagos(page: Page, pagina: string): Promise<void> {
+  await boton(page, 'Pagos').click();
+  await boton(page, pagina).click();
+}
+
+async function escribirCodigo(page: Page, codigo: string): Promise<void> {
+  for (const [i, digito] of [...codigo].entries()) {
+    await campo(page, `Dígito ${i + 1}`).pressSequentially(digito);
+  }
+}
+
+const leer = (mundo: MundoDePrueba, texto?: string) =>
+  mundo.telefono({ escaner: texto ? { texto, formato: 'CODE_128' } : null });
+
+prueba('a bill is found by document, and paid once', async ({ page, mundo }) => {
+  await entrar(page);
+  await abrirPagos(page, 'Pagos por referencia');
+  await campo(page, 'Busca el servicio que deseas pagar').pressSequentially('CENTRO');
+  await boton(page, 'Buscar').click();
+  await expect(boton(page, 'Gas Andino')).toHaveCount(0);
+  await revisar(page);
+  await boton(page, 'Energía del Centro').click();
+  await elegir(page, 'txtService', 'Número de documento');
+  await campo(page, 'Número de documento').pressSequentially('1012345678');
+  await boton(page, 'Continuar').click();
+  await expect(page.getByText('ÁNGELA EJEMPLO').last()).toBeVisible();
+  await revisar(page);
+  await boton(page, 'Continuar').click();
+
+  await expect(page.getByText('Resumen de la transacción')).toBeVisible();
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, 'es de cuatro(4) dígitos');
+  await escribirCodigo(page, mundo.codigo(CLIENTE));
+  await boton(page, 'Continuar').dblclick();
+  const recibo = page.locator('ion-modal').filter({ hasText: '¡Transacción Exitosa!' });
+  await expect(recibo).toContainText('551012345678');
+  await expect(recibo).toContainText('$100.700');
+  await boton(page, 'Finalizar').click();
+  await expect(page.getByText('$100.700').last()).toBeVisible();
+  expect(await mundo.peticiones(PAGO)).toHaveLength(1);
+});
+
+prueba(
+  'a biller gets the data it wants, and a lost answer is no refusal',
+  async ({ page, mundo }) => {
+    await entrar(page);
+    await abrirPagos(page, 'Pagos por referencia');
+    await boton(page, 'Crédito Fácil').click();
+    await campo(page, 'Número de referencia').pressSequentially('87654321');
+    await boton(page, 'Continuar').click();
+    await elegir(page, 'tipoDocumento', 'Cédula de ciudadanía');
+    await expect(campo(page, 'Nombre de quien paga *')).toHaveValue('ÁNGELA EJEMPLO');
+    await campo(page, 'Teléfono *').fill('30');
+    await expect(boton(page, 'Continuar')).toBeDisabled();
+    await campo(page, 'Teléfono *').fill('3004445555');
+    await boton(page, 'Continuar').click();
+    await responderAviso(page, 'Revisa tus datos');
+    await expect(page.getByText('3004445555').last()).toBeVisible();
+
+    const pagar = async () => {
+      await boton(page, 'Continuar').click();
+      await expect(campo(page, 'Dígito 1')).toBeVisible();
+      await escribirCodigo(page, mundo.codigo(CLIENTE));
+      await boton(page, 'Continuar').click();
+    };
+    await mundo.responder({ ruta: PAGO, estado: 409, cuerpo: { mensaje: 'No hay servicio.' } });
+    await pagar();
+    await responderAviso(page, 'No hay servicio.');
+    await expect(campo(page, 'Dígito 1')).toHaveCount(0);
+
+    await mundo.responder({ ruta: PAGO, estado: 0 });
+    await pagar();
+    await responderAviso(page, 'No pudimos confirmar si tu pago quedó registrado');
+    await expect(page).toHaveURL(/inicio$/);
+    const [, { cuerpo }] = await mundo.peticiones(PAGO);
+    expect(cuerpo).toMatchObject({
+      lpagosConcepto: [{ ldatosAdicionales: [{ valor: 'CC' }, {}, {}, { valor: '3004445555' }] }],
+    });
+  },
+);
+
+prueba(
+  'another amount keeps to the limits of the biller and of the wallet',
+  async ({ page, mundo }) => {
+    mundo.datos.clientePorNumero(CLIENTE)!.saldo = 60_000;
+    await entrar(page);
+    await abrirPagos(page, 'Pagos por referencia');
+    await boton(page, 'Acueducto Municipal').click();
+    await campo(page, 'Número de referencia').pressSequentially('87654321');
+    await boton(page, 'Continuar').click();
+    const valor = campo(page, 'Valor a pagar');
+    await valor.fill('500');
+    await boton(page, 'Confirmar valor').click();
+    await expect(page.getByText('La cantidad minima permitida es de $10.000')).toBeVisible();
+    await valor.fill('');
+    await boton(page, 'Confirmar valor').click();
+    await expect(valor).toHaveValue('52.000');
+    await valor.fill('70000');
+    await expect(boton(page, 'Continuar')).toBeDisabled();
+    await boton(page, 'Confirmar valor').click();
+    await boton(page, 'Continuar').click();
+    await expect(page.getByText('Saldo insuficiente')).toBeVisible();
+    await boton(page, 'Recargar saldo').click();
+    await expect(page).toHaveURL(/recarga-saldo/);
+  },
+);
+
+prueba('a barcode must be read twice, and be the biller’s', async ({ page, mundo }) => {
+  await abrirEnTelefono(page, 'android');
+  await entrar(page);
+  await abrirPagos(page, 'Pagos por referencia');
+  await boton(page, 'Gas Andino').click();
+  await leer(mundo, '123');
+  await boton(page, 'Por favor escanea la factura de tú servicio').click();
+  await responderAviso(page, 'vuelva a escanear');
+  await leer(mundo, FACTURA);
+  await responderAviso(page, 'no es del servicio que escogiste');
+  await responderAviso(page, 'Las dos lecturas', 'Si');
+  await responderAviso(page, 'vuelva a escanear');
+  await expect(page.getByText('12345678').last()).toBeVisible();
+  await expect(page.getByText('01/03/2099')).toBeVisible();
+  await expect(page.getByText('$31.700')).toBeVisible();
+});
+
+prueba('a bill is paid in another city by its barcode', async ({ page, mundo }) => {
+  await abrirEnTelefono(page, 'android');
+  await entrar(page);
+  await abrirPagos(page, 'Facturas con código');
+  await boton(page, 'Cambiar ubicación').click();
+  await boton(page, 'Selecciona departamento *').click();
+  await boton(page, 'Antioquia').click();
+  await boton(page, 'Selecciona ciudad *').click();
+  await boton(page, 'Medellín').click();
+  await boton(page, 'Continuar').click();
+  await elegir(page, 'txtSubproducto', 'Gas Andino');
+
+  await leer(mundo, FACTURA);
+  await boton(page, 'Escanear Código de Barras').click();
+  await expect(page.getByText('vuelva a escanear')).toBeVisible();
+  await leer(mundo, OTRA);
+  await responderAviso(page, 'vuelva a escanear');
+  await responderAviso(page, 'son diferentes', 'No');
+  // The first reading still counts.
+  await leer(mundo, FACTURA);
+  await boton(page, 'Escanear Código de Barras').click();
+  await responderAviso(page, '¡El código es correcto!');
+  await revisar(page);
+  await boton(page, 'Continuar').click();
+
+  await expect(page.getByText('VALOR TOTAL')).toBeVisible();
+  await campo(page, 'Código de Verificación').pressSequentially(mundo.codigo(CLIENTE));
+  await boton(page, 'Pagar').dblclick();
+  await expect(page.getByText('¡Recaudo exitoso!')).toBeVisible();
+  await expect(page.getByText('$153,300')).toBeVisible();
+  await expect(page.getByText('Antioquia').last()).toBeVisible();
+  expect(await mundo.peticiones('/api/recaudo-factura/realizar-recaudo')).toHaveLength(1);
+  await boton(page, 'Finalizar').click();
+  await expect(boton(page, 'Facturas con código')).toBeVisible();
+});
+
+prueba('a pin is bought once', async ({ page, mundo }) => {
+  await entrar(page);
+  await abrirPagos(page, 'Pines');
+  await boton(page, 'Netflix').click();
+  const pines = page.locator('kx-lista-precios li');
+  await pines.first().getByText('$30.000').click();
+  await page.locator('ion-select').last().click();
+  await page.getByRole('radio', { name: 'Menor precio' }).click();
+  await boton(page, 'APLICAR').click();
+  // Another order starts the choice anew.
+  await expect(boton(page, 'Continuar')).toBeDisabled();
+  await pines.first().getByRole('button', { name: 'COMPRAR' }).click();
+  await expect(page.getByText('Resumen de la compra')).toBeVisible();
+  await boton(page, 'Continuar').dblclick();
+  const recibo = page.locator('ion-modal').filter({ hasText: 'NETFLIX' });
+  await expect(recibo).toContainText('angela@ejemplo.co');
+  await expect(recibo).toContainText('$170.000');
+  const compras = await mundo.peticiones('/api/pines-epayment/registro-pago-pines');
+  expect(compras.map(({ cuerpo }) => cuerpo)).toMatchObject([{ valor: 15_000 }]);
+});

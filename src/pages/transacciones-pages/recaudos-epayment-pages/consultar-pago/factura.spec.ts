@@ -1,0 +1,31 @@
+import { ObjPago } from '../../../../services/recaudos/transacciones-recaudos';
+import { leerCodigo, modosDe } from './factura';
+
+it.each([
+  [true, true, '*', ['ref', 'cc']],
+  [false, true, '*', ['cc']],
+  [false, false, 'REF', ['cb']],
+  [false, false, '*', []],
+])('by reference %s, by document %s, barcode "%s": %j', (ref, cc, camposCodigoBarras, esperado) => {
+  const concepto = {
+    realizaConsulta: ref,
+    consultaCedula: cc,
+    conceptoDetalle: { camposCodigoBarras },
+  };
+  expect(modosDe({ concepto } as ObjPago).map(({ id }) => id)).toEqual(esperado);
+});
+
+it.each([
+  ['0012345678', '00031700', '20240305', '12345678', '2024-03-05'],
+  ['0000000000', '00031700', '00000000', '0', ''],
+])(
+  'a barcode with %s, %s and %s',
+  (referencia, valor, fecha, numeroReferencia, fechaLimitePago) => {
+    const leido = leerCodigo('77(\\d{10})(\\d{8})(\\d{8})', `]C177${referencia}${valor}${fecha}`);
+    expect(leido).toEqual({ numeroReferencia, valor: 31_700, fechaLimitePago });
+  },
+);
+
+it('the barcode of another biller tells nothing', () => {
+  expect(leerCodigo('^77(\\d{10})(\\d{8})(\\d{8})$', '8812345678')).toBeUndefined();
+});

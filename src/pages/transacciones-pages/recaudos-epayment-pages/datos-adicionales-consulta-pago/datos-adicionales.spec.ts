@@ -1,0 +1,49 @@
+import { DefinicionDato } from '../../../../services/recaudos/transacciones-recaudos';
+import { crearCampos, datosDe, llenarCampos } from './datos-adicionales';
+
+const definir = (cambios: Partial<DefinicionDato>): DefinicionDato => ({
+  orden: 1,
+  nameInput: 'dato',
+  typeInput: 'text',
+  tipoDato: 'T',
+  Valor: '*',
+  label: '*',
+  placeholder: 'Dato',
+  required: true,
+  minLength: 1,
+  pattern: '^[a-z]*$',
+  Descripcion: 'DATO',
+  ...cambios,
+});
+
+it('fields follow their order, and lists unpack their options', () => {
+  const lista = { typeInput: 'select', tipoDato: 'L', Valor: 'CC^Cédula=PA^Pasaporte' };
+  const campos = crearCampos([definir({ orden: 2, Valor: 'a' }), definir(lista)]);
+  expect(campos.map(({ valor }) => valor)).toEqual(['', 'a']);
+  expect(campos[0].options).toEqual([
+    { valor: 'CC', descripcion: 'Cédula' },
+    { valor: 'PA', descripcion: 'Pasaporte' },
+  ]);
+  expect(datosDe(campos)[1]).toEqual({ descripcion: 'DATO', valor: 'a', placeholder: 'Dato' });
+});
+
+it('a fixed length lets its digits be typed, and is judged as a whole', () => {
+  const [{ reglas, regla }] = crearCampos([definir({ pattern: '^[0-9]{10}$' })]);
+  expect(reglas.patron).toBeUndefined();
+  expect([regla!('300'), regla!('3001234567')]).toEqual([{ pattern: true }, null]);
+});
+
+it.each([
+  ['nombrePagador', 'Ana Ejemplo'],
+  ['TELEFONO', '3001234567'],
+  ['direccion', ''],
+  ['otro', 'z'],
+])('%s gets "%s"', (nameInput, esperado) => {
+  const campos = crearCampos([definir({ nameInput, Valor: 'z' })]);
+  const cliente = {
+    nombreCliente: ' Ana   Ejemplo ',
+    telefonoCliente: ' 3001234567',
+    direccionCliente: '*',
+  };
+  expect(llenarCampos(campos, cliente)[0].valor).toBe(esperado);
+});
