@@ -34,19 +34,26 @@ prueba('who leaves is gone before the back end answers', async ({ page, mundo })
 });
 
 prueba('a device without its code sees the code page alone', async ({ page, mundo }) => {
-  await page.goto('/');
-  await escribirNumero(page, BRUNO);
-  await escribirPin(page, '2580');
-  await responderAviso(page, /dispositivo nuevo/);
   let codigo = '';
-  for (const direccion of ['', 'inicio', '/actualizar-datos']) {
-    if (direccion) await abrirEn(page, direccion);
+  /** Each opening of the page sends a new one. */
+  const esperarCodigo = async () => {
     await expect(campo(page, 'Código de Verificación')).toBeVisible();
     await expect(page).toHaveURL(/confirmar-codigo-activacion$/);
-    // Each opening of the page sends a new one.
     await expect.poll(() => mundo.codigo(BRUNO)).not.toBe(codigo);
     codigo = mundo.codigo(BRUNO);
-  }
+  };
+  const pedirEntrada = async () => {
+    await escribirNumero(page, BRUNO);
+    await escribirPin(page, '2580');
+    await responderAviso(page, /dispositivo nuevo/);
+    await esperarCodigo();
+  };
+  await page.goto('/');
+  await pedirEntrada();
+  await abrirEn(page, '/actualizar-datos');
+  await esperarCodigo();
+  await boton(page, 'Cancelar').click();
+  await pedirEntrada();
   await campo(page, 'Código de Verificación').fill(codigo);
   await boton(page, 'Continuar').click();
   await expect(page.getByText('Hola Bruno')).toBeVisible();

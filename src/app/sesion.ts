@@ -17,6 +17,11 @@ const POR_CONFIRMAR = 'porConfirmar';
 /** The next start needs these; all the rest belongs to the customer who has left. */
 const QUEDAN = ['numero', 'reloadPage', 'splash'];
 
+interface Guardada {
+  contex: Contex;
+  cuando: number;
+}
+
 /** What the code page needs to confirm a device or a number. */
 export interface Activacion {
   tipoRegistro: string;
@@ -28,10 +33,10 @@ export interface Activacion {
 export function guardarFicha(jwt: string, porConfirmar?: Activacion): void {
   sessionStorage.setItem(FICHA, jwt);
   if (porConfirmar) sessionStorage.setItem(POR_CONFIRMAR, JSON.stringify(porConfirmar));
-  else confirmarDispositivo();
+  else olvidarActivacion();
 }
 
-export function confirmarDispositivo(): void {
+export function olvidarActivacion(): void {
   sessionStorage.removeItem(POR_CONFIRMAR);
 }
 
@@ -76,16 +81,24 @@ export function empezarContexto(): void {
 /** Takes up again what a reload has interrupted, and sees that the next one can be taken up too. */
 export function retomarSesion(): void {
   empezarContexto();
-  if (sessionStorage.getItem(FICHA)) {
-    const guardado = JSON.parse(sessionStorage.getItem(REGISTRO) ?? '{}') as Contex;
-    restaurarContex({ ...contex, ...guardado });
-    // Interrupted before the back end had told who the customer is: the home page asks again.
-    if (!contex.usuario_nombre) write('existe_login', false);
-  }
+  if (sessionStorage.getItem(FICHA)) write('numero', sessionStorage.getItem('numero') ?? '');
+  const guardada = sessionStorage.getItem(REGISTRO);
+  if (guardada && sessionStorage.getItem(FICHA)) retomar(JSON.parse(guardada) as Guardada);
   const guardar = () => {
-    if (sessionStorage.getItem(FICHA)) sessionStorage.setItem(REGISTRO, JSON.stringify(contex));
+    if (!sessionStorage.getItem(FICHA)) return;
+    const sesion: Guardada = { contex, cuando: Date.now() };
+    sessionStorage.setItem(REGISTRO, JSON.stringify(sesion));
   };
   window.addEventListener('pagehide', guardar);
   // A phone's browser may end a page that is out of sight without another word.
   document.addEventListener('visibilitychange', guardar);
+}
+
+function retomar(guardada: Guardada): void {
+  const ausencia = Date.now() - guardada.cuando;
+  // A phone may bring the app back the next day.
+  if (ausencia > Number(guardada.contex.timeOut) && !vuelveDePagar()) return olvidarSesion();
+  restaurarContex({ ...contex, ...guardada.contex });
+  // Interrupted before the back end had told who the customer is: the home page asks again.
+  if (!contex.usuario_nombre) write('existe_login', false);
 }

@@ -3,7 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { constantesProviders } from '../../app/constantes';
 import { contex } from '../../app/contex';
-import { Activacion, confirmarDispositivo } from '../../app/sesion';
+import { Activacion, olvidarActivacion } from '../../app/sesion';
 import { CaptchaComponent } from '../../components/captcha/captcha';
 import { EntradaEnmascaradaComponent } from '../../components/entrada-enmascarada/entrada-enmascarada';
 import { LogoRegistroComponent } from '../../components/logos/logos';
@@ -51,6 +51,7 @@ export class ConfirmarCodigoActivacionPage extends PaginaConCodigo<Activacion> i
   }
 
   async funGoBack(): Promise<void> {
+    olvidarActivacion();
     await this.navCtrl.popOInicio();
     sessionStorage.setItem('labelRegistar', 'false');
   }
@@ -82,7 +83,7 @@ export class ConfirmarCodigoActivacionPage extends PaginaConCodigo<Activacion> i
       this.mostrarFallo(fallo, { conAviso: () => (this.psdEnviar = '') });
       return;
     }
-    confirmarDispositivo();
+    olvidarActivacion();
     await this.ingreso.abrirDestino(this, destino, { informacionDispositivo: dispositivoActual() });
   }
 

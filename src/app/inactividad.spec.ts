@@ -1,0 +1,44 @@
+import { TestBed } from '@angular/core/testing';
+import { write } from './contex';
+import { Inactividad } from './inactividad';
+
+const MINUTO = 60_000;
+
+describe('a session of five minutes', () => {
+  let alVencer: ReturnType<typeof vi.fn<() => void>>;
+  const esperar = (minutos: number) => vi.advanceTimersByTime(minutos * MINUTO);
+  const mostrarse = (evento: string) =>
+    document.body.dispatchEvent(new Event(evento, { bubbles: true }));
+
+  beforeEach(() => {
+    vi.useFakeTimers();
+    alVencer = vi.fn();
+    write('numero', '3001234567');
+    write('timeOut', 5 * MINUTO);
+    TestBed.inject(Inactividad).vigilar(alVencer);
+  });
+  afterEach(() => vi.useRealTimers());
+
+  // All that a phone's keyboard and a finger that scrolls give to know.
+  it.each(['keydown', 'input', 'touchmove'])('goes on with each %s', (evento) => {
+    esperar(4);
+    mostrarse(evento);
+    esperar(4);
+    expect(alVencer).not.toHaveBeenCalled();
+    esperar(1);
+    expect(alVencer).toHaveBeenCalledOnce();
+  });
+
+  it('is over for who wakes a phone that slept longer', () => {
+    vi.setSystemTime(Date.now() + 6 * MINUTO);
+    expect(alVencer).not.toHaveBeenCalled();
+    mostrarse('touchmove');
+    expect(alVencer).toHaveBeenCalledOnce();
+  });
+
+  it('is none before there is a number', () => {
+    write('numero', '');
+    esperar(6);
+    expect(alVencer).not.toHaveBeenCalled();
+  });
+});
