@@ -36,28 +36,29 @@ prueba('a lost connection covers the app until it is back', async ({ page, conte
   await expect(page.getByText('CONTACTO')).toBeVisible();
 });
 
-prueba('a browser without network says so from the start', async ({ page, admitir }) => {
+prueba('a browser without network says so from the start', async ({ page }) => {
   await page.addInitScript(() =>
     Object.defineProperty(navigator, 'onLine', { configurable: true, value: false }),
   );
-  const volver = () =>
-    page.evaluate(() => {
-      Object.defineProperty(navigator, 'onLine', { value: true });
-      dispatchEvent(new Event('online'));
-    });
   await page.goto('/');
   await expect(page.getByRole('heading', { name: 'SIN CONEXIÓN A INTERNET' })).toBeVisible();
-  await volver();
+  await page.evaluate(() => {
+    Object.defineProperty(navigator, 'onLine', { value: true });
+    dispatchEvent(new Event('online'));
+  });
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();
+});
 
-  // Even the code of the first page may be missing.
+prueba('a reload that brings only half of the app says so', async ({ page, admitir }) => {
   admitir(/dynamically imported/);
-  await page.route('**/chunk-*.js', (ruta) => ruta.abort());
+  const demas = /\/(?!main|polyfills)[^/]*\.js$/;
+  await entrar(page);
+  await page.route(demas, (ruta) => ruta.abort());
   await page.reload();
-  await expect(page.getByText('Sin conexión a internet')).toBeVisible();
-  await page.unroute('**/chunk-*.js');
-  await volver();
-  await expect(page.getByRole('heading', { name: 'SIN CONEXIÓN A INTERNET' })).toBeVisible();
+  await expect(page.getByText('Verifique su conexión a internet')).toBeVisible();
+  await page.unroute(demas);
+  await page.getByRole('link', { name: 'Reintentar' }).click();
+  await expect(page.getByText('Hola Ángela')).toBeVisible();
 });
 
 prueba('a phone without network says so from the start', async ({ page, mundo }) => {
@@ -72,8 +73,10 @@ prueba('the back button of a phone asks before it closes the app', async ({ page
   const atras = () => page.evaluate('__telefono.atras()');
   await abrirEnTelefono(page, 'android');
   await entrar(page);
-  await atras();
+  // A quick finger is asked once.
+  for (let vez = 0; vez < 3; vez++) await atras();
   await responderAviso(page, '¿Seguro que quieres salir de Quenda Rozaz?', 'Cancelar');
+  await expect(page.locator('ion-modal')).toHaveCount(0);
   await expect(page.getByText('$185.000')).toBeVisible();
   await atras();
   await responderAviso(page, '¿Seguro que quieres salir de Quenda Rozaz?', 'Confirmar');

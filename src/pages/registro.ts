@@ -1,8 +1,12 @@
 import { pagina } from '../app/pagina';
+import * as errorConexion from './error-conexion/error-conexion';
 import * as ingresarNumero from './login-pages/ingresar-numero/ingresar-numero';
 import * as tabs from './tabs/tabs';
 
-/** The pages outside the transactions. The two that every customer meets first come with the app. */
+/**
+ * The pages outside the transactions. What every customer meets first comes with the app,
+ * and so does the page that tells why nothing else comes.
+ */
 export const paginasGenerales = [
   // ./
   pagina('AgenciasCiudadesPage', () => import('./agencias-ciudades/agencias-ciudades')),
@@ -31,7 +35,7 @@ export const paginasGenerales = [
   pagina('DatosApostadorPage', () => import('./datos-apostador/datos-apostador')),
   pagina('DetalleNoticiaPage', () => import('./detalle-noticia/detalle-noticia')),
   pagina('DondeEstamosPage', () => import('./donde-estamos/donde-estamos')),
-  pagina('ErrorConexionPage', () => import('./error-conexion/error-conexion')),
+  pagina('ErrorConexionPage', () => Promise.resolve(errorConexion)),
   pagina('ErrorVersionPage', () => import('./error-version/error-version')),
   pagina('InfoUsuariosPage', () => import('./info-usuarios/info-usuarios')),
   pagina('InicioPage', () => import('./inicio/inicio')),
