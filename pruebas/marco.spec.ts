@@ -33,3 +33,38 @@ prueba('the side menu gives way before another page opens', async ({ page }) => 
   await numero.click();
   await expect(numero).toBeFocused();
 });
+
+prueba("a browser's back button leads one page back", async ({ page }) => {
+  await page.goto('/paginas/app-cerrada');
+  await page.goto('/');
+  await entrar(page);
+  const abrir = async (...opciones: string[]) => {
+    for (const opcion of opciones) {
+      await boton(page, opcion).click();
+      await expect(page).toHaveURL(new RegExp(`/${opcion.toLowerCase()}$`));
+    }
+  };
+  await abrir('Transacciones', 'Apuestas');
+  await boton(page, 'Atrás').click();
+  await expect(page).toHaveURL(/transacciones$/);
+  await abrir('Apuestas', 'Chance');
+  for (const pagina of [/apuestas$/, /transacciones$/]) {
+    await expect(page.locator('.cargando')).toBeHidden();
+    await page.goBack();
+    await expect(page).toHaveURL(pagina);
+  }
+  // What lies over a page goes first.
+  await boton(page, 'Menú').click();
+  await expect(page.locator('ion-menu')).toBeVisible();
+  await page.goBack();
+  await expect(page.locator('ion-menu')).toBeHidden();
+  await expect(page).toHaveURL(/transacciones$/);
+  await page.reload();
+  await expect(boton(page, 'Apuestas')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Hola Ángela')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/app-cerrada$/);
+  await page.goForward();
+  await expect(page.getByText('Hola Ángela')).toBeVisible();
+});

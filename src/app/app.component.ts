@@ -10,6 +10,7 @@ import { Adelanto } from '../plataforma/adelanto';
 import { Cargando } from '../plataforma/cargando';
 import { cargarChat } from '../plataforma/chat';
 import { Eventos } from '../plataforma/eventos';
+import { Historial } from '../plataforma/historial';
 import { cargarMapas } from '../plataforma/mapas';
 import { Pilas, RegistroPaginas } from '../plataforma/navegacion';
 import { vigilarRed } from '../plataforma/red';
@@ -58,6 +59,7 @@ export class AppComponent implements AfterViewInit {
   mostrarSegundaImagen = false;
   /** Held here, the browser still has them when there is no network to fetch them. */
   private imagenes: HTMLImageElement[] = [];
+  private preguntaSalida?: Promise<void>;
 
   constructor() {
     conexiones.REST.URL = hayPuente() ? conexiones.REST.URL_APP : conexiones.REST.URL_WEB;
@@ -65,6 +67,7 @@ export class AppComponent implements AfterViewInit {
     // Nobody knows what was being paid when the page was reloaded.
     if (contex.existe_login) void this.saldo.preguntar();
     this.prepararTelefono();
+    inject(Historial).vigilar(() => this.irAtras());
     this.eventos.suscribir('app:inhabilitarSesion', () => void this.empezarDeNuevo());
     this.eventos.suscribir('navegacion:sinCodigo', () => this.avisarSinConexion());
     this.inactividad.vigilar(() => void this.funVencerSesion());
@@ -90,6 +93,12 @@ export class AppComponent implements AfterViewInit {
     return this.cerrarSesionProvider.funCerrarSesion();
   }
 
+  private async irAtras(): Promise<boolean> {
+    if (!this.menu.abierto) return this.pilas.atras();
+    await this.menu.cerrar();
+    return false;
+  }
+
   private async empezarDeNuevo(): Promise<void> {
     await this.menu.cerrar(false);
     void this.pilas.raiz.setRoot('TabsPage');
@@ -107,7 +116,11 @@ export class AppComponent implements AfterViewInit {
     void SplashScreen.hide();
     void StatusBar.setOverlaysWebView({ overlay: false });
     void StatusBar.setBackgroundColor({ color: '#002a87' });
-    void App.addListener('backButton', () => void this.preguntarSalida());
+    void App.addListener('backButton', () => {
+      this.preguntaSalida ??= this.preguntarSalida().finally(
+        () => (this.preguntaSalida = undefined),
+      );
+    });
     if (sessionStorage.getItem('splash')) return;
     sessionStorage.setItem('splash', 'false');
     this.mostrarSegundaImagen = true;

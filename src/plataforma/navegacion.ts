@@ -1,5 +1,6 @@
 import { computed, inject, Injectable, InjectionToken, Injector, signal } from '@angular/core';
 import { Eventos } from './eventos';
+import { Historial } from './historial';
 import { ClasePagina, EntradaRechazada, FaltanParametros, Parametros, Vistas } from './vistas';
 
 export interface EntradaRegistro {
@@ -14,7 +15,7 @@ export const REGISTRO = new InjectionToken<readonly EntradaRegistro[]>('REGISTRO
 /** Only the app's own stack begins with these: one holds the other stacks, the other ends them. */
 const DE_LA_APP = ['TabsPage', 'NewVersionPage'];
 /** Where a road begins: nothing is expected below them. */
-const COMIENZOS = ['TabsPage', 'IngresarNumeroPage', 'InicioPage'];
+const COMIENZOS = [...DE_LA_APP, 'IngresarNumeroPage', 'InicioPage'];
 
 @Injectable({ providedIn: 'root' })
 export class RegistroPaginas {
@@ -104,6 +105,12 @@ export class Pilas {
     const enPestana = elegida && enRaiz.some((pagina) => pagina.contains(elegida.elemento));
     return [...enRaiz, ...(enPestana ? elegida.presentes() : []), ...this.modales];
   }
+
+  /** Goes back one page, wherever the customer is. */
+  async atras(): Promise<boolean> {
+    const pila = (await this.raiz.altura()) ? this.raiz : this.pestana;
+    return !!pila && pila.popOInicio();
+  }
 }
 
 /**
@@ -117,6 +124,7 @@ export class Pilas {
 export class NavController {
   private readonly registro = inject(RegistroPaginas);
   private readonly vistas = inject(Vistas);
+  private readonly historial = inject(Historial);
   private readonly pilas = inject(Pilas);
   private readonly eventos = inject(Eventos);
   private readonly injector = inject(Injector);
@@ -225,6 +233,13 @@ export class NavController {
     return vistas.map((vista) => (vista && this.registro.deClase(vista.component)?.nombre) ?? '');
   }
 
+  /** How many steps back lead to the beginning of the road. */
+  async altura(): Promise<number> {
+    const nombres = await this.nombres();
+    const comienzos = COMIENZOS.map((nombre) => nombres.lastIndexOf(nombre));
+    return nombres.length - 1 - Math.max(...comienzos);
+  }
+
   private abrir(
     pagina: string,
     paso: 'push' | 'setRoot',
@@ -303,7 +318,8 @@ export class NavController {
     const segmentos =
       arriba === 'tabs' ? [arriba, await this.pilas.pestana?.segmentoArriba()] : [arriba];
     const ruta = segmentos.filter(Boolean).join('/');
-    history.replaceState(null, '', `${location.search}#/${ruta}`);
+    const altura = (await this.pilas.raiz.altura()) + ((await this.pilas.pestana?.altura()) ?? 0);
+    this.historial.anotar(`${location.search}#/${ruta}`, altura);
   }
 
   private async segmentoArriba(): Promise<string | undefined> {

@@ -102,11 +102,11 @@ export class MenuPrincipalComponent {
   }
 
   seAbre(): void {
+    this.abierto = true;
     this.apertura = new Promise((resolver) => (this.terminarApertura = resolver));
   }
 
   openMenu(): void {
-    this.abierto = true;
     this.terminarApertura?.();
     // The chat button would stand over the menu.
     mostrarChat(false);

@@ -1,0 +1,67 @@
+import { Injectable } from '@angular/core';
+import { hayPuente } from './telefono';
+
+/** Of an entry in the browser's history: how many of the app's lie below it. */
+interface Entrada {
+  posicion: number;
+}
+
+/** What may lie over the page: a waiting layer, a notice, a list of options. */
+const CAPAS = '.cargando, ion-modal, ion-alert, ion-popover';
+type Capa = Partial<Pick<HTMLIonAlertElement, 'backdropDismiss' | 'dismiss'>>;
+
+/**
+ * Makes a browser's back button lead one page back: each page above the first of its road adds
+ * an entry to the browser's history. Who goes back by the app's own button leaves an entry over,
+ * which serves the next page; so there are always enough of them.
+ */
+@Injectable({ providedIn: 'root' })
+export class Historial {
+  private posicion = (history.state as Entrada | null)?.posicion ?? 0;
+  private direccion = '';
+  private debajo = 0;
+  private ultimoPaso = Promise.resolve();
+
+  /**
+   * `atras` goes back one page; it answers false when the page stays, as behind a menu.
+   * On a phone the back button asks whether to leave the app.
+   */
+  vigilar(atras: () => Promise<boolean>): void {
+    if (hayPuente()) return;
+    window.addEventListener('popstate', ({ state }) => {
+      if (!state) return;
+      const { posicion } = state as Entrada;
+      const retrocede = posicion < this.posicion;
+      this.posicion = posicion;
+      if (retrocede) this.ultimoPaso = this.ultimoPaso.then(() => this.retroceder(atras));
+    });
+    // A typed address is a new start.
+    window.addEventListener('hashchange', () => {
+      if (!history.state) location.reload();
+    });
+  }
+
+  /** The address names the page in view, so that a reload opens it again. */
+  anotar(direccion: string, debajo: number): void {
+    this.direccion = direccion;
+    this.debajo = debajo;
+    if (hayPuente() || debajo <= this.posicion) {
+      history.replaceState({ posicion: this.posicion } satisfies Entrada, '', direccion);
+    } else {
+      this.posicion++;
+      history.pushState({ posicion: this.posicion } satisfies Entrada, '', direccion);
+    }
+  }
+
+  private async retroceder(atras: () => Promise<boolean>): Promise<void> {
+    if (!this.debajo) {
+      // Unless the app is still starting, nothing of it lies below.
+      if (this.direccion) history.go(-this.posicion - 1);
+      return;
+    }
+    const capa = [...document.querySelectorAll<HTMLElement & Capa>(CAPAS)].pop();
+    // What wants an answer stays.
+    if (capa?.backdropDismiss) await capa.dismiss?.();
+    if (capa || !(await atras())) this.anotar(this.direccion, this.debajo);
+  }
+}
