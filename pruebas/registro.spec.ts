@@ -230,6 +230,18 @@ prueba(
   },
 );
 
+prueba('a message does not push the button from under the finger', async ({ page }) => {
+  await abrirEn(page, 'pasos-registro');
+  await campo(page, 'Número celular').click();
+  const continuar = boton(page, 'Continuar');
+  const clic = continuar.evaluate(
+    (elemento) => new Promise((llega) => elemento.addEventListener('click', llega)),
+  );
+  await continuar.tap({ position: { x: 100, y: 4 } });
+  await clic;
+  await expect(page.getByText('Este campo es requerido.')).toBeVisible();
+});
+
 prueba('a phone reads the data policy without leaving the app', async ({ page }) => {
   await abrirEnTelefono(page, 'android');
   await page.getByRole('link', { name: 'Política de Tratamiento de Datos Personales' }).click();

@@ -8,6 +8,7 @@ import {
   ViewChildren,
 } from '@angular/core';
 import { FormGroupDirective, NgControl, NgForm, PatternValidator } from '@angular/forms';
+import { Toque } from '../../plataforma/toque';
 import { corregir } from './corregir';
 import { admite, esAcentoSuelto, limpiar } from './filtro-campo';
 import { mensajeDeCampo, MensajePropio } from './mensaje-campo';
@@ -41,6 +42,8 @@ export class CampoComponent {
   private readonly elemento: HTMLElement =
     inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
+  private readonly toque = inject(Toque);
+  private vistos: string[] = [];
   /** The value before the last insertion, for what can't be stopped in time. */
   private valorAnterior = '';
 
@@ -60,7 +63,13 @@ export class CampoComponent {
     if (campo) campo.ariaDescribedByElements = errores.map(({ nativeElement }) => nativeElement);
   }
 
+  /** A message that comes or goes moves all that stands below it. */
   get mensajes(): string[] {
+    if (!this.toque.enCurso) this.vistos = this.buscarMensajes();
+    return this.vistos;
+  }
+
+  private buscarMensajes(): string[] {
     const { invalid, dirty, touched } = this.control ?? {};
     const reparo = invalid && dirty && touched ? this.reparo : undefined;
     return [this.mensajeError, reparo].filter((mensaje) => mensaje !== undefined);
