@@ -6,6 +6,7 @@ import { exigir, numero, Rechazo, texto } from '../peticion';
 import { lugarDe } from '../red';
 
 const TOPE = 8_000_000;
+const COSTO_TRANSFERENCIA = 1500;
 
 function dia(fecha: Date): string {
   const [d, m, a] = diaComoTexto(fecha).split('/');
@@ -97,5 +98,39 @@ export const billetera: Operaciones = {
       ciudadId: ids.ciudadId,
       departamentoId: ids.departamentoId,
     };
+  },
+
+  '/api/transferencia/consultar-billetera-destino': (peticion, mundo) => {
+    const destino = mundo.clientePorNumero(texto(peticion, 'billeteraDestino'));
+    if (!destino) throw new Rechazo('Ese número no tiene una billetera Quenda Rozaz.');
+    return {
+      nombre: destino.primerNombre,
+      apellido: destino.primerApellido,
+      segundoApellido: destino.segundoApellido || null,
+      costoTransaccion: COSTO_TRANSFERENCIA,
+    };
+  },
+
+  '/api/transferencia/realizar-transferencia': (peticion, mundo, cliente) => {
+    exigir(peticion, 'subproductoId', 'departamentoId', 'ciudadId');
+    const destino = mundo.clientePorNumero(texto(peticion, 'billeteraDestino'));
+    const valor = numero(peticion, 'valor');
+    if (!destino || destino === cliente) throw new Rechazo('No conocemos esa billetera.');
+    if (!mundo.gastarCodigoAceptado('TRF', cliente.numero)) {
+      throw new Rechazo('Confirma la transferencia con el código.');
+    }
+    const movimiento = {
+      productoId: '2',
+      subproductoId: '13',
+      colaboradorId: numero(peticion, 'colaboradorId'),
+      detalle: [],
+    };
+    mundo.mover(cliente, -(valor + COSTO_TRANSFERENCIA), {
+      ...movimiento,
+      tipo: ['TRANSFERENCIA', 'Enviada'],
+    });
+    mundo.mover(destino, valor, { ...movimiento, tipo: ['TRANSFERENCIA', 'Recibida'] });
+    const [fecha, momento] = hora(new Date()).split(' ');
+    return { fecha, hora: momento, saldoActual: String(cliente.saldo) };
   },
 };

@@ -7,7 +7,7 @@ import { LogopagesComponent } from '../logos/logos';
 import { PaginaComponent } from '../pagina/pagina';
 
 /**
- * A receipt that is a page of its own, with the time at which it was opened.
+ * A receipt that is a page of its own. It tells the time at which it was opened unless it has another.
  *
  *   <kx-pagina-recibo titulo="Confirmación Recaudo" exito="¡Recaudo exitoso!" [lineas]="…" [saldo]="…" />
  */
@@ -22,6 +22,8 @@ export class PaginaReciboComponent extends PaginaBase {
   /** The sentence that tells of the success. */
   @Input({ required: true }) exito = '';
   @Input() lineas: readonly Fila[] = [];
+  /** Date and time as the back end tells them. */
+  @Input() cuando = '';
   @Input() saldo?: string | number;
   @Input({ transform: booleanAttribute }) conLogo = false;
 

@@ -56,8 +56,11 @@ export const paginasTransacciones = [
   pagina('ValidarFotografiaPage'),
 
   // movimientos-pages/
-  pagina('DetalleMovimientoModalPage'),
-  pagina('MovimientosPage'),
+  pagina(
+    'DetalleMovimientoModalPage',
+    () => import('./movimientos-pages/detalle-movimiento-modal/detalle-movimiento-modal'),
+  ),
+  pagina('MovimientosPage', () => import('./movimientos-pages/movimientos/movimientos')),
 
   // paquetes-pages/
   pagina(
@@ -138,13 +141,22 @@ export const paginasTransacciones = [
   ),
 
   // transferencias-pages/
-  pagina('ConfirmacionTransferenciasPage'),
+  pagina(
+    'ConfirmacionTransferenciasPage',
+    () => import('./transferencias-pages/confirmacion-transferencias/confirmacion-transferencias'),
+  ),
   pagina('GirosTransfierePage', undefined, 'ingresar-beneficiario'),
-  pagina('ResumenTransferenciasPage'),
+  pagina(
+    'ResumenTransferenciasPage',
+    () => import('./transferencias-pages/resumen-transferencias/resumen-transferencias'),
+  ),
   pagina('TransaccionRetirosPage'),
   pagina(
     'TransaccionTransferenciasPage',
     () => import('./transferencias-pages/transaccion-transferencias/transaccion-transferencias'),
   ),
-  pagina('TransferenciasPage'),
+  pagina(
+    'TransferenciasPage',
+    () => import('./transferencias-pages/transferencias/transferencias'),
+  ),
 ];

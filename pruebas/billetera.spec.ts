@@ -1,0 +1,64 @@
+import {
+  abrirEn,
+  boton,
+  campo,
+  entrar,
+  expect,
+  type MundoDePrueba,
+  prueba,
+  responderAviso,
+} from './base';
+import type { Page } from '@playwright/test';
+
+const ANGELA = '3001234567';
+const RUTA = '/api/transferencia/realizar-transferencia';
+
+async function prepararTransferencia(page: Page, mundo: MundoDePrueba): Promise<void> {
+  await entrar(page);
+  await boton(page, 'Transferencias').click();
+  await campo(page, 'Número celular*').fill('3001112222');
+  await campo(page, 'Valor a trasferir').fill('20000');
+  await boton(page, 'Continuar').click();
+  await expect(page.getByText('$21,500')).toBeVisible();
+  await expect.poll(() => mundo.codigo(ANGELA)).not.toBe('');
+  await campo(page, 'Código de Verificación').fill(mundo.codigo(ANGELA));
+}
+
+prueba('a transfer is made once, and its receipt can be sent again', async ({ page, mundo }) => {
+  await prepararTransferencia(page, mundo);
+  await boton(page, 'Verificar').dblclick();
+  await expect(page.getByText('Transferencia Aprobada')).toBeVisible();
+  await boton(page, 'Finalizar').click();
+  await abrirEn(page, 'inicio');
+  await expect(page.getByText('$163.500')).toBeVisible();
+
+  await boton(page, 'Movimientos').click();
+  await boton(page, 'TRANSFERENCIA - Enviada').click();
+  await boton(page, 'Reenviar Comprobante').click();
+  await responderAviso(page, 'se ha ejecutado correctamente');
+  expect(await mundo.peticiones(RUTA)).toHaveLength(1);
+});
+
+prueba('a transfer whose answer is lost is not told as failed', async ({ page, mundo }) => {
+  await prepararTransferencia(page, mundo);
+  await mundo.responder({ ruta: RUTA, estado: 0 });
+  await boton(page, 'Verificar').click();
+  await responderAviso(page, 'No pudimos confirmar si tu transferencia quedó registrada');
+  await expect(page.getByText('$163.500')).toBeVisible();
+});
+
+prueba('nobody transfers to himself, to a stranger, or nothing', async ({ page, mundo }) => {
+  await entrar(page);
+  await boton(page, 'Transferencias').click();
+  for (const [numero, valor, aviso] of [
+    [ANGELA, '20000', 'No puedes transferirte a ti mismo.'],
+    ['3001112222', '0', 'No puedes realizar transferencias por $0.'],
+    ['3110000000', '20000', 'no tiene una billetera'],
+  ]) {
+    await campo(page, 'Número celular*').fill(numero);
+    await campo(page, 'Valor a trasferir').fill(valor);
+    await boton(page, 'Continuar').click();
+    await responderAviso(page, aviso);
+  }
+  expect(await mundo.peticiones(RUTA)).toHaveLength(0);
+});

@@ -1,0 +1,89 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { Id } from '../../../../app/contex';
+import { Fila, FilasComponent } from '../../../../components/filas/filas';
+import { ModalAbierto } from '../../../../plataforma/modales';
+import { ConsultasProvider } from '../../../../services/consultas/consultas';
+import {
+  DetalleMovimiento,
+  InfoMovimiento,
+  ReenvioComprobante,
+} from '../../../../services/movimientos/transacciones-movimientos';
+import { PaginaBase } from '../../../../services/pagina-base';
+import { TransaccionesProvider } from '../../../../services/transacciones';
+import { Bloque, detalleOrbela } from './detalle';
+
+interface DatosModal extends Omit<ReenvioComprobante, 'numeroSeguridad'> {
+  detalle: DetalleMovimiento[];
+  reenviaComprobante?: boolean;
+}
+
+const NUMERO_SEGURIDAD = 2;
+
+/** One movement of the wallet, whose receipt can be sent again. */
+@Component({
+  selector: 'page-detalle-movimiento-modal',
+  imports: [FilasComponent, IonButton],
+  templateUrl: './detalle-movimiento-modal.html',
+  host: { class: 'modal' },
+})
+export class DetalleMovimientoModalPage extends PaginaBase implements OnInit {
+  static readonly necesita = ['datosModal'];
+  private readonly consultasProvider = inject(ConsultasProvider);
+  private readonly modal = inject(ModalAbierto);
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+
+  @Input() datosModal!: DatosModal;
+  @Input() datosApuestas: InfoMovimiento[] = [];
+
+  bloques: Bloque[] = [];
+  /** Whose bet it was. */
+  apostador: Fila[] = [];
+
+  ngOnInit(): void {
+    const { detalle, nombreProducto, transaccionId } = this.datosModal;
+    this.bloques =
+      nombreProducto === 'ORBELA'
+        ? detalleOrbela(detalle)
+        : [{ lineas: detalle.map(({ descripcion: etiqueta, valor }) => ({ etiqueta, valor })) }];
+    if (nombreProducto !== 'CHANCE') return;
+    const apuesta = this.datosApuestas.find(
+      ({ transaccionTercero }) => String(transaccionTercero) === String(transaccionId),
+    );
+    if (Number(apuesta?.terceroApostador)) {
+      void this.intentar(() => this.consultarApostador(apuesta!.terceroApostador));
+    }
+  }
+
+  reeviarComprobante(): void {
+    const { detalle, reenviaComprobante: _, ...comprobante } = this.datosModal;
+    void this.paso(async () => {
+      await this.transaccionesProvider.reenviarComprobante({
+        ...comprobante,
+        numeroSeguridad: detalle[NUMERO_SEGURIDAD]?.valor ?? '',
+      });
+      void this.alertaProvider.informacion({
+        titulo: 'Reenvío de Comprobante',
+        mensaje: 'El envío del comprobante se ha ejecutado correctamente.',
+      });
+    });
+  }
+
+  funGoBack(): void {
+    this.modal.dismiss();
+  }
+
+  private async consultarApostador(usuarioId: Id): Promise<void> {
+    const apostador = await this.consultasProvider.funConsultarUsuarioXId({ usuarioId });
+    this.apostador = [
+      { etiqueta: 'Tipo de documento', valor: apostador.tipoDocumento.nombre },
+      { etiqueta: 'Número de documento', valor: apostador.identificacion },
+      {
+        etiqueta: 'Nombres y apellidos',
+        valor: `${apostador.primerNombre} ${apostador.primerApellido}`,
+      },
+      { etiqueta: 'Número de celular', valor: apostador.celular },
+      { etiqueta: 'E-mail', valor: apostador.email },
+    ];
+  }
+}

@@ -1,0 +1,54 @@
+import { Id } from '../../../../app/contex';
+import { formatearNumeroMoneda } from '../../../../services/formatos';
+import {
+  InfoMovimiento,
+  Movimiento,
+} from '../../../../services/movimientos/transacciones-movimientos';
+
+/** For whom the movements on screen were made; "1" is everybody. */
+export type Filtro = '1' | '2' | '3';
+
+const igual = (una: Id, otra: Id) => String(una) === String(otra);
+
+export const esDeUnAmigo = ({ terceroApostador, usuarioId }: InfoMovimiento): boolean =>
+  !igual(terceroApostador, 0) && !igual(terceroApostador, usuarioId);
+
+export function infoDe(
+  { transactionId }: Pick<Movimiento, 'transactionId'>,
+  infos: InfoMovimiento[],
+): InfoMovimiento | undefined {
+  return infos.find(({ transaccionTercero }) => igual(transaccionTercero, transactionId));
+}
+
+/** The customer's own movements or those for a friend, in the order of what is known of them. */
+export function filtrarMovimientos(
+  movimientos: Movimiento[],
+  infos: InfoMovimiento[],
+  filtro: Filtro,
+): Movimiento[] {
+  if (filtro === '1') return movimientos;
+  return infos
+    .filter((info) => esDeUnAmigo(info) === (filtro === '3'))
+    .flatMap(({ transaccionTercero }) =>
+      movimientos
+        .filter(({ transactionId }) => igual(transactionId, transaccionTercero))
+        .slice(0, 1),
+    );
+}
+
+/** "-25000" reads "$-25.000", and what comes in "25.000". */
+export function importeMovimiento(valor: string | number): string {
+  const texto = String(valor);
+  return texto.includes('-')
+    ? `$${formatearNumeroMoneda(texto.replace('$', ''))}`
+    : formatearNumeroMoneda(texto);
+}
+
+/** The names of the product and of its kind, which come joined. */
+export function nombresDe({ tipo }: Movimiento): {
+  nombreProducto: string;
+  nombreSubproducto: string;
+} {
+  const [nombreProducto, nombreSubproducto = ''] = tipo.split('-').map((parte) => parte.trim());
+  return { nombreProducto, nombreSubproducto };
+}

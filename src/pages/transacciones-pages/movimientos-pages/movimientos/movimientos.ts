@@ -1,0 +1,138 @@
+import { Component, inject, OnInit } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import dayjs from 'dayjs';
+import { CampoOpcionComponent } from '../../../../components/campo-opcion/campo-opcion';
+import {
+  Columna,
+  ListaRegistrosComponent,
+} from '../../../../components/lista-registros/lista-registros';
+import { PaginaComponent } from '../../../../components/pagina/pagina';
+import { RangoFechasComponent } from '../../../../components/rango-fechas/rango-fechas';
+import { ApuestasProvider } from '../../../../services/apuestas/apuestas';
+import { diaActual } from '../../../../services/fechas';
+import {
+  InfoMovimiento,
+  Movimiento,
+} from '../../../../services/movimientos/transacciones-movimientos';
+import { esRespuestaError, PaginaBase } from '../../../../services/pagina-base';
+import { TransaccionesProvider } from '../../../../services/transacciones';
+import {
+  esDeUnAmigo,
+  Filtro,
+  filtrarMovimientos,
+  importeMovimiento,
+  infoDe,
+  nombresDe,
+} from './movimientos-de';
+
+interface OpcionFiltro {
+  valor: Filtro;
+  nombre: string;
+  titulo: string;
+}
+
+const FILTROS: OpcionFiltro[] = [
+  { valor: '1', nombre: 'Todos los movimientos', titulo: 'TODOS LOS MOVIMIENTOS' },
+  { valor: '2', nombre: 'Mis movimientos', titulo: 'MIS MOVIMIENTOS' },
+  { valor: '3', nombre: 'Movimientos a un amigo', titulo: 'MOVIMIENTOS A UN AMIGO' },
+];
+const CIERRE = 'cierre de empresa para este dia';
+
+/** What came into the wallet and left it, between two days. */
+@Component({
+  selector: 'page-movimientos',
+  imports: [
+    CampoOpcionComponent,
+    FormsModule,
+    ListaRegistrosComponent,
+    PaginaComponent,
+    RangoFechasComponent,
+  ],
+  templateUrl: './movimientos.html',
+})
+export class MovimientosPage extends PaginaBase implements OnInit {
+  private readonly apuestasProvider = inject(ApuestasProvider);
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+
+  /** The back end takes the device's clock as it stands, marked as if it were universal time. */
+  private readonly hora = dayjs().format('[T]HH:mm:ss.SSS[Z]');
+  readonly hoy = diaActual();
+  readonly rango = { inicio: this.hoy, fin: this.hoy };
+  readonly filtros = FILTROS;
+  varTipoMovimiento?: OpcionFiltro;
+  /** Bets for a friend are switched on: without them, those that were made can't be opened. */
+  chanceTercerosActivo = false;
+
+  titulo = '';
+  listaMovimientos?: Movimiento[];
+  private listInfoMovimientos: InfoMovimiento[] = [];
+  readonly columnas: Columna<Movimiento>[] = [
+    { titulo: 'Movimiento', valor: ({ tipo }) => tipo },
+    { titulo: 'Valor', valor: ({ valor }) => importeMovimiento(valor) },
+    { titulo: 'Fecha', valor: ({ fecha }) => fecha },
+    { titulo: 'Estado', valor: ({ estado }) => estado },
+    { titulo: 'Transacción', valor: ({ transactionId }) => `Transacción ${transactionId}` },
+  ];
+
+  async ngOnInit(): Promise<void> {
+    await this.intentar(async () => {
+      const { chanceTerceros } = await this.apuestasProvider.consultaChanceTerceroActivo();
+      this.chanceTercerosActivo = !!chanceTerceros;
+    });
+    const cargarInfo = async () => {
+      const { listadoInfoMovimientos } =
+        await this.transaccionesProvider.funConsultaInfMovimientos();
+      this.listInfoMovimientos = listadoInfoMovimientos ?? [];
+    };
+    await this.intentar(cargarInfo, { sinValidar: true });
+    this.funConsultaMovimientos();
+  }
+
+  readonly fondoDesac = (movimiento: Movimiento): boolean => {
+    const info = infoDe(movimiento, this.listInfoMovimientos);
+    return !this.chanceTercerosActivo && !!info && esDeUnAmigo(info);
+  };
+
+  funConsultaMovimientos(): void {
+    const { valor, titulo } = this.varTipoMovimiento ?? FILTROS[0];
+    void this.unaVez(async () => {
+      try {
+        const { listadoMovimientos } = await this.transaccionesProvider.funConsultaMovimientos({
+          fechaInicio: this.rango.inicio + this.hora,
+          fechaFin: this.rango.fin + this.hora,
+        });
+        this.titulo = titulo;
+        this.listaMovimientos = filtrarMovimientos(
+          listadoMovimientos,
+          this.listInfoMovimientos,
+          valor,
+        );
+      } catch (fallo) {
+        const cerrado = esRespuestaError(fallo) && fallo.error.mensaje.includes(CIERRE);
+        this.mostrarFallo(fallo, { aviso: cerrado ? 'informacion' : 'error' });
+      }
+    });
+  }
+
+  funConsultarDetalle(movimiento: Movimiento): void {
+    const { transactionId: transaccionId, productoId, subproductoId } = movimiento;
+    void this.paso(async () => {
+      const { detalleTransaccion: detalle } = await this.transaccionesProvider.funConsultarDetalle({
+        transaccionId,
+        productoId,
+        subproductoId,
+      });
+      const datosModal = {
+        detalle,
+        transaccionId,
+        fechaTransaccion: movimiento.fecha,
+        reenviaComprobante: movimiento.reenviaComprobante,
+        ...nombresDe(movimiento),
+        subproductoId,
+        colaboradorId: movimiento.colaboradorId,
+      };
+      const datosApuestas = this.listInfoMovimientos;
+      await this.abrirModalPropio('DetalleMovimientoModalPage', { datosModal, datosApuestas });
+    });
+  }
+}

@@ -1,0 +1,36 @@
+import { Component, Input } from '@angular/core';
+import { Fila } from '../../../../components/filas/filas';
+import { PaginaReciboComponent } from '../../../../components/pagina-recibo/pagina-recibo';
+import { monedaConComas } from '../../../../services/formatos';
+import { ObjTransferencias } from '../../../../services/transferencias/resumen-transferencias';
+
+/** The receipt of a transfer to another wallet. */
+@Component({
+  selector: 'page-confirmacion-transferencias',
+  imports: [PaginaReciboComponent],
+  template: `
+    <kx-pagina-recibo
+      titulo="Transferencias"
+      exito="Transferencia Aprobada"
+      conLogo
+      [cuando]="cuando"
+      [lineas]="lineas"
+    />
+  `,
+})
+export class ConfirmacionTransferenciasPage {
+  static readonly necesita = ['infoTransferencia'];
+  cuando = '';
+  lineas: Fila[] = [];
+
+  @Input({ required: true }) set infoTransferencia(transferencia: ObjTransferencias) {
+    const { fecha = '', hora = '', nombre, apellido } = transferencia;
+    this.cuando = `FECHA: ${fecha} - HORA: ${hora}`;
+    this.lineas = [
+      { etiqueta: 'Nombre:', valor: nombre },
+      { etiqueta: 'Apellido:', valor: apellido },
+      { etiqueta: 'VALOR TRANSFERIDO:', valor: monedaConComas(transferencia.valorTransferencia) },
+      { etiqueta: 'COSTO TRANSACCIÓN:', valor: monedaConComas(transferencia.costoTransaccion) },
+    ];
+  }
+}

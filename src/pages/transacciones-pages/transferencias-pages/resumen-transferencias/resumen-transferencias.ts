@@ -1,0 +1,106 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { constantesProviders } from '../../../../app/constantes';
+import { Fila } from '../../../../components/filas/filas';
+import { OpcionesCodigo } from '../../../../components/paso-codigo/paso-codigo';
+import { ResumenComponent } from '../../../../components/resumen/resumen';
+import { SALDO_BILLETERA } from '../../../../services/compra-pin/transacciones-pasarelas';
+import { monedaConComas } from '../../../../services/formatos';
+import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../../../services/pagina-base';
+import {
+  ObjTransferencias,
+  ResumenTransferenciasProvider,
+  solicitudTransferencia,
+  totalTransferencia,
+} from '../../../../services/transferencias/resumen-transferencias';
+import { Ventas } from '../../../../services/ventas';
+
+/** Shows a transfer, asks for its code and carries it out. */
+@Component({
+  selector: 'page-resumen-transferencias',
+  imports: [ResumenComponent],
+  template: `
+    <kx-resumen
+      titulo="Transferencias"
+      boton="Verificar"
+      [lineas]="lineas"
+      [codigo]="codigo"
+      (aceptar)="funVerificar()"
+      (cancelar)="navCtrl.pop()"
+    />
+  `,
+})
+export class ResumenTransferenciasPage extends PaginaBase implements OnInit {
+  static readonly necesita = [['objTransferencias', 'datosR']];
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly resumenTransferenciasProvider = inject(ResumenTransferenciasProvider);
+  private readonly ventas = inject(Ventas);
+
+  @Input() objTransferencias!: ObjTransferencias;
+  @Input() tipoPago: string | undefined = SALDO_BILLETERA;
+  // Given by the gateway's page, which has loaded the total into the wallet.
+  @Input() datosR?: ObjTransferencias;
+  @Input() validaTrans = false;
+  @Input() idTransaccion?: unknown;
+
+  lineas: Fila[] = [];
+  codigo: OpcionesCodigo = {
+    tipoRegistro: constantesProviders.TRANSFERENCIA,
+    enUnCampo: true,
+    conEnvio: true,
+    exigeCompleto: true,
+    rechazado: {},
+    caducado: {
+      titulo: 'Atención',
+      mensaje: 'Su código de verificación ha caducado, por favor solicite uno nuevo.',
+    },
+  };
+
+  ngOnInit(): void {
+    if (this.datosR) this.objTransferencias = this.datosR;
+    const transferencia = this.objTransferencias;
+    this.lineas = [
+      { etiqueta: 'Nombre:', valor: transferencia.nombre },
+      { etiqueta: 'Apellido:', valor: transferencia.apellido },
+      { etiqueta: 'CUENTA DESTINO:', valor: transferencia.billeteraDestino },
+      {
+        etiqueta: 'VALOR A TRANSFERIR:',
+        valor: monedaConComas(transferencia.valorTransferencia),
+      },
+      { etiqueta: 'COSTO TRANSACCIÓN:', valor: monedaConComas(transferencia.costoTransaccion) },
+      {
+        etiqueta: 'VALOR TOTAL :',
+        valor: monedaConComas(totalTransferencia(transferencia)),
+        esTotal: true,
+      },
+    ];
+    void this.mensajes
+      .textosOpcionales({ label: 122 })
+      .then(({ label }) => (this.codigo = { ...this.codigo, mensaje: label.mensaje }));
+  }
+
+  /** The code has been accepted. */
+  funVerificar(): void {
+    if (this.validaTrans || this.tipoPago === SALDO_BILLETERA) return this.transferir();
+    void this.navCtrl.push('RecargaPsePage', {
+      valorRecarga: totalTransferencia(this.objTransferencias),
+      paginaPadre: 'ResumenTransferenciasPage',
+      datosRecarga: this.objTransferencias,
+    });
+  }
+
+  private transferir(): void {
+    const transferencia = this.objTransferencias;
+    void this.ventas.vender(this, {
+      nombre: 'transferencia',
+      solicitud: () => solicitudTransferencia(transferencia),
+      vender: (solicitud) => this.resumenTransferenciasProvider.funRealizarTransferencia(solicitud),
+      recibo: () => Promise.resolve(),
+      trasVenta: ({ fecha, hora }) =>
+        void this.navCtrl.push('ConfirmacionTransferenciasPage', {
+          infoTransferencia: { ...transferencia, fecha, hora },
+        }),
+      trasRechazo: 'quedarse',
+    });
+  }
+}

@@ -1,0 +1,97 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { constantesProviders } from '../../../../app/constantes';
+import { contex, Id } from '../../../../app/contex';
+import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
+import { FormularioComponent } from '../../../../components/formulario/formulario';
+import { Aperturas } from '../../../../services/aperturas';
+import { CommonVxclientProvider } from '../../../../services/common-vxclient';
+import { aPesos, soloDigitos } from '../../../../services/formatos';
+import { TransferenciasProvider } from '../../../../services/giros/transferencias';
+import { PaginaBase } from '../../../../services/pagina-base';
+import { TransaccionesProvider } from '../../../../services/transacciones';
+import { ObjTransferencias } from '../../../../services/transferencias/resumen-transferencias';
+
+/** To whose wallet money goes, and how much. */
+@Component({
+  selector: 'page-transferencias',
+  imports: [CampoTextoComponent, FormsModule, FormularioComponent],
+  templateUrl: './transferencias.html',
+})
+export class TransferenciasPage extends PaginaBase implements OnInit {
+  private readonly aperturas = inject(Aperturas);
+  private readonly commonVxclientProvider = inject(CommonVxclientProvider);
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transferenciasProvider = inject(TransferenciasProvider);
+
+  /** Who runs the service where the customer is. */
+  @Input() propietarioSistemaId?: Id;
+
+  varNumeroCelular = '';
+  varValorTransMoneda = '';
+
+  ngOnInit(): void {
+    if (this.propietarioSistemaId === undefined) void this.abrirPantalla();
+  }
+
+  readonly funValidar = (): boolean => {
+    const mensaje = this.reparo();
+    if (mensaje) void this.alertaProvider.alerta({ mensaje });
+    return !mensaje;
+  };
+
+  funContinuar(tipoPago: string): void {
+    const billeteraDestino = this.varNumeroCelular;
+    const valorTransferencia = soloDigitos(this.varValorTransMoneda);
+    void this.paso(async () => {
+      const destino = await this.consultarDestino(billeteraDestino);
+      if (!destino) return;
+      await this.commonVxclientProvider.funValidarPreventa({
+        valorTransaccion: valorTransferencia,
+        subProductoId: constantesProviders.SUBPRODUCTO_TRANSFERENCIA,
+      });
+      const objTransferencias: ObjTransferencias = {
+        nombre: destino.nombre,
+        apellido: [destino.apellido, destino.segundoApellido].filter(Boolean).join(' '),
+        valorTransferencia,
+        costoTransaccion: destino.costoTransaccion,
+        billeteraDestino,
+        propietarioSistemaId: this.propietarioSistemaId,
+      };
+      await this.navCtrl.push('ResumenTransferenciasPage', { objTransferencias, tipoPago });
+    });
+  }
+
+  private reparo(): string | undefined {
+    if (this.varNumeroCelular === contex.numero) return 'No puedes transferirte a ti mismo.';
+    return aPesos(this.varValorTransMoneda)
+      ? undefined
+      : 'No puedes realizar transferencias por $0.';
+  }
+
+  private async consultarDestino(billeteraDestino: string) {
+    try {
+      return await this.transferenciasProvider.funInformacionDestino({ billeteraDestino });
+    } catch (fallo) {
+      this.mostrarFallo(fallo, { sinValidar: true, aviso: 'alerta' });
+      return undefined;
+    }
+  }
+
+  /** A menu opens the page without asking first whether the customer has this service. */
+  private async abrirPantalla(): Promise<void> {
+    const volver = () => void this.navCtrl.popOInicio();
+    const respuesta = await this.aperturas.abrir(this, {
+      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaTransferencia(lugar),
+      sinLugar: { alCerrar: volver },
+      rechazada: { alCerrar: volver },
+      sinPregunta: true,
+    });
+    if (!respuesta) return;
+    if (respuesta.propietarioSistemaId !== null) {
+      this.propietarioSistemaId = respuesta.propietarioSistemaId;
+      return;
+    }
+    void this.alertaProvider.alerta({ mensaje: '¡Usted no posee este servicio!', alIrse: volver });
+  }
+}

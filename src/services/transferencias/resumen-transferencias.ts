@@ -1,0 +1,52 @@
+import { inject, Injectable } from '@angular/core';
+import { constantesProviders } from '../../app/constantes';
+import { contex, Id } from '../../app/contex';
+import { HttpServiceProvider } from '../http-service';
+import { LugarVenta, RespuestaVenta } from '../respuesta-pantalla';
+
+/** Money on its way to another wallet. */
+export interface ObjTransferencias {
+  nombre: string;
+  /** Both surnames. */
+  apellido: string;
+  /** Whole pesos, digits alone. */
+  valorTransferencia: string;
+  costoTransaccion: string | number;
+  billeteraDestino: string;
+  propietarioSistemaId: Id | undefined;
+  // Known once it has been sent.
+  fecha?: string;
+  hora?: string;
+}
+
+interface SolicitudTransferencia extends LugarVenta {
+  billeteraDestino: string;
+  valor: string;
+  subproductoId: string;
+}
+
+export function solicitudTransferencia(transferencia: ObjTransferencias): SolicitudTransferencia {
+  return {
+    billeteraDestino: transferencia.billeteraDestino,
+    valor: transferencia.valorTransferencia,
+    subproductoId: constantesProviders.SUBPRODUCTO_TRANSFERENCIA,
+    colaboradorId: transferencia.propietarioSistemaId,
+    departamentoId: contex.departamento_Id,
+    ciudadId: contex.ciudad_Id,
+  };
+}
+
+export const totalTransferencia = (transferencia: ObjTransferencias): number =>
+  Number(transferencia.valorTransferencia) + Number(transferencia.costoTransaccion);
+
+@Injectable({ providedIn: 'root' })
+export class ResumenTransferenciasProvider {
+  private readonly http = inject(HttpServiceProvider);
+
+  funRealizarTransferencia(solicitud: SolicitudTransferencia) {
+    return this.http.post<RespuestaVenta & { fecha: string; hora: string }>(
+      '/api/transferencia/realizar-transferencia',
+      solicitud,
+    );
+  }
+}
