@@ -112,6 +112,17 @@ prueba('options lead to their pages, and a second tap does nothing', async ({ pa
   expect(await mundo.peticiones('/api/giros/consultar-estado-saldo-retira')).toHaveLength(2);
 });
 
+prueba('where no packages are sold, minutes open by themselves', async ({ page, mundo }) => {
+  const cuerpo = { paquetesActivo: false, paqueteTigoActivo: false };
+  await mundo.responder({ ruta: '/api/paquete/validar-servicios-paquete', estado: 200, cuerpo });
+  await entrar(page);
+  await tocar(page, 'Paquetes y minutos');
+  await expect(page).toHaveURL(/operadores$/);
+  const submenu = page.locator('page-submenu');
+  await expect(submenu.getByText('Minutos', { exact: true })).toHaveCount(1);
+  await expect(submenu.getByText('Paquetes', { exact: true })).toHaveCount(0);
+});
+
 prueba.describe('in a desktop browser', () => {
   prueba.use({
     userAgent: 'Mozilla/5.0 (X11; Linux x86_64) AppleWebKit/537.36 Chrome/130.0.0.0 Safari/537.36',

@@ -3,10 +3,9 @@ import ajustes from 'ajustes';
 import { contex } from '../../app/contex';
 import { abrirPaginaWeb } from '../../plataforma/navegador-interno';
 import { esNavegadorDeEscritorio } from '../../plataforma/telefono';
-import { Parametros } from '../../plataforma/vistas';
 import { OpcionesAlerta } from '../../services/alerta';
 import { AperturaJuegos } from '../../services/apuestas/apertura-juegos';
-import { Aperturas, guardarIds } from '../../services/aperturas';
+import { Aperturas } from '../../services/aperturas';
 import { ApuestasProvider } from '../../services/apuestas/apuestas';
 import { formatearSaldo, reemplazarCaracter } from '../../services/formatos';
 import { Lugar } from '../../services/georreferenciacion';
@@ -18,7 +17,6 @@ import { RecargaSaldo } from '../../services/compra-pin/recarga-saldo';
 import { OpcionNav } from '../../services/inicio/tabs';
 import { Saldo } from '../../services/saldo';
 import { textoConEnlace } from '../../services/textos-html';
-import { TransaccionesProvider } from '../../services/transacciones';
 import { CaminoOrbela } from './camino-orbela';
 
 /** What the help button of a grid tells. */
@@ -42,7 +40,6 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
   private readonly orbela = inject(CaminoOrbela);
   private readonly recargaSaldo = inject(RecargaSaldo);
   private readonly saldo = inject(Saldo);
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
 
   @Input() etiquetaOpciones = '';
   @Input() opcionesNav: OpcionNav[] = [];
@@ -83,16 +80,14 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
     const lugar = await this.aperturas.lugar(this);
     if (!lugar) return;
 
-    if (opciones.length) {
-      const abierto = await this.navCtrl.push('SubmenuPage', { opciones, titulo: nombre });
-      // From here on it concerns the page that has opened.
-      if (abierto && nombre === 'Paquetes y minutos') void this.revisarRecargas(lugar, opciones);
-      return;
-    }
+    if (opciones.length) return void this.navCtrl.push('SubmenuPage', { opciones, titulo: nombre });
     if (this.caminos[ruta]) return this.caminos[ruta](lugar);
     // Without operators these pages ask for them.
-    if (nombre === 'Minutos' || nombre === 'Paquetes') return this.irAOperadores(ruta);
-    void this.navCtrl.push(ruta);
+    const sinOperadores = nombre === 'Minutos' || nombre === 'Paquetes';
+    void this.navCtrl.push(
+      ruta,
+      sinOperadores ? { objOperadores: {}, varSaldo: contex.saldo_actual } : undefined,
+    );
   }
 
   private async revisarMonevo(): Promise<boolean> {
@@ -127,42 +122,6 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
       this.mostrarFallo(fallo);
       return false;
     }
-  }
-
-  /**
-   * Where only one kind of top-up is sold, its page opens above the submenu. The
-   * submenu and the option share the list, which keeps what is left.
-   */
-  private async revisarRecargas(lugar: Lugar, opciones: OpcionNav[]): Promise<void> {
-    try {
-      const recarga = await this.transaccionesProvider.funValidarServiciosRecarga(lugar);
-      const paquete = await this.transaccionesProvider.funValidarServiciosPaquete(lugar);
-      const { numeroSerieVirtual, listadoOperadores } = recarga;
-      guardarIds(recarga);
-      if (!paquete.paquetesActivo && !paquete.paqueteTigoActivo) {
-        opciones.splice(1);
-        this.irAOperadores('OperadoresPage', { operadores: listadoOperadores, numeroSerieVirtual });
-      }
-      if (!recarga.minutosActivo) {
-        opciones.splice(0);
-        const { listadoOperadoresPaquetes, listadoOperadoresPaquetesTigo } = recarga;
-        const operadores = [
-          ...(listadoOperadoresPaquetes ?? []),
-          ...(listadoOperadoresPaquetesTigo ?? []),
-        ];
-        this.irAOperadores('OperadoresPaquetesPage', { operadores, numeroSerieVirtual });
-      }
-    } catch (fallo) {
-      this.mostrarFallo(fallo, { enSeguida: () => this.navCtrl.pop() });
-    }
-  }
-
-  private irAOperadores(pagina: string, objOperadores?: Parametros): void {
-    void this.navCtrl.push(pagina, {
-      objOperadores: objOperadores ?? {},
-      varSaldo: contex.saldo_actual,
-      vuelveAtras: objOperadores !== undefined,
-    });
   }
 
   /** A giro doesn't wait for the check: its question comes up over the page. */

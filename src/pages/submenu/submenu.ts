@@ -14,9 +14,10 @@ import {
 } from '../../components/opciones-nav/opciones-nav';
 import { ToolbarRecargaSaldoComponent } from '../../components/toolbar-recarga-saldo/toolbar-recarga-saldo';
 import { Cargando, PETICION_EN_CURSO } from '../../plataforma/cargando';
+import { Parametros } from '../../plataforma/vistas';
 import { ActualizarDatosProvider, DatosUsuario } from '../../services/perfil/actualizar-datos';
 import { AperturaCuentaProvider } from '../../services/registro/apertura-cuenta';
-import { Aperturas } from '../../services/aperturas';
+import { Aperturas, guardarIds } from '../../services/aperturas';
 import { ACTUALIZA_DATOS } from '../../services/apuestas/apuestas';
 import { CommonVxclientProvider } from '../../services/common-vxclient';
 import { Lugar } from '../../services/georreferenciacion';
@@ -94,6 +95,7 @@ export class SubmenuPage extends PaginaBase implements OnInit {
       void this.prepararAyuda();
       void this.revisarRegistro(lugar);
     }
+    if (categoria === 'PAQUETES Y MINUTOS') void this.revisarRecargas(lugar);
     await this.quitarProductosApagados(lugar);
     // The sender's steps open above this page: its own question comes first.
     if (await terminos) await this.funObtenerRemitente();
@@ -122,6 +124,39 @@ export class SubmenuPage extends PaginaBase implements OnInit {
       .catch(() => undefined);
     const productos = respuesta?.listaProductosActivos ?? [];
     this.opcionesNav = sinProductosApagados(this.opcionesNav, productos);
+  }
+
+  /** Where only one kind of top-up is sold, its page opens at once. */
+  private async revisarRecargas(lugar: Lugar): Promise<void> {
+    try {
+      const recarga = await this.transaccionesProvider.funValidarServiciosRecarga(lugar);
+      const paquete = await this.transaccionesProvider.funValidarServiciosPaquete(lugar);
+      const { numeroSerieVirtual, listadoOperadores } = recarga;
+      guardarIds(recarga);
+      if (!paquete.paquetesActivo && !paquete.paqueteTigoActivo) {
+        this.opcionesNav = this.opcionesNav.slice(0, 1);
+        this.irAOperadores('OperadoresPage', { operadores: listadoOperadores, numeroSerieVirtual });
+      }
+      if (!recarga.minutosActivo) {
+        this.opcionesNav = [];
+        const { listadoOperadoresPaquetes, listadoOperadoresPaquetesTigo } = recarga;
+        const operadores = [
+          ...(listadoOperadoresPaquetes ?? []),
+          ...(listadoOperadoresPaquetesTigo ?? []),
+        ];
+        this.irAOperadores('OperadoresPaquetesPage', { operadores, numeroSerieVirtual });
+      }
+    } catch (fallo) {
+      this.mostrarFallo(fallo, { enSeguida: () => this.navCtrl.pop() });
+    }
+  }
+
+  private irAOperadores(pagina: string, objOperadores: Parametros): void {
+    void this.navCtrl.push(pagina, {
+      objOperadores,
+      varSaldo: contex.saldo_actual,
+      vuelveAtras: true,
+    });
   }
 
   // Giros
