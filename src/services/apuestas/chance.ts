@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { Contex, Id } from '../../app/contex';
 import { HttpServiceProvider } from '../http-service';
-import { ConsultaProducto, DetalleProducto, Loteria } from './juegos-registros';
+import { Loteria } from './juegos-registros';
 import { LugarVenta } from '../respuesta-pantalla';
 
 /** What the price query and the sale of a chance have in common; `L` is how each names a lottery. */
@@ -42,10 +42,6 @@ export interface PreventaChance extends SolicitudChance<Loteria> {
 @Injectable({ providedIn: 'root' })
 export class ChanceProvider {
   private readonly http = inject(HttpServiceProvider);
-
-  funConsultarDetalleProducto(solicitud: ConsultaProducto) {
-    return this.http.post<DetalleProducto>('/api/chance/consultar-detalle-producto', solicitud);
-  }
 
   /** Answers the price, with a leg that of both bets together. */
   funRealizarPreventa(preventa: PreventaChance) {

@@ -1,15 +1,9 @@
-import { Directive, inject, Input, ViewChild } from '@angular/core';
-import { NgForm } from '@angular/forms';
-import { contex } from '../../app/contex';
-import { Aperturas } from '../aperturas';
+import { Directive, inject } from '@angular/core';
 import { CommonVxclientProvider } from '../common-vxclient';
-import { GuardiaJuegos } from './guardia-juegos';
-import { Juego, JuegosProvider, RespuestaPreventa, SolicitudJuego } from './juegos';
-import { DetalleProducto, ModoJuego } from './juegos-registros';
+import { Juego, RespuestaPreventa, SolicitudJuego } from './juegos';
 import { numeroRepetido } from './numeros';
-import { PaginaBase } from '../pagina-base';
+import { PaginaModos } from './pagina-modos';
 import { Jugada, solicitudJuego } from './solicitud-juego';
-import { UltimaPeticion } from '../ultima-peticion';
 
 const SIN_MODOS = 'Este juego no está disponible donde te encuentras.';
 
@@ -29,49 +23,13 @@ export interface Cotizacion {
  *   funContinuar() { this.irAlResumen({ loterias: …, numeros: [this.varNumero] }); }
  */
 @Directive()
-export abstract class PaginaJuego extends PaginaBase {
-  private readonly aperturas = inject(Aperturas);
+export abstract class PaginaJuego extends PaginaModos {
   private readonly commonVxclientProvider = inject(CommonVxclientProvider);
-  private readonly guardia = inject(GuardiaJuegos);
-  private readonly juegosProvider = inject(JuegosProvider);
-
-  abstract readonly juego: Juego;
-  @ViewChild(NgForm) private formulario?: NgForm;
-
-  /** The modes; the page asks for them unless they are given. */
-  @Input() listadoSubProductos?: ModoJuego[];
-  varChance?: ModoJuego;
-  /** What the chosen mode allows. */
-  detalle?: DetalleProducto;
-  private readonly detalles = new UltimaPeticion();
-  protected readonly alInicio = () => void this.navCtrl.setRoot('InicioPage');
-
-  /** Another mode was chosen: what was put together for the last one goes. */
-  protected abstract vaciar(): void;
-
-  override puedeEntrar(): Promise<boolean> {
-    return this.guardia.admite(this, this.juego);
-  }
+  abstract override readonly juego: Juego;
 
   /** Also for who comes back from bringing the personal data up to date. */
   ionViewWillEnter(): void {
     void this.cargarModos();
-  }
-
-  funHabilitarLoterias(modo: ModoJuego): void {
-    this.varChance = modo;
-    this.detalle = undefined;
-    this.vaciar();
-    // The emptied fields aren't the customer's mistake.
-    this.formulario?.form.markAsUntouched();
-    const consulta = this.juegosProvider.funConsultarDetalleProducto(this.juego, {
-      proveedorId: contex.colaborador_id,
-      idProductoColaborador: modo.codigoColaborador,
-    });
-    const cargar = async () => {
-      this.detalle = (await this.detalles.esperar(consulta)) ?? this.detalle;
-    };
-    void this.intentar(cargar, { alCerrar: this.alInicio });
   }
 
   funGoBack(): void {
@@ -116,12 +74,7 @@ export abstract class PaginaJuego extends PaginaBase {
 
   private async cargarModos(): Promise<void> {
     if (!this.listadoSubProductos) {
-      const respuesta = await this.aperturas.abrir(this, {
-        operacion: (lugar) => this.juegosProvider.funAbrirPantalla(this.juego, lugar),
-        sinLugar: { alCerrar: this.alInicio },
-        rechazada: { titulo: 'LO SENTIMOS', alCerrar: this.alInicio },
-        alCancelar: this.alInicio,
-      });
+      const respuesta = await this.abrirPantalla();
       if (!respuesta) return;
       this.listadoSubProductos = respuesta.listadoSubProductos ?? [];
     }

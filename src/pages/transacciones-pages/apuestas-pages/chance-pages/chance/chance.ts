@@ -1,28 +1,20 @@
-import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
-import { FormsModule, NgForm } from '@angular/forms';
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { FormsModule } from '@angular/forms';
 import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
-import { contex, Id } from '../../../../../app/contex';
+import { Id } from '../../../../../app/contex';
 import { CampoOpcionComponent } from '../../../../../components/campo-opcion/campo-opcion';
 import { CampoTextoComponent } from '../../../../../components/campo-texto/campo-texto';
 import { FormularioComponent } from '../../../../../components/formulario/formulario';
 import { Parametros } from '../../../../../plataforma/vistas';
 import { OpcionesAlerta } from '../../../../../services/alerta';
-import { Aperturas } from '../../../../../services/aperturas';
-import {
-  ApuestasProvider,
-  RespuestaChance,
-  textosAmigo,
-} from '../../../../../services/apuestas/apuestas';
+import { RespuestaChance, textosAmigo } from '../../../../../services/apuestas/apuestas';
 import { ChanceProvider } from '../../../../../services/apuestas/chance';
 import { CommonVxclientProvider } from '../../../../../services/common-vxclient';
 import { formatearNumeroMoneda } from '../../../../../services/formatos';
-import { GuardiaJuegos } from '../../../../../services/apuestas/guardia-juegos';
 import {
   ChanceDto,
-  DetalleProducto,
   Loteria,
-  ModoJuego,
   ValorFijo,
   VentaCruzada,
 } from '../../../../../services/apuestas/juegos-registros';
@@ -30,10 +22,9 @@ import {
   MensajesParametrizables,
   porNombre,
 } from '../../../../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../../../../services/pagina-base';
+import { PaginaModos } from '../../../../../services/apuestas/pagina-modos';
 import { Pierna, VIRENO } from '../../../../../services/apuestas/piernas';
 import { preventaChance } from '../../../../../services/apuestas/solicitud-chance';
-import { UltimaPeticion } from '../../../../../services/ultima-peticion';
 import { avisoDePrecio, calcularImportes, crearChance, sePuedeCombinar } from './apuesta';
 
 const SIN_CHANCE = 'El chance que acompaña tu apuesta no está disponible donde te encuentras.';
@@ -54,14 +45,12 @@ const SIN_CHANCE = 'El chance que acompaña tu apuesta no está disponible donde
   ],
   templateUrl: './chance.html',
 })
-export class ChancePage extends PaginaBase implements OnInit {
-  private readonly aperturas = inject(Aperturas);
-  private readonly apuestasProvider = inject(ApuestasProvider);
+export class ChancePage extends PaginaModos implements OnInit {
   private readonly chanceProvider = inject(ChanceProvider);
   private readonly commonVxclientProvider = inject(CommonVxclientProvider);
-  private readonly guardia = inject(GuardiaJuegos);
   private readonly mensajesParametrizables = inject(MensajesParametrizables);
 
+  override readonly juego = { ruta: 'chance' };
   @Input() esEjeCafetero = false;
   /** Offers the bet for a friend. */
   @Input() chanceTerceroToggle = false;
@@ -72,13 +61,6 @@ export class ChancePage extends PaginaBase implements OnInit {
   @Input() valorMinimo: string | number = '';
   @Input() codigoProducto: Id = '';
 
-  @ViewChild(NgForm) private formulario!: NgForm;
-
-  listadoSubProductos: ModoJuego[] = [];
-  varChance?: ModoJuego;
-  /** What the chosen mode allows. */
-  detalle?: DetalleProducto;
-  private readonly detalles = new UltimaPeticion();
   varLoterias: Loteria[] = [];
   varNumero = '';
   varValorFormato = '';
@@ -92,24 +74,16 @@ export class ChancePage extends PaginaBase implements OnInit {
   mensaje = '';
   readonly importeDe = ({ valor }: ValorFijo) => formatearNumeroMoneda(valor);
   private textosPierna = porNombre(VIRENO.textos);
-  private readonly alInicio = () => void this.navCtrl.setRoot('InicioPage');
 
   get puedeSerCombinado(): boolean {
     return sePuedeCombinar(this.varNumero);
   }
 
-  override puedeEntrar(): Promise<boolean> {
-    return this.guardia.admite(this);
-  }
-
   async ngOnInit(): Promise<void> {
     if (this.pierna) this.varValorFormato = formatearNumeroMoneda(this.valorMinimo);
-    const respuesta = await this.aperturas.abrir(this, {
-      operacion: (lugar) => this.apuestasProvider.funAbrirPantallaChance(lugar),
-      sinLugar: { alCerrar: this.alInicio },
-      rechazada: { titulo: 'LO SENTIMOS', alCerrar: this.alInicio },
-      alCancelar: this.alInicio,
-    });
+    // Some are sold with another game only, which the opener's answer tells.
+    this.listadoSubProductos = [];
+    const respuesta = await this.abrirPantalla();
     if (respuesta) this.funCargarDatos(respuesta);
   }
 
@@ -117,16 +91,12 @@ export class ChancePage extends PaginaBase implements OnInit {
     void this.funMensajesParametrizables();
   }
 
-  funHabilitarLoterias(): void {
-    this.detalle = undefined;
+  protected override vaciar(): void {
     this.varLoterias = [];
     this.varObjValor = undefined;
     this.funCambiaNumero('');
     if (!this.pierna) this.varValorFormato = '';
     this.funCalculaTotal();
-    // The emptied fields aren't the customer's mistake.
-    this.formulario.form.markAsUntouched();
-    if (this.varChance) void this.funConsultarDetalle(this.varChance);
   }
 
   funEligeLoterias(elegidas: Loteria[]): void {
@@ -170,21 +140,9 @@ export class ChancePage extends PaginaBase implements OnInit {
     }
     const codigo = String(this.codigoProducto);
     this.listadoSubProductos = modos.filter((modo) => String(modo.codigoColaborador) === codigo);
-    this.varChance = this.listadoSubProductos.at(-1);
-    if (this.varChance) this.funHabilitarLoterias();
+    const modo = this.listadoSubProductos.at(-1);
+    if (modo) this.funHabilitarLoterias(modo);
     else this.avisar({ mensaje: SIN_CHANCE, alIrse: this.alInicio });
-  }
-
-  private async funConsultarDetalle({ codigoColaborador }: ModoJuego): Promise<void> {
-    const consulta = this.chanceProvider.funConsultarDetalleProducto({
-      proveedorId: contex.colaborador_id,
-      idProductoColaborador: codigoColaborador,
-    });
-    try {
-      this.detalle = (await this.detalles.esperar(consulta)) ?? this.detalle;
-    } catch (fallo) {
-      this.mostrarFallo(fallo, { alCerrar: this.alInicio });
-    }
   }
 
   private async funMensajesParametrizables(): Promise<void> {

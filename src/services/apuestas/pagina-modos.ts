@@ -1,0 +1,61 @@
+import { Directive, inject, Input, ViewChild } from '@angular/core';
+import { NgForm } from '@angular/forms';
+import { contex } from '../../app/contex';
+import { Aperturas } from '../aperturas';
+import { GuardiaJuegos } from './guardia-juegos';
+import { Juego, JuegosProvider } from './juegos';
+import { DetalleProducto, ModoJuego, RespuestaJuego } from './juegos-registros';
+import { PaginaBase } from '../pagina-base';
+import { UltimaPeticion } from '../ultima-peticion';
+
+/** The page of a game that is played in one of several modes, each with its lotteries and limits. */
+@Directive()
+export abstract class PaginaModos extends PaginaBase {
+  private readonly aperturas = inject(Aperturas);
+  private readonly guardia = inject(GuardiaJuegos);
+  protected readonly juegosProvider = inject(JuegosProvider);
+
+  abstract readonly juego: Pick<Juego, 'ruta' | 'soloTelefono'>;
+  @ViewChild(NgForm) private formulario?: NgForm;
+
+  /** The modes; the page asks for them unless they are given. */
+  @Input() listadoSubProductos?: ModoJuego[];
+  varChance?: ModoJuego;
+  /** What the chosen mode allows. */
+  detalle?: DetalleProducto;
+  private readonly detalles = new UltimaPeticion();
+  protected readonly alInicio = () => void this.navCtrl.setRoot('InicioPage');
+
+  /** Another mode was chosen: what was put together for the last one goes. */
+  protected abstract vaciar(): void;
+
+  override puedeEntrar(): Promise<boolean> {
+    return this.guardia.admite(this, this.juego);
+  }
+
+  funHabilitarLoterias(modo: ModoJuego): void {
+    this.varChance = modo;
+    this.detalle = undefined;
+    this.vaciar();
+    // The emptied fields aren't the customer's mistake.
+    this.formulario?.form.markAsUntouched();
+    const consulta = this.juegosProvider.funConsultarDetalleProducto(this.juego, {
+      proveedorId: contex.colaborador_id,
+      idProductoColaborador: modo.codigoColaborador,
+    });
+    const cargar = async () => {
+      this.detalle = (await this.detalles.esperar(consulta)) ?? this.detalle;
+    };
+    void this.intentar(cargar, { alCerrar: this.alInicio });
+  }
+
+  /** The opener's answer when the customer may play. */
+  protected abrirPantalla(): Promise<RespuestaJuego | undefined> {
+    return this.aperturas.abrir(this, {
+      operacion: (lugar) => this.juegosProvider.funAbrirPantalla(this.juego, lugar),
+      sinLugar: { alCerrar: this.alInicio },
+      rechazada: { titulo: 'LO SENTIMOS', alCerrar: this.alInicio },
+      alCancelar: this.alInicio,
+    });
+  }
+}
