@@ -99,7 +99,10 @@ prueba(
     await expect(campo(page, 'Digite número 5 *')).toHaveValue('56');
     await boton(page, 'Continuar').click();
     await boton(page, 'Pagar').click();
-    await expect(page.getByText('¡Apuesta Exitosa!')).toBeVisible();
+    // A digit count is no mode of play.
+    const recibo = page.locator('ion-modal').filter({ hasText: '¡Apuesta Exitosa!' });
+    await expect(recibo).toContainText('$182.000');
+    await expect(recibo).not.toContainText('Modo de juego');
   },
 );
 

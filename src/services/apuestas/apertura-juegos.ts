@@ -9,13 +9,15 @@ import { JuegosProvider } from './juegos';
 import { MensajesParametrizables } from '../mensajes-parametrizables';
 import { OrbelaProvider, RespuestaOrbela } from './orbela';
 import type { PaginaBase } from '../pagina-base';
-import { LUMICHANCE, VIRENO } from './piernas';
+import { JUEGOS_INCENTIVO } from './piernas';
 import { textoConEnlace } from '../textos-html';
 
 /** What any game's opener answers: each game has some of the fields. */
 type Juego = RespuestaJuego<unknown> &
   Partial<Pick<RespuestaChance, 'chanceTerceros'>> &
   Partial<Pick<RespuestaOrbela, 'listadoSignos' | 'listadoSorteos'>>;
+
+const incentivoDe = (juego: string) => JUEGOS_INCENTIVO.find(({ pagina }) => pagina === juego);
 
 /** The way from an option into a game, past the notices and questions that may stand before it. */
 @Injectable({ providedIn: 'root' })
@@ -27,14 +29,16 @@ export class AperturaJuegos {
 
   private readonly abrirPantalla: Record<string, (lugar: Lugar) => Promise<Juego>> = {
     ChancePage: (lugar) => this.apuestasProvider.funAbrirPantallaChance(lugar),
-    LumichancePage: (lugar) => this.juegosProvider.funAbrirPantalla(LUMICHANCE, lugar),
     OrbelaPage: (lugar) => this.orbelaProvider.funAbrirPantallaOrbela(lugar),
-    VirenoPage: (lugar) => this.juegosProvider.funAbrirPantalla(VIRENO, lugar),
   };
 
   async abrir(pagina: PaginaBase, juego: string, lugar: Lugar): Promise<void> {
+    const incentivo = incentivoDe(juego);
     try {
-      this.irAnyModuloApuestas(pagina, await this.abrirPantalla[juego](lugar), juego);
+      const respuesta = await (incentivo
+        ? this.juegosProvider.funAbrirPantalla(incentivo, lugar)
+        : this.abrirPantalla[juego](lugar));
+      this.irAnyModuloApuestas(pagina, respuesta, juego);
     } catch (fallo) {
       pagina.mostrarFallo(fallo, { titulo: 'LO SENTIMOS' });
     }
@@ -56,7 +60,7 @@ export class AperturaJuegos {
       void pagina.alertaProvider.informacion({ mensaje });
     } else if (respuesta.actualizarDatos) {
       void pagina.pedirActualizarDatos(respuesta.mensajeCliente ?? '', volverAInicio);
-    } else if (juego === 'VirenoPage' || juego === 'LumichancePage') {
+    } else if (incentivoDe(juego)) {
       const titulo = 'APUESTA POR INCENTIVO CON COBRO';
       void this.preguntar(pagina, 118, titulo, () => entrar({ listadoSubProductos }));
     } else {

@@ -6,6 +6,8 @@ import { LineaRecibo } from '../recibo';
 
 /** What sets an incentive game apart on the road that it shares with the others. */
 export interface JuegoIncentivo extends Juego {
+  /** Where its bet is put together. */
+  pagina: string;
   /** Numbers of the server texts that the chance page shows of it. */
   textos: { cancelar: number; minimo: number; masCara: number; masBarata: number };
   /** And those of the page that sells both legs. */
@@ -21,6 +23,7 @@ export const VIRENO: JuegoIncentivo = {
   ...COMUN,
   ruta: 'vireno',
   titulo: 'Vireno',
+  pagina: 'VirenoPage',
   modoInicial: true,
   importes: { valor: 2, valorPromocional: 2 },
   textos: { cancelar: 119, minimo: 125, masCara: 128, masBarata: 129 },
@@ -45,6 +48,7 @@ export const LUMICHANCE: JuegoIncentivo = {
   ...COMUN,
   ruta: 'lumichance',
   titulo: 'LumiChance',
+  pagina: 'LumichancePage',
   importes: { valor: 1, valorPromocional: 2 },
   textos: { minimo: 125, cancelar: 137, masBarata: 138, masCara: 139 },
   resumen: 'ResumenLumichancePage',
@@ -67,6 +71,8 @@ export const LUMICHANCE: JuegoIncentivo = {
     };
   },
 };
+
+export const JUEGOS_INCENTIVO = [VIRENO, LUMICHANCE];
 
 /** A fifth character is the series; without one the bet takes them all. */
 function separarSerie(apostado: string): { numero: string; serie: string } {
