@@ -49,20 +49,29 @@ prueba('a bet can be read and tapped, also with the largest texts', async ({ pag
   }
 });
 
-prueba('the keypad tells a wrong PIN, and nothing covers it', async ({ page }) => {
-  const chat = page.locator('#frameChatWolkvox');
-  await page.goto('/');
-  await expect(chat).toBeVisible();
-  await escribirNumero(page, '3001234567');
-  await escribirPin(page, '1470');
-  await expect(page.getByRole('alert')).toHaveText('Contraseña incorrecta');
-  await expect(chat).toBeHidden();
-  await revisarAspecto(page);
+prueba(
+  'wrong numbers and PINs are told where they were typed, and no key is covered',
+  async ({ page }) => {
+    const chat = page.locator('#frameChatWolkvox');
+    await page.goto('/');
+    await expect(chat).toBeVisible();
+    const numero = campo(page, 'Número Celular');
+    await numero.fill('300');
+    await numero.blur();
+    const descripcion = () =>
+      numero.evaluate((c) => c.ariaDescribedByElements?.map(({ textContent }) => textContent));
+    await expect.poll(descripcion).toEqual(['Se requieren mínimo 10 caracteres']);
+    await escribirNumero(page, '3001234567');
+    await escribirPin(page, '1470');
+    await expect(page.getByRole('alert')).toHaveText('Contraseña incorrecta');
+    await expect(chat).toBeHidden();
+    await revisarAspecto(page);
 
-  await escribirPin(page, '2580');
-  await expect(chat).toBeVisible();
-  await boton(page, 'Menú').click();
-  await expect(boton(page, 'Tu cuenta')).toBeVisible();
-  await page.keyboard.press('Escape');
-  await expect(boton(page, 'Menú')).toBeFocused();
-});
+    await escribirPin(page, '2580');
+    await expect(chat).toBeVisible();
+    await boton(page, 'Menú').click();
+    await expect(boton(page, 'Tu cuenta')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(boton(page, 'Menú')).toBeFocused();
+  },
+);

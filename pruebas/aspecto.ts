@@ -50,7 +50,9 @@ export async function revisarAspecto(page: Page): Promise<void> {
       const caja = elemento.getBoundingClientRect();
       if (estilo.display === 'none' || estilo.visibility === 'hidden' || estilo.opacity === '0')
         return;
-      if (estilo.clipPath !== 'none' || elemento.matches('.noticias, ion-datetime, svg')) return;
+      if (estilo.clipPath !== 'none' || elemento.matches('ion-datetime, svg')) return;
+      // What is swiped through stands beside the screen.
+      if (estilo.scrollSnapType !== 'none') return;
       // A page on its way out is still there.
       if (elemento.matches('.ion-page:has(~ .ion-page:not(.ion-page-hidden))')) return;
       const marco = /auto|scroll/.test(estilo.overflowY) ? elemento : fuera;
