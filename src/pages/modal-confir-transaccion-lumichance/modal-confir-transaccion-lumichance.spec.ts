@@ -1,0 +1,19 @@
+import { ModalConfirTransaccionLumichancePage } from './modal-confir-transaccion-lumichance';
+
+it('finds the lines of a Lumichance receipt by their place', () => {
+  const pagina = new ModalConfirTransaccionLumichancePage();
+  const valores = ['4321', 'Páramo,Litoral', 900, '7', 'Con serie', 19];
+  pagina.confir = {
+    titulo: '',
+    itemsModal: valores.map((valorEtiqueta) => ({ etiqueta: '', valorEtiqueta })),
+  };
+  const lineas = pagina.recibo.grupos[0].map(({ etiqueta, valor }) => `${etiqueta}: ${valor}`);
+  expect(lineas).toEqual([
+    'Modo de juego: Con serie',
+    'Números apostados: 4321',
+    'Lotería: Páramo',
+    'Serie: 7',
+    'Código Transacción: 900',
+    'Iva: 19%',
+  ]);
+});

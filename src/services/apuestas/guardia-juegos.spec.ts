@@ -1,0 +1,43 @@
+import { TestBed } from '@angular/core/testing';
+import { CommonVxclientProvider } from '../common-vxclient';
+import { MensajesParametrizables } from '../mensajes-parametrizables';
+import { PaginaBase } from '../pagina-base';
+import { GuardiaJuegos } from './guardia-juegos';
+
+const conTexto = { mensaje: '', mensajeEspecial: 'Descárgala', palabra: '', url: '' };
+
+it.each([
+  ['plays what needs no phone', false, conTexto, true, []],
+  ['is told where else to play', true, conTexto, false, ['<h5>Descárgala.</h5>']],
+  [
+    'is refused without the text too',
+    true,
+    { mensaje: '' },
+    false,
+    ['Este juego está en la aplicación de tu celular.'],
+  ],
+])('a desktop browser %s', async (_caso, soloTelefono, aviso, entra, esperados) => {
+  const avisos: unknown[] = [];
+  const alertaProvider = {
+    informacion: ({ mensaje }: { mensaje: string }) => avisos.push(mensaje),
+  };
+  TestBed.configureTestingModule({
+    providers: [
+      {
+        provide: CommonVxclientProvider,
+        useValue: {
+          funValidarActualizaDatosPersonales: async () => ({
+            debeActualizarDatosPersonales: false,
+          }),
+        },
+      },
+      {
+        provide: MensajesParametrizables,
+        useValue: { textosOpcionales: async () => ({ aviso }) },
+      },
+    ],
+  });
+  const pagina = { alertaProvider } as unknown as PaginaBase;
+  expect(await TestBed.inject(GuardiaJuegos).admite(pagina, { soloTelefono })).toBe(entra);
+  expect(avisos).toEqual(esperados);
+});
