@@ -1,5 +1,6 @@
 import {
   abrirEn,
+  abrirEnTelefono,
   boton,
   campo,
   entrar,
@@ -61,4 +62,47 @@ prueba('nobody transfers to himself, to a stranger, or nothing', async ({ page, 
     await responderAviso(page, aviso);
   }
   expect(await mundo.peticiones(RUTA)).toHaveLength(0);
+});
+
+prueba('cash is asked for, changed and called off, and the money comes back', async ({ page }) => {
+  await entrar(page);
+  await boton(page, 'Retiros').click();
+  await campo(page, 'Valor a Retirar:').fill('50000');
+  // Without a price on screen, the first tap only brings it.
+  await boton(page, 'Continuar').click();
+  await expect(page.getByText('$55.355,00')).toBeVisible();
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, 'Tu retiro está listo');
+  await expect(page.getByText('$50.000')).toBeVisible();
+
+  await boton(page, 'Cambiar Valor Retiro').click();
+  await responderAviso(page, 'crearás uno nuevo');
+  await campo(page, 'Valor a Retirar:').fill('20000');
+  await campo(page, 'Valor a Retirar:').blur();
+  await expect(page.getByText('$25.355,00')).toBeVisible();
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, 'Tu retiro está listo');
+
+  await boton(page, 'Cancelar').click();
+  await responderAviso(page, '¿Seguro que quieres cancelar tu retiro?');
+  await responderAviso(page, '¡Finalizamos!', 'Finalizar');
+  await expect(page).toHaveURL(/inicio$/);
+});
+
+prueba('money is taken out on a phone, at the price that was shown', async ({ page, mundo }) => {
+  await abrirEnTelefono(page, 'android');
+  await entrar(page);
+  await boton(page, 'Monevo').click();
+  await campo(page, 'Valor').fill('50000');
+  await campo(page, 'Valor').blur();
+  await expect(page.getByText('$55.355')).toBeVisible();
+  await campo(page, 'Valor').fill('60000');
+  await boton(page, 'Continuar').click();
+  await expect(page.getByText('$65.355')).toBeVisible();
+  await boton(page, 'Continuar').dblclick();
+  await responderAviso(page, '¡Transacción Exitosa!', 'Finalizar');
+  await expect(page.getByText('$119.645').last()).toBeVisible();
+  const envios = await mundo.peticiones('/api/retira/envia-retira');
+  expect(envios).toHaveLength(1);
+  expect(envios[0].cuerpo).toMatchObject({ valor: 65355, esAutoGiro: true, subproductoId: '159' });
 });

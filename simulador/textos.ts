@@ -55,6 +55,7 @@ export const textos: Record<number, Texto | string | PorPagina> = {
   171: '¿En qué país las realizas?',
   172: 'Cuéntanos si tienes una <b>participación</b> del 5 % o más en alguna empresa.',
   173: 'Escribe los datos de la empresa',
+  190: 'Si sales ahora, tu retiro no se hará. ¿Quieres continuar?',
   191: 'Si sales ahora, tu giro no se enviará. ¿Quieres continuar con la declaración?',
   192: 'Tu dinero está listo. Lo puedes reclamar con tu documento original.',
   193: 'Para retirar tu dinero debes actualizar tu información.',

@@ -159,6 +159,25 @@ export const envioGiros: Operaciones = {
     },
   }),
 
+  '/api/retira/calcular-conceptos': (peticion, mundo, cliente, jwt) =>
+    envioGiros['/api/giros/calcular-conceptos'](peticion, mundo, cliente, jwt),
+
+  '/api/retira/envia-retira': (peticion, mundo, cliente) => {
+    const [remitente, beneficiario] = ['remitente', 'beneficiario'].map((quien) =>
+      texto(registro(peticion, quien), 'identificacion'),
+    );
+    if (remitente !== beneficiario) throw new Rechazo('Solo puedes retirar a tu nombre.');
+    const transaccionId = cobrar(
+      mundo,
+      cliente,
+      numero(peticion, 'valor'),
+      ['MONEVO', 'Retiro'],
+      peticion,
+      cliente.primerNombre,
+    );
+    return { transaccionId, saldoActual: String(cliente.saldo) };
+  },
+
   '/api/jerarquia/consulta-paises': () => ({
     listPaises: paises.map(({ id, nombre }) => ({ codigo: String(id), nombre })),
   }),

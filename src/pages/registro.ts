@@ -51,7 +51,7 @@ export const paginasGenerales = [
   pagina('ModalConfirmarPage', () => import('./modal-confirmar/modal-confirmar')),
   pagina('ModalConfirmarPepsPage'),
   pagina('ModalConfirmarTycOrbelaPlusPage', undefined, 'modal-confir-tyc-orbela-plus'),
-  pagina('ModalConfirMonevoPage'),
+  pagina('ModalConfirMonevoPage', () => import('./modal-confir-monevo/modal-confir-monevo')),
   pagina('ModalConfirNumLoteriaPage'),
   pagina('ModalConfirOrbelaTransaccionPage'),
   pagina(

@@ -34,6 +34,8 @@ export interface CaminoVenta<S, R extends Partial<RespuestaVenta>> {
   recibo: (respuesta: R) => Promise<unknown>;
   /** Where a sale leads; the home page unless it is given. */
   trasVenta?: (respuesta: R) => unknown;
+  /** The page stays below and may be used again, as one that asks for another amount. */
+  repetible?: boolean;
   /** Where a refused one leaves the customer, once its notice is closed; or how it is told. */
   trasRechazo: 'quedarse' | 'volver' | 'inicio' | TrasFallo;
 }
@@ -108,6 +110,7 @@ export class Ventas {
         permanece: true,
       });
     }
+    if (camino.repetible) this.cerradas.delete(pagina);
     if (camino.trasVenta) camino.trasVenta(respuesta);
     // Who has left meanwhile sees the receipt and stays where he is.
     else if (this.pilas.enVista(autores)) void pagina.navCtrl.push('InicioPage');

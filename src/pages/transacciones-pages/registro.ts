@@ -3,7 +3,7 @@ import { pagina } from '../../app/pagina';
 /** The pages that move or show money, less the games. */
 export const paginasTransacciones = [
   // ./
-  pagina('MonevoPage'),
+  pagina('MonevoPage', () => import('./monevo/monevo')),
   pagina('RecargaPsePage', undefined, 'recarga-PSE'),
   pagina('ResumenPagoDirectoPage'),
   pagina('ResumenRecargaWompiPage'),
@@ -35,8 +35,14 @@ export const paginasTransacciones = [
   pagina('CrearNuevoBeneficiarioPage'),
   pagina('DetalleGiroDepositoPage'),
   pagina('DetalleGiroPage'),
-  pagina('GiroRetiroARetirarPage'),
-  pagina('GiroRetiroPendientePage'),
+  pagina(
+    'GiroRetiroARetirarPage',
+    () => import('./giros-pages/giro-retiro-a-retirar/giro-retiro-a-retirar'),
+  ),
+  pagina(
+    'GiroRetiroPendientePage',
+    () => import('./giros-pages/giro-retiro-pendiente/giro-retiro-pendiente'),
+  ),
   pagina('HistoricoGirosPage'),
   pagina('LugarDestinoPage'),
   pagina('PagoAutomaticoGiroPage'),
@@ -150,7 +156,10 @@ export const paginasTransacciones = [
     'ResumenTransferenciasPage',
     () => import('./transferencias-pages/resumen-transferencias/resumen-transferencias'),
   ),
-  pagina('TransaccionRetirosPage'),
+  pagina(
+    'TransaccionRetirosPage',
+    () => import('./transferencias-pages/transaccion-retiros/transaccion-retiros'),
+  ),
   pagina(
     'TransaccionTransferenciasPage',
     () => import('./transferencias-pages/transaccion-transferencias/transaccion-transferencias'),

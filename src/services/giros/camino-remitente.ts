@@ -51,6 +51,8 @@ export type VarianteRemitente = keyof typeof VARIANTES;
 export interface CaminoRemitente extends Traspaso {
   /** Nothing is missing from the records: the pages of the giro find them in `contex`. */
   listo: boolean;
+  /** Nobody asks for a face on this way. */
+  sinRostro: boolean;
   /** In the order of opening: the customer sees the last one first. */
   paginas: { nombre: string; parametros: Parametros }[];
 }
@@ -120,6 +122,7 @@ export function caminoDelRemitente(
     objTransaccion,
     objDatosConfiguracion,
     listo,
+    sinRostro: rostro === 'nunca',
     paginas,
   });
 
@@ -149,9 +152,9 @@ export function traspasoEnCurso(): Traspaso | undefined {
 }
 
 /** The same for one way: nothing until its pages have been passed, and the sender's face is known. */
-export function traspasoDe({ objTransaccion }: CaminoRemitente): Traspaso | undefined {
+export function traspasoDe({ objTransaccion, sinRostro }: CaminoRemitente): Traspaso | undefined {
   const traspaso = traspasoEnCurso();
   if (traspaso?.objTransaccion.objgiroDto !== objTransaccion.objgiroDto) return undefined;
   const { existeEnrolamiento } = traspaso.objDatosConfiguracion.enrolamientoUsuario;
-  return existeEnrolamiento || contex.fotoEnrolamiento ? traspaso : undefined;
+  return sinRostro || existeEnrolamiento || contex.fotoEnrolamiento ? traspaso : undefined;
 }

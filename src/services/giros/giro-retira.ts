@@ -3,7 +3,7 @@ import { Id } from '../../app/contex';
 import { HttpServiceProvider } from '../http-service';
 import { RespuestaMensajesGiros } from '../mensajes-parametrizables';
 import { AgenciaQuenda } from '../registros';
-import { LugarVenta } from '../respuesta-pantalla';
+import { LugarVenta, RespuestaVenta } from '../respuesta-pantalla';
 
 /** The state of the customer's cash withdrawal: at most one of the three flags counts, in this order. */
 export interface EstadoRetiro {
@@ -63,10 +63,9 @@ export class GiroRetira {
 
   /** `crearSolicitudRetiro` 0 means that the request was recorded. */
   crearSolicitudRetiro(solicitud: SolicitudRetiro) {
-    return this.http.post<{ crearSolicitudRetiro: string | number; mensaje: string }>(
-      '/api/giros/solicitar-retiro',
-      solicitud,
-    );
+    return this.http.post<
+      Partial<RespuestaVenta> & { crearSolicitudRetiro: string | number; mensaje: string }
+    >('/api/giros/solicitar-retiro', solicitud);
   }
 
   funValidaActualizaDatosGiros() {

@@ -1,0 +1,35 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { ReciboComponent } from '../../components/recibo/recibo';
+import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../services/pagina-base';
+import { Confir, prepararRecibo, Recibo } from '../../services/recibo';
+
+/** The receipt of a cash-out, with a note on how to collect it. */
+@Component({
+  selector: 'page-modal-confir-monevo',
+  imports: [ReciboComponent],
+  template: `
+    <kx-recibo [recibo]="recibo">
+      <p class="modal-texto">{{ mensaje }}</p>
+    </kx-recibo>
+  `,
+})
+export class ModalConfirMonevoPage extends PaginaBase implements OnInit {
+  static readonly necesita = ['confir'];
+  private readonly mensajes = inject(MensajesParametrizables);
+  recibo!: Recibo;
+  mensaje = '';
+
+  /** Its total is one of the lines. */
+  @Input({ required: true }) set confir(confir: Confir) {
+    this.recibo = { ...prepararRecibo(confir), total: undefined };
+  }
+
+  ngOnInit(): void {
+    const pedirNota = async () => {
+      const { nota } = await this.mensajes.textos({ nota: 192 });
+      this.mensaje = nota.mensaje;
+    };
+    void this.intentar(pedirNota, { sinValidar: true });
+  }
+}

@@ -1,0 +1,142 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
+import { Fila, FilasComponent } from '../../../components/filas/filas';
+import { FormularioComponent } from '../../../components/formulario/formulario';
+import { CommonVxclientProvider } from '../../../services/common-vxclient';
+import { aPesos, formatearSaldo } from '../../../services/formatos';
+import { Cotizacion } from '../../../services/giros/cotizacion';
+import {
+  anotarCosto,
+  CostoGiro,
+  leerCosto,
+  solicitudConceptos,
+} from '../../../services/giros/costo-giro';
+import { Declaraciones } from '../../../services/giros/declaraciones';
+import { GiroEnvioDto } from '../../../services/giros/giro-envio';
+import { PaginaConRemitente } from '../../../services/giros/pagina-con-remitente';
+import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
+import { aUnoMismo, MonevoProvider, solicitudMonevo } from '../../../services/retiros/monevo';
+import { TransaccionesProvider } from '../../../services/transacciones';
+import { Ventas } from '../../../services/ventas';
+
+const MAXIMO = 9_999_999;
+
+/** Takes money out of the wallet, to be collected at the agency of the place. */
+@Component({
+  selector: 'page-monevo',
+  imports: [CampoTextoComponent, FilasComponent, FormsModule, FormularioComponent],
+  templateUrl: './monevo.html',
+})
+export class MonevoPage extends PaginaConRemitente {
+  private readonly commonVxclientProvider = inject(CommonVxclientProvider);
+  private readonly declaraciones = inject(Declaraciones);
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly monevo = inject(MonevoProvider);
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly ventas = inject(Ventas);
+  protected readonly nombrePagina = 'MonevoPage';
+
+  valorTransferencia = '';
+  readonly cotizacion = new Cotizacion<CostoGiro>((valor) => this.consultarCosto(valor));
+
+  override puedeEntrar(): Promise<boolean> {
+    return this.abrirRemitente({
+      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaRetira(lugar),
+      quien: 'retira',
+      aunSinLugar: true,
+    });
+  }
+
+  get lineas(): Fila[] {
+    const { costo } = this.cotizacion;
+    return [
+      { etiqueta: 'Costo:', valor: formatearSaldo(costo?.costo) },
+      { etiqueta: 'VALOR TOTAL', valor: costo ? formatearSaldo(costo.total) : '', esTotal: true },
+    ];
+  }
+
+  private get giro(): GiroEnvioDto | undefined {
+    return this.traspaso?.objTransaccion.objgiroDto;
+  }
+
+  cambiaValor(texto: string): void {
+    this.valorTransferencia = texto;
+    this.cotizacion.valor = aPesos(texto);
+  }
+
+  async funConsultarFletes(): Promise<void> {
+    if (this.cotizacion.valor > MAXIMO) {
+      this.cambiaValor('');
+      return this.advertir(
+        'El valor del giro ingresado supera la cantidad máxima de dígitos(10). Por favor vuelva a ingresar un monto menor.',
+      );
+    }
+    await this.intentar(() => this.cotizacion.pedir());
+  }
+
+  /** Only a price that the customer has seen is charged: without one, the tap brings it. */
+  funValidarInfoTransfer(codigoPasarela: string): void {
+    const { costo } = this.cotizacion;
+    const { giro } = this;
+    if (!giro) return;
+    if (!costo) return void this.funConsultarFletes();
+    void this.paso(async () => {
+      await this.commonVxclientProvider.funValidarTopeSaldoCuenta({
+        valorTransaccion: costo.total,
+        codigoPasarela,
+      });
+      anotarCosto(giro, costo);
+      const transaccion = this.traspaso!.objTransaccion;
+      if (await this.declaraciones.declarar(this, transaccion, { soloFondos: true })) {
+        await this.enviar(giro, costo);
+      } else {
+        await this.navCtrl.push('InicioPage');
+      }
+    });
+  }
+
+  async funGoBack(): Promise<void> {
+    const { salir } = await this.mensajes.textosOpcionales({ salir: 190 });
+    const sigue = await this.alertaProvider.pregunta({
+      titulo: 'Advertencia',
+      mensaje: salir.mensaje,
+      textoBotonOk: 'Continuar',
+      textoBotonCancel: 'Cancelar',
+    });
+    if (!sigue) void this.navCtrl.push('InicioPage');
+  }
+
+  private async consultarCosto(valor: number): Promise<CostoGiro> {
+    const solicitud = solicitudConceptos(aUnoMismo(this.giro!), String(valor));
+    return leerCosto(valor, await this.monevo.funCalcularCostoFletes(solicitud));
+  }
+
+  private enviar(giro: GiroEnvioDto, { total }: CostoGiro): Promise<void> {
+    return this.ventas.vender(this, {
+      nombre: 'retiro',
+      solicitud: () => solicitudMonevo(giro),
+      vender: (solicitud) => this.monevo.funEnviarMonevo(solicitud),
+      recibo: ({ transaccionId, saldoActual }) =>
+        this.alertaProvider.funConfirTransaccionModalMonevo({
+          titulo: '¡Transacción Exitosa!',
+          itemsModal: [
+            { etiqueta: 'Código transacción', valorEtiqueta: transaccionId },
+            { etiqueta: 'Valor total', valorEtiqueta: formatearSaldo(total) },
+          ],
+          valorTotal: total,
+          saldoActual,
+        }),
+      trasRechazo: 'inicio',
+    });
+  }
+
+  private advertir(mensaje: string): void {
+    void this.alertaProvider.ayuda({
+      titulo: 'Advertencia:',
+      subtitulo: ' ',
+      icono: 'menu/icono_envia.png',
+      mensaje,
+    });
+  }
+}

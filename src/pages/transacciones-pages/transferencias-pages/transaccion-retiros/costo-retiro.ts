@@ -1,0 +1,15 @@
+import { ConceptoRetiro } from '../../../../services/giros/giro-retira';
+
+export interface CostoRetiro {
+  costo: number;
+  total: number;
+  conceptos: ConceptoRetiro[];
+}
+
+/** The first concept is the amount itself; the whole pesos of the others are what it costs. */
+export function costoDelRetiro(valor: number, conceptos: ConceptoRetiro[]): CostoRetiro {
+  const costo = conceptos
+    .slice(1)
+    .reduce((suma, concepto) => suma + Math.trunc(Number(concepto.valor)), 0);
+  return { costo, total: valor + costo, conceptos };
+}

@@ -1,0 +1,111 @@
+import { Component, inject, OnInit } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { conexiones } from '../../../../app/conexiones';
+import { constantesProviders } from '../../../../app/constantes';
+import { contex } from '../../../../app/contex';
+import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
+import { Fila, FilasComponent } from '../../../../components/filas/filas';
+import { FormularioComponent } from '../../../../components/formulario/formulario';
+import { aPesos, formatearSaldo } from '../../../../services/formatos';
+import { Cotizacion } from '../../../../services/giros/cotizacion';
+import { ConceptoRetiro, GiroRetira } from '../../../../services/giros/giro-retira';
+import { PaginaBase } from '../../../../services/pagina-base';
+import { AgenciaQuenda } from '../../../../services/registros';
+import { AgenciaRetiro } from '../../../../services/retiros/agencia-retiro';
+import { Ventas } from '../../../../services/ventas';
+import { CostoRetiro, costoDelRetiro } from './costo-retiro';
+
+/** Asks for cash, to be collected at an agency. */
+@Component({
+  selector: 'page-transaccion-retiros',
+  imports: [CampoTextoComponent, FilasComponent, FormsModule, FormularioComponent],
+  templateUrl: './transaccion-retiros.html',
+})
+export class TransaccionRetirosPage extends PaginaBase implements OnInit {
+  private readonly agenciaRetiro = inject(AgenciaRetiro);
+  private readonly girosRetiraProvider = inject(GiroRetira);
+  private readonly ventas = inject(Ventas);
+
+  infoAgencia?: AgenciaQuenda;
+  valorTransferencia = '';
+  readonly cotizacion = new Cotizacion<CostoRetiro>((valor) => this.consultarCosto(valor));
+
+  async ngOnInit(): Promise<void> {
+    this.infoAgencia = await this.agenciaRetiro.consultar(this);
+  }
+
+  get lineas(): Fila[] {
+    const { costo } = this.cotizacion;
+    const conDecimales = (valor: number) => `${formatearSaldo(valor)},00`;
+    return [
+      { etiqueta: 'Costo del Retiro:', valor: conDecimales(costo?.costo ?? 0) },
+      { etiqueta: 'VALOR TOTAL', valor: costo ? conDecimales(costo.total) : '', esTotal: true },
+    ];
+  }
+
+  cambiaValor(texto: string): void {
+    this.valorTransferencia = texto;
+    this.cotizacion.valor = aPesos(texto);
+  }
+
+  async funCalcularCostoRetiro(): Promise<void> {
+    if (!this.infoAgencia) return;
+    await this.intentar(() => this.cotizacion.pedir());
+    const { costo } = this.cotizacion;
+    if (!costo || costo.total <= Number(contex.saldo_actual)) return;
+    this.cambiaValor('');
+    void this.alertaProvider.error({
+      titulo: 'Saldo insuficiente',
+      mensaje: 'El saldo que tu deseas retirar supera tu saldo actual',
+    });
+  }
+
+  /** Only a price that the customer has seen is charged: without one, the tap brings it. */
+  funValidarInfoRetira(): void {
+    const { costo, valor } = this.cotizacion;
+    if (costo) void this.paso(() => this.solicitar(valor, costo.conceptos));
+    else void this.funCalcularCostoRetiro();
+  }
+
+  private async consultarCosto(valor: number): Promise<CostoRetiro> {
+    const conceptos = await this.girosRetiraProvider.funConsultarCostoEnvio({
+      ...this.infoAgencia!,
+      valor,
+      colaboradorId: contex.colaborador_id,
+    });
+    return costoDelRetiro(valor, conceptos ?? []);
+  }
+
+  private solicitar(valor: number, listConceptos: ConceptoRetiro[]): Promise<void> {
+    const { usuario, codigo, codigoCaja } = this.infoAgencia!;
+    return this.ventas.vender(this, {
+      nombre: 'retiro',
+      solicitud: () => ({
+        agenciaRetiro: {
+          usuarioRetiro: usuario,
+          codigoAgenciaRetiro: codigo,
+          codigoCajaAgencia: codigoCaja,
+        },
+        listConceptos,
+        versionFront: conexiones.APP.VERSION,
+        valor,
+        colaboradorId: contex.colaborador_id,
+        subproductoId: constantesProviders.SUBPRODUCTO_GIRO,
+        departamentoId: contex.departamento_Id,
+        ciudadId: contex.ciudad_Id,
+      }),
+      vender: (solicitud) => this.girosRetiraProvider.crearSolicitudRetiro(solicitud),
+      recibo: async ({ crearSolicitudRetiro, mensaje }) => {
+        if (Number(crearSolicitudRetiro) === 0) {
+          void this.alertaProvider.informacion({ mensaje, permanece: true });
+        }
+      },
+      trasVenta: ({ crearSolicitudRetiro }) =>
+        void (Number(crearSolicitudRetiro) === 0
+          ? this.navCtrl.push('GiroRetiroPendientePage')
+          : this.navCtrl.pop()),
+      trasRechazo: 'quedarse',
+      repetible: true,
+    });
+  }
+}
