@@ -162,6 +162,8 @@ export async function revisar(page: Page): Promise<void> {
 /** Opens the app as if installed on a phone, past the screens of its first start. */
 export async function abrirEnTelefono(page: Page, sistema: 'android' | 'ios'): Promise<void> {
   await page.addInitScript(() => {
+    // Not in the pages that the app shows in a window of the phone.
+    if (window !== top) return;
     sessionStorage.setItem('splash', 'false');
     sessionStorage.setItem('reloadPage', 'false');
   });

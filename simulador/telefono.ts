@@ -44,7 +44,7 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
   const oyentes = new Map<string, Oyente>();
   const llamadas: { plugin: string; metodo: string; opciones: unknown }[] = [];
   let avisos = 0;
-  let navegador: HTMLElement | undefined;
+  let cerrarVentana: (() => void) | undefined;
 
   const falla = (message: string, code?: string) => {
     throw Object.assign(new Error(message), { code });
@@ -96,47 +96,90 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
     phones: [{ type: 'mobile', number: celular }],
   });
 
-  const cerrarNavegador = () => {
-    if (!navegador) return;
-    navegador.remove();
-    navegador = undefined;
-    avisar('InAppBrowser', 'browserClosed');
-  };
-
-  const abrirNavegador = (opciones: Datos) => {
-    const url = new URL(String(opciones['url']), location.href).href;
-    if (!ajustes.navegador) {
-      falla(`The WebView couldn't open the following URL: '${url}'`, 'OS-PLUG-IABP-0011');
+  /** The native window for web pages, with the names and events of its plugin. */
+  const abrirVentana = (direccion: string, _destino: string, texto: string) => {
+    llamadas.push({ plugin: 'InAppBrowser', metodo: 'open', opciones: { direccion, texto } });
+    const opciones = Object.fromEntries(texto.split(',').map((opcion) => opcion.split('=')));
+    const oyentesVentana: { evento: string; aviso: (datos: Datos) => void }[] = [];
+    const avisarVentana = (type: string, datos: Datos = {}) => {
+      for (const { evento, aviso } of oyentesVentana)
+        if (evento === type) aviso({ type, ...datos });
+    };
+    // It shares its stores with the app, and may be told to empty them.
+    if (opciones['cleardata'] === 'yes') {
+      const telefono = String(sessionStorage.getItem('__telefono'));
+      sessionStorage.clear();
+      localStorage.clear();
+      sessionStorage.setItem('__telefono', telefono);
     }
-    cerrarNavegador();
+
     const marco = document.createElement('iframe');
-    marco.src = url;
     marco.title = 'Navegador';
     marco.style.cssText = 'flex:1;border:0;background:#fff';
-    let cargado = false;
-    marco.onload = () => {
-      if (!cargado) avisar('InAppBrowser', 'browserPageLoaded');
-      cargado = true;
-      // The address can't be read once the frame has left for another site.
-      let actual: string | undefined;
-      try {
-        actual = marco.contentWindow?.location.href;
-      } catch {
-        actual = undefined;
-      }
-      avisar('InAppBrowser', 'browserPageNavigationCompleted', { url: actual });
+    let anunciada = '';
+    const anunciar = (url: string) => {
+      if (url !== anunciada) avisarVentana('loadstart', { url });
+      anunciada = url;
     };
+    marco.onload = () => {
+      const pagina = marco.contentWindow as (Window & { navigation?: EventTarget }) | null;
+      let url = direccion;
+      try {
+        url = pagina?.location.href ?? url;
+        // The app may close the window before the page that it leads to has loaded.
+        pagina?.navigation?.addEventListener('navigate', (evento) => {
+          const { destination, hashChange } = evento as Event & {
+            destination: { url: string };
+            hashChange: boolean;
+          };
+          if (!hashChange) anunciar(destination.url);
+          if (!marco.isConnected) evento.preventDefault();
+        });
+      } catch {
+        // A page of another origin doesn't tell its address.
+      }
+      anunciar(url);
+      avisarVentana('loadstop', { url });
+    };
+
     const cerrar = document.createElement('button');
-    cerrar.textContent = 'Cerrar';
+    // Without a button of its own there is the phone's.
+    cerrar.textContent = opciones['closebuttoncaption'] ?? 'Atrás';
     cerrar.style.cssText =
-      'min-height:44px;border:0;background:#222;color:#fff;font:16px sans-serif';
-    cerrar.onclick = cerrarNavegador;
-    navegador = document.createElement('div');
-    navegador.id = '__navegador';
-    navegador.style.cssText =
+      'min-height:44px;border:0;background:#002a87;color:#fff;font:16px sans-serif';
+    const capa = document.createElement('div');
+    capa.id = '__navegador';
+    capa.style.cssText =
       'position:fixed;inset:0;z-index:2147483647;display:flex;flex-direction:column';
-    navegador.append(cerrar, marco);
-    document.body.append(navegador);
+    capa.append(marco, cerrar);
+    const mostrar = (visible: boolean) => (capa.style.display = visible ? 'flex' : 'none');
+    mostrar(opciones['hidden'] !== 'yes');
+
+    const close = () => {
+      if (!capa.isConnected) return;
+      capa.remove();
+      cerrarVentana = undefined;
+      setTimeout(() => avisarVentana('exit'));
+    };
+    cerrar.onclick = close;
+    cerrarVentana?.();
+    cerrarVentana = close;
+    document.body.append(capa);
+    setTimeout(() => {
+      if (ajustes.navegador) {
+        anunciar(direccion);
+        marco.src = direccion;
+      } else {
+        avisarVentana('loaderror', { url: direccion, code: -2, message: 'net::ERR_FAILED' });
+      }
+    });
+    return {
+      addEventListener: (evento: string, aviso: (datos: Datos) => void) =>
+        oyentesVentana.push({ evento, aviso }),
+      show: () => mostrar(true),
+      hide: () => mostrar(false),
+      close,
+    };
   };
 
   const nada = () => undefined;
@@ -210,15 +253,8 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
       getCurrentPosition: posicion,
       clearWatch: nada,
     },
-    InAppBrowser: {
-      openInWebView: abrirNavegador,
-      openInSystemBrowser: abrirNavegador,
-      openInExternalBrowser: (opciones) => {
-        window.open(String(opciones['url']), '_blank', 'noopener');
-      },
-      close: cerrarNavegador,
-    },
     Network: { getStatus: estadoRed },
+    Printer: { printHtml: nada },
     SplashScreen: { show: nada, hide: nada },
     StatusBar: {
       setStyle: nada,
@@ -271,6 +307,7 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
   const mensajero = { postMessage: nada };
   Object.assign(window, {
     Capacitor: puente,
+    cordova: { InAppBrowser: { open: abrirVentana } },
     ...(esIos
       ? { webkit: { messageHandlers: { bridge: mensajero } } }
       : { androidBridge: mensajero }),
@@ -279,8 +316,9 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
       llamadas,
       cambiar,
       avisar,
-      /** The hardware back button. */
+      /** The hardware back button; a web window takes it for itself. */
       atras() {
+        if (cerrarVentana) return cerrarVentana();
         avisar('App', 'backButton', { canGoBack: history.length > 1 });
         document.dispatchEvent(new Event('backbutton'));
       },

@@ -1,5 +1,46 @@
-import { DefaultWebViewOptions, InAppBrowser } from '@capacitor/inappbrowser';
-import { hayPuente } from './telefono';
+import { hayPuente, sistemaTelefono } from './telefono';
+
+/** What the phone's web window tells of one of its pages. */
+export interface AvisoVentana {
+  url: string;
+  code?: number;
+  message?: string;
+}
+
+/** The window itself: the native side puts it on the page under this name. */
+interface VentanaNativa {
+  addEventListener(
+    evento: 'loadstart' | 'loadstop' | 'loaderror' | 'exit',
+    alLlegar: (aviso: AvisoVentana) => void,
+  ): void;
+  show(): void;
+  close(): void;
+}
+declare const cordova: {
+  InAppBrowser: { open(direccion: string, destino: string, opciones: string): VentanaNativa };
+};
+
+/** How a web page is shown that leads back to the app. */
+export interface VentanaConVuelta {
+  /** Whether an address is the way back. */
+  esVuelta: (direccion: string) => boolean;
+  /** The way back must have loaded; usually it is enough that it begins to. */
+  alCargar?: boolean;
+  /** A button closes the window; without one there is only the phone's own way back. */
+  botonCerrar?: string;
+  /** The first page only passes on to the next one, and isn't shown. */
+  primeraOculta?: boolean;
+}
+
+export interface CierreVentana {
+  motivo: 'vuelta' | 'cerrada' | 'fallo';
+  /** The last address that was seen. */
+  direccion: string;
+  fallo?: AvisoVentana;
+}
+
+const AZUL = '#002a87';
+const PAUSA_OCULTA = 2000;
 
 /** Shows a web page without leaving the app: above it on a phone, in a new window of a browser. */
 export async function abrirPaginaWeb(direccion: string): Promise<void> {
@@ -7,8 +48,64 @@ export async function abrirPaginaWeb(direccion: string): Promise<void> {
     window.open(direccion, '_blank', 'noopener');
     return;
   }
-  await InAppBrowser.openInWebView({
-    url: new URL(direccion, location.href).href,
-    options: { ...DefaultWebViewOptions, showURL: false, closeButtonText: 'Cerrar' },
+  const opciones = enTexto({ location: 'no', ...botonDeCierre('Cerrar') });
+  cordova.InAppBrowser.open(new URL(direccion, location.href).href, '_blank', opciones);
+}
+
+/** Shows a web page above the app on a phone until it leads back, fails or is closed. */
+export function abrirHastaVolver(
+  direccion: string,
+  { esVuelta, alCargar, botonCerrar, primeraOculta }: VentanaConVuelta,
+): Promise<CierreVentana> {
+  const opciones = enTexto({
+    zoom: 'no',
+    location: 'no',
+    toolbar: sistemaTelefono() === 'ios' ? 'yes' : 'no',
+    hidden: primeraOculta ? 'yes' : 'no',
+    hardwareback: 'no',
+    clearcache: 'yes',
+    cleardata: 'yes',
+    ...(botonCerrar && botonDeCierre(botonCerrar)),
   });
+  return new Promise((resolver) => {
+    const ventana = cordova.InAppBrowser.open(direccion, '_blank', opciones);
+    const cierre: CierreVentana = { motivo: 'cerrada', direccion: '' };
+    let reloj: ReturnType<typeof setTimeout> | undefined;
+
+    // Only the first end counts: while the window closes, its page goes on loading.
+    const cerrar = (fin: Partial<CierreVentana>) => {
+      if (cierre.motivo !== 'cerrada') return;
+      Object.assign(cierre, fin);
+      ventana.close();
+    };
+    const seguir = (url: string, cuenta: boolean) => {
+      if (cierre.motivo !== 'cerrada') return;
+      cierre.direccion = url;
+      if (cuenta && esVuelta(url)) cerrar({ motivo: 'vuelta' });
+    };
+    ventana.addEventListener('loadstart', ({ url }) => seguir(url, !alCargar));
+    ventana.addEventListener('loadstop', ({ url }) => {
+      if (primeraOculta) reloj ??= setTimeout(() => ventana.show(), PAUSA_OCULTA);
+      seguir(url, !!alCargar);
+    });
+    ventana.addEventListener('loaderror', (fallo) => cerrar({ motivo: 'fallo', fallo }));
+    ventana.addEventListener('exit', () => {
+      clearTimeout(reloj);
+      resolver(cierre);
+    });
+  });
+}
+
+/** Android draws the button in a bar of its own, iOS in the one that it has anyway. */
+function botonDeCierre(texto: string): Record<string, string> {
+  const boton = { closebuttoncaption: texto, closebuttoncolor: '#ffffff' };
+  return sistemaTelefono() === 'ios'
+    ? { toolbarposition: 'bottom', toolbarcolor: AZUL, ...boton, hidenavigationbuttons: 'yes' }
+    : { footer: 'yes', footercolor: AZUL, ...boton };
+}
+
+function enTexto(opciones: Record<string, string>): string {
+  return Object.entries(opciones)
+    .map(([nombre, valor]) => `${nombre}=${valor}`)
+    .join(',');
 }
