@@ -1,0 +1,17 @@
+import ajustes from 'ajustes';
+
+const ESPERA = 30_000;
+
+/** The customer's address as other sites see it; whoever blocks advertising may block this too. */
+export async function ipPublica(): Promise<string> {
+  const corte = new AbortController();
+  const reloj = setTimeout(() => corte.abort(), ESPERA);
+  try {
+    const respuesta = await fetch(`${ajustes.IP_PUBLICA_URL}?format=json`, {
+      signal: corte.signal,
+    });
+    return ((await respuesta.json()) as { ip: string }).ip;
+  } finally {
+    clearTimeout(reloj);
+  }
+}
