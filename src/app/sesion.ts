@@ -64,6 +64,7 @@ export function vuelveDePagar(): boolean {
 export function olvidarSesion(): void {
   const quedan = QUEDAN.map((clave) => [clave, sessionStorage.getItem(clave)] as const);
   sessionStorage.clear();
+  localStorage.removeItem('isPasarelaPago');
   for (const [clave, valor] of quedan) if (valor !== null) sessionStorage.setItem(clave, valor);
   empezarContexto();
 }

@@ -9,6 +9,8 @@ export interface MensajeParametrizable {
   mensajeEspecial?: string;
   url?: string;
   palabra?: string;
+  /** A picture that leads to `url`. */
+  icono?: string;
 }
 
 export interface RespuestaMensajesGenerales {

@@ -24,6 +24,11 @@ export interface TrasFallo {
   alCerrar?: () => unknown;
 }
 
+export interface OpcionesModalPropio extends OpcionesModal {
+  /** Notices open above the modal and leave it there. */
+  conAvisos?: boolean;
+}
+
 const INCONVENIENTES =
   'Estamos presentando inconvenientes. Por favor vuelve a intentar en unos minutos.';
 
@@ -135,9 +140,10 @@ export abstract class PaginaBase implements Pagina {
   async abrirModalPropio(
     pagina: string,
     parametros: Parametros = {},
-    opciones?: OpcionesModal,
+    { conAvisos, ...opciones }: OpcionesModalPropio = {},
   ): Promise<unknown> {
     const modal = this.modales.abrir(pagina, parametros, opciones, this.navCtrl);
+    if (conAvisos) return modal.cierre;
     // At once: a refusal can be there before the modal is.
     this.alertaProvider.setModalExterno(modal);
     try {
@@ -149,10 +155,10 @@ export abstract class PaginaBase implements Pagina {
   }
 
   /** The same, answered yes or no: a modal that a notice has closed is a no. */
-  protected async confirmarEnModal(
+  async confirmarEnModal(
     pagina: string,
     parametros?: Parametros,
-    opciones?: OpcionesModal,
+    opciones?: OpcionesModalPropio,
   ): Promise<boolean> {
     return esSi(await this.abrirModalPropio(pagina, parametros, opciones));
   }

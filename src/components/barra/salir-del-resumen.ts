@@ -1,7 +1,8 @@
 import { NavController } from '../../plataforma/navegacion';
+import { olvidarVisita } from '../../services/compra-pin/visita-guardada';
 
-/** Leaves the summary of a top-up for good: its transaction is no longer waited for. */
+/** Leaves the summary of a payment for good: its transaction is no longer waited for. */
 export function salirDelResumen(navCtrl: NavController): void {
-  sessionStorage.removeItem('idTransaccion');
+  olvidarVisita();
   void navCtrl.setRoot('InicioPage');
 }

@@ -22,8 +22,8 @@ export class PaginaComponent {
   @Input({ required: true }) titulo = '';
   /** The header shows the wallet's balance. */
   @Input({ transform: booleanAttribute }) conSaldo = false;
-  /** The way back of that header leads home instead of one page back. */
-  @Input() vuelveAInicio = false;
+  /** The header's way back leads home instead of one page back. */
+  @Input({ transform: booleanAttribute }) vuelveAInicio = false;
   /** The plain header shows the side menu, which the one with the balance always does. */
   @Input({ transform: booleanAttribute }) conMenu = false;
   /** Without the plain header's way back the customer leaves by the buttons alone. */

@@ -3,23 +3,17 @@ import { write } from '../../app/contex';
 import { GeorreferenciacionProvider } from '../georreferenciacion';
 import type { PaginaBase } from '../pagina-base';
 import { TransaccionesProvider } from '../transacciones';
+import { PASARELAS } from './pasarelas';
 
 export interface Pasarela {
   nombre: string;
   activo: boolean;
 }
 
-const PAGINA_DE_PASARELA: Record<string, string> = {
-  PAYU: 'RecargaSaldoPage',
-  PLACETOPAY: 'RecargaSaldoP2pPage',
-  GLIC: 'RecargaSaldoGlicPage',
-  HIBRIDA: 'RecargaSaldoHibridoPage',
-};
-
 /** The last active gateway of the list is the one in use. */
 export function paginaDeRecarga(pasarelas: Pasarela[] = []): string | undefined {
-  const activa = pasarelas.filter(({ activo }) => activo).at(-1);
-  return activa && PAGINA_DE_PASARELA[activa.nombre];
+  const enUso = pasarelas.filter(({ activo }) => activo).at(-1);
+  return Object.values(PASARELAS).find(({ activa }) => activa === enUso?.nombre)?.recarga;
 }
 
 /** Sends the customer to the wallet top-up of the gateway that serves the place. */

@@ -1,6 +1,7 @@
 /** Payments through a gateway: top-ups of the wallet, and giros paid directly. */
 import { Id } from '../../app/contex';
 import { LugarVenta, PuertaDatos, RespuestaPantalla } from '../respuesta-pantalla';
+import { PasarelaCompra, PasarelaContex } from './pasarelas';
 
 export interface RespuestaPasarelas {
   /** The last active one counts. */
@@ -34,7 +35,7 @@ export interface RespuestaCompraPin extends RespuestaPantalla {
 }
 
 export interface CompraPinPasarelaDto extends LugarVenta {
-  pasarela: 'PLACETOPAY' | 'PAYU';
+  pasarela: PasarelaCompra;
   /** Absent until it has been looked up. */
   ipAddress?: string;
   userAgent: string | undefined;
@@ -84,7 +85,7 @@ export interface TipoDocumentoPayu {
 }
 
 /** What every gateway tells of a payment, as text to show. */
-interface TransaccionPasarela {
+export interface TransaccionPasarela {
   saldoActual: string | number;
   estado: string;
   codigoRazon: string;
@@ -169,5 +170,6 @@ export interface RespuestaPasarelaHibrida {
   mediosPago: Omit<MedioPago, 'orden'>[];
   /** `icono` "*" is a link of text. */
   mensajesParametrizables: { texto: string; icono: string; links: { link: string } }[];
-  glicResponse: RespuestaGlic & { pasarela: string };
+  /** The gateway behind the means that have none of their own. */
+  glicResponse: RespuestaGlic & { pasarela: PasarelaContex };
 }

@@ -12,6 +12,7 @@ import { InfoDevComponent } from '../../../components/info-dev/info-dev';
 import { LogoRegistroComponent } from '../../../components/logos/logos';
 import { identificadorDispositivo } from '../../../plataforma/dispositivo';
 import { hayPuente } from '../../../plataforma/telefono';
+import { olvidarVisita } from '../../../services/compra-pin/visita-guardada';
 import { dispositivoActual, Ingreso } from '../../../services/login/ingreso';
 import { LoginProvider } from '../../../services/login/login';
 import { PaginaBase } from '../../../services/pagina-base';
@@ -102,6 +103,9 @@ export class IngresarNumeroPage extends PaginaBase implements OnInit {
   private abrirResumenPendiente(): void {
     localStorage.clear();
     const resumen = resumenDelPago(sessionStorage, location.href);
-    if (resumen) void this.navCtrl.push(resumen.pagina, resumen.parametros);
+    if (!resumen) return olvidarVisita();
+    void this.navCtrl.push(resumen.pagina, resumen.parametros);
+    // What the gateway wrote into the address is read once.
+    if (resumen.parametros) history.replaceState(null, '', location.pathname + location.hash);
   }
 }

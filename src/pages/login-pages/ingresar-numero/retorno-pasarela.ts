@@ -1,12 +1,6 @@
 import { Parametros } from '../../../plataforma/vistas';
-
-/** The result page of each payment gateway. */
-const RESUMENES: Record<string, string | undefined> = {
-  PAYU: 'ResumenCompraPinPage',
-  P2P: 'ResumenCompraPinP2pPage',
-  GLIC: 'ResumenCompraPinGlicPage',
-  WOMPI: 'ResumenRecargaWompiPage',
-};
+import { PasarelaContex, PASARELAS } from '../../../services/compra-pin/pasarelas';
+import { contexGuardado } from '../../../services/compra-pin/visita-guardada';
 
 export interface Resumen {
   pagina: string;
@@ -24,16 +18,9 @@ export function resumenDelPago(
   direccion: string,
 ): Resumen | undefined {
   if (sesion.getItem('isPagoDirectoGiro') === 'true') return { pagina: 'ResumenPagoDirectoPage' };
-  const pagina = RESUMENES[pasarelaGuardada(sesion) ?? ''];
+  const pasarela = contexGuardado(sesion)?.pasarela as PasarelaContex;
+  const pagina = PASARELAS[pasarela]?.resumen;
   // This gateway answers in the address it comes back to.
-  const parametros = pagina === RESUMENES['GLIC'] ? { callback: direccion } : undefined;
+  const parametros = pasarela === 'GLIC' ? { callback: direccion } : undefined;
   return pagina ? { pagina, parametros } : undefined;
-}
-
-function pasarelaGuardada(sesion: Pick<Storage, 'getItem'>): string | undefined {
-  try {
-    return (JSON.parse(sesion.getItem('context') ?? '{}') as { pasarela?: string }).pasarela;
-  } catch {
-    return undefined;
-  }
 }

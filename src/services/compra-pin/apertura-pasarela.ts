@@ -1,0 +1,67 @@
+import { inject, Injectable } from '@angular/core';
+import ajustes from 'ajustes';
+import { Aperturas } from '../aperturas';
+import { OpcionesAlerta } from '../alerta';
+import { Lugar } from '../georreferenciacion';
+import type { PaginaBase, TrasFallo } from '../pagina-base';
+import { RespuestaPantalla } from '../respuesta-pantalla';
+import { Saldo } from '../saldo';
+import { TransaccionesProvider } from '../transacciones';
+import { RespuestaCompraPin, RespuestaGlic } from './transacciones-pasarelas';
+
+/** Opens the pages that top the wallet up: their form can be filled in meanwhile. */
+@Injectable({ providedIn: 'root' })
+export class AperturaPasarela {
+  private readonly aperturas = inject(Aperturas);
+  private readonly saldo = inject(Saldo);
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+
+  async abrir<R extends RespuestaPantalla>(
+    pagina: PaginaBase,
+    operacion: (lugar: Lugar) => Promise<R>,
+    rechazada?: TrasFallo,
+  ): Promise<R | undefined> {
+    const respuesta = await this.aperturas.abrir(pagina, {
+      operacion,
+      rechazada,
+      sinPregunta: true,
+    });
+    if (!respuesta) return undefined;
+    this.saldo.anotar(respuesta.saldoActual);
+    if (respuesta.actualizarDatos) {
+      void pagina.pedirActualizarDatos(
+        respuesta.mensajeCliente ?? '',
+        () => void pagina.navCtrl.pop(),
+      );
+    }
+    return respuesta;
+  }
+
+  /** The same with the opener that tells of a pending payment too; the customer may pay another. */
+  async abrirCompraPin(pagina: PaginaBase): Promise<RespuestaCompraPin | undefined> {
+    const respuesta = await this.abrir(pagina, (lugar) =>
+      this.transaccionesProvider.funAbrirPantallaCompraPin(lugar),
+    );
+    const aviso = respuesta && !respuesta.actualizarDatos && avisoPagoPendiente(respuesta);
+    if (aviso) void pagina.alertaProvider.informacion(aviso);
+    return respuesta;
+  }
+}
+
+/** The answer of this gateway's openers, with the ids where every other opener has them. */
+export function conIds<R extends RespuestaGlic>(respuesta: R) {
+  const { propietarioSistemaId, ciudadId, departamentoId } = respuesta.colaborador;
+  return { ...respuesta, proveedorId: propietarioSistemaId, ciudadId, departamentoId };
+}
+
+/** Tells of an earlier payment that the bank hasn't confirmed yet. `salida` is what else could be done. */
+export function avisoPagoPendiente(
+  { idTransaccion, autorizacion }: RespuestaCompraPin,
+  salida = '',
+): OpcionesAlerta | undefined {
+  if (!Number(idTransaccion) || !autorizacion || String(autorizacion) === '0') return undefined;
+  return {
+    titulo: 'Transacciones pendientes',
+    mensaje: `En este momento su pago #${idTransaccion} presenta un proceso de pago cuya transacción se encuentra PENDIENTE de recibir confirmación por parte de su entidad financiera, por favor ${salida}espere unos minutos y vuelva a consultar más tarde para verificar si su pago fue confirmado de forma exitosa. Si desea mayor información sobre el estado actual de su operación puede comunicarse a nuestras líneas de atención al cliente ${ajustes.LINEA_GRATUITA} o enviar un correo electrónico a ${ajustes.CORREO_ATENCION} y preguntar por el estado de la transacción ${autorizacion}`,
+  };
+}

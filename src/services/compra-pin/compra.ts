@@ -1,0 +1,28 @@
+import { constantesProviders } from '../../app/constantes';
+import { contex } from '../../app/contex';
+import { hayPuente, nombresPlataforma } from '../../plataforma/telefono';
+import { CompraPinPasarelaDto } from './transacciones-pasarelas';
+
+/** What every purchase at a gateway tells of the customer. */
+export function datosDeCompra(valor: number, ipAddress?: string) {
+  return {
+    ipAddress,
+    userAgent: agenteDeUsuario(),
+    nombreCiudad: contex.ciudad,
+    numero: sessionStorage.getItem('numero'),
+    direccion: contex.ciudad,
+    nombreDepartamento: contex.departamento,
+    valor,
+    ciudadId: contex.ciudad_Id,
+    departamentoId: contex.departamento_Id,
+    colaboradorId: contex.colaborador_id,
+    subproductoId: constantesProviders.SUBPRODUCTO_COMPRA_PIN_PASARELA,
+  } satisfies Omit<CompraPinPasarelaDto, 'pasarela'>;
+}
+
+/** The customer's browser; where it isn't known, a name that the gateways take. */
+export function agenteDeUsuario(): string {
+  const { navegador } = contex;
+  if (navegador && navegador !== 'unknown' && navegador !== 'none') return navegador;
+  return hayPuente() ? nombresPlataforma() : 'Firefox';
+}

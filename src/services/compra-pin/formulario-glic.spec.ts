@@ -1,0 +1,24 @@
+import { camposGlic, FORMAS_GLIC } from './formulario-glic';
+import { FormularioPagoGlic } from './transacciones-pasarelas';
+
+describe('the form for GLIC', () => {
+  it.each([
+    ['tarjeta', 'customerName', 'PEÑA PEÑA', 'pena peña'],
+    ['credito', 'customerName', 'Núñez Ñoño', 'Núnez Ñoño'],
+    ['pse', 'customerAddress', 'Calle 10 # 5-20 Apto 301', 'calle 10 No 5-20 apto 301'],
+    ['pse', 'branchId', '*12*', '12*'],
+    ['pse', 'customerEmail', 'Ñata@Ejemplo.co', 'Ñata@Ejemplo.co'],
+  ] as const)('%s takes %s "%s" as "%s"', (forma, nombre, valor, enviado) => {
+    const respuesta = { [nombre]: valor } as FormularioPagoGlic;
+    expect(Object.fromEntries(camposGlic(respuesta, FORMAS_GLIC[forma]))[nombre]).toBe(enviado);
+  });
+
+  it.each([
+    ['tarjeta', 23],
+    ['pse', 30],
+  ] as const)('%s has its fields in the order in which they are signed', (forma, cuantos) => {
+    const { campos } = FORMAS_GLIC[forma];
+    expect(campos).toHaveLength(cuantos);
+    expect(campos).toEqual([...campos].sort());
+  });
+});

@@ -1,0 +1,93 @@
+import { firmar } from '../../plataforma/firmas';
+import { FormularioWeb } from '../../plataforma/formulario-web';
+import { FormularioPagoGlic } from './transacciones-pasarelas';
+
+const TARJETA = [
+  'billingDocument',
+  'billingDocumentType',
+  'branchName',
+  'cancelCallbackUrl',
+  'client',
+  'currency',
+  'customerEmail',
+  'customerName',
+  'errorCallbackUrl',
+  'externalId',
+  'extraTaxAmount',
+  'invoiceNumber',
+  'maxInstallmentCount',
+  'method',
+  'mode',
+  'password',
+  'paymentRequiresLogin',
+  'rejectCallbackUrl',
+  'successCallbackUrl',
+  'taxAmount',
+  'terminalId',
+  'totalAmount',
+  'userName',
+];
+const SOLO_PSE = [
+  'branchId',
+  'countryIsoCode',
+  'customerAddress',
+  'customerPhone',
+  'enableNiubizSetting',
+  'origin',
+  'paymentShippingAddress',
+];
+
+export interface FormaGlic {
+  /** In the order in which they are signed: that of the alphabet. */
+  campos: readonly string[];
+  /** Some values must be simpler than the back end sends them. */
+  preparar: Record<string, ((valor: string) => string) | undefined>;
+}
+
+/** Only the first of each letter, which is what the gateway checks the signature against. */
+const sinEne = (texto: string) => texto.replace('ñ', 'n');
+
+function simplificar(texto: string): string {
+  return [...'ñáéíóú#'].reduce(
+    (resto, letra, i) => resto.replace(letra, ['n', 'a', 'e', 'i', 'o', 'u', 'No'][i]),
+    texto.toLowerCase(),
+  );
+}
+
+export const FORMAS_GLIC = {
+  tarjeta: {
+    campos: TARJETA,
+    preparar: { customerName: (nombre) => simplificar(sinEne(nombre)) },
+  },
+  pse: {
+    campos: [...TARJETA, ...SOLO_PSE].sort(),
+    preparar: {
+      branchId: (sede) => sede.replace('*', ''),
+      customerAddress: simplificar,
+      customerName: simplificar,
+    },
+  },
+  credito: { campos: TARJETA, preparar: { customerName: sinEne } },
+} satisfies Record<string, FormaGlic>;
+
+/** The fields of the form as the gateway takes them. */
+export function camposGlic(
+  respuesta: FormularioPagoGlic,
+  { campos, preparar }: FormaGlic,
+): [nombre: string, valor: string][] {
+  return campos.map((nombre) => {
+    const valor = String(respuesta[nombre] ?? '');
+    return [nombre, preparar[nombre]?.(valor) ?? valor];
+  });
+}
+
+/** The form that opens the gateway, signed with the key of this one payment. */
+export async function formularioGlic(
+  respuesta: FormularioPagoGlic,
+  forma: FormaGlic,
+): Promise<FormularioWeb> {
+  const campos = camposGlic(respuesta, forma);
+  const texto = campos.map((campo) => campo.join('=')).join('&');
+  const firma = await firmar(texto, respuesta.privateKey);
+  return { url: respuesta.url, metodo: 'post', campos: [...campos, ['signature', firma]] };
+}

@@ -1,0 +1,50 @@
+import { inject, Injectable } from '@angular/core';
+import { contex } from '../../app/contex';
+import type { PaginaBase } from '../pagina-base';
+import { TransaccionesProvider } from '../transacciones';
+import { FormaGlic, formularioGlic } from './formulario-glic';
+import { RecargaSaldoGlicDto } from './transacciones-pasarelas';
+import { CaminoPasarela, VisitaPasarela } from './visita-pasarela';
+
+const SUBPRODUCTO = '88';
+
+interface CaminoGlic extends Omit<CaminoPasarela, 'pasarela' | 'esVuelta'> {
+  forma: FormaGlic;
+  /** Whether an address is the way back that the form names. */
+  esVuelta: (direccion: string, vuelta: string) => boolean;
+}
+
+/** Top-ups through the gateway that takes a signed form and signs its answer. */
+@Injectable({ providedIn: 'root' })
+export class PagoGlic {
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly visitaPasarela = inject(VisitaPasarela);
+
+  async recargar(
+    pagina: PaginaBase,
+    recarga: Pick<RecargaSaldoGlicDto, 'valor' | 'medioPago' | 'direccionIp'>,
+    { forma, esVuelta, ...camino }: CaminoGlic,
+  ): Promise<void> {
+    const solicitud: RecargaSaldoGlicDto = {
+      ...recarga,
+      pasarela: 'GLIC',
+      colaboradorId: contex.colaborador_id,
+      ciudadId: contex.ciudad_Id,
+      departamentoId: contex.departamento_Id,
+      subproductoId: SUBPRODUCTO,
+    };
+    // Its private key and its password leave this function only inside the signed form.
+    const respuesta = await (recarga.medioPago === 'PSE'
+      ? this.transaccionesProvider.funRecargaSalgoGlicPse(solicitud)
+      : this.transaccionesProvider.funRecargaSalgoGlic(solicitud));
+    await this.visitaPasarela.pagar(pagina, {
+      ...camino,
+      pasarela: 'GLIC',
+      idTransaccion: respuesta.invoiceNumber,
+      destino: await formularioGlic(respuesta, forma),
+      esVuelta: (direccion) => esVuelta(direccion, respuesta.successCallbackUrl),
+      claves: { publicKey: respuesta.publicKey },
+      parametros: (url) => ({ url }),
+    });
+  }
+}

@@ -1,0 +1,26 @@
+import { inject, Injectable } from '@angular/core';
+import type { PaginaBase } from '../pagina-base';
+import { TransaccionesProvider } from '../transacciones';
+import { datosDeCompra } from './compra';
+import { PASARELAS } from './pasarelas';
+import { CaminoPasarela, VisitaPasarela } from './visita-pasarela';
+
+/** Top-ups through PlacetoPay. */
+@Injectable({ providedIn: 'root' })
+export class PagoP2p {
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly visitaPasarela = inject(VisitaPasarela);
+
+  async recargar(
+    pagina: PaginaBase,
+    { valor, correo, ip }: { valor: number; correo: string; ip?: string },
+    camino: Omit<CaminoPasarela, 'pasarela'> = {},
+  ): Promise<void> {
+    const compra = await this.transaccionesProvider.funCompraPinPasarelaP2P({
+      ...datosDeCompra(valor, ip),
+      pasarela: PASARELAS.P2P.compra,
+      correoElectronico: correo,
+    });
+    await this.visitaPasarela.pagarCompra(pagina, compra, { ...camino, pasarela: 'P2P' });
+  }
+}
