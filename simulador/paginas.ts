@@ -2,7 +2,9 @@
 import { guionChat } from './chat';
 import { guionMapas } from './mapas';
 import { iconos, noticias } from './dibujos';
-import type { Mundo, Pago } from './mundo';
+import type { Mundo } from './mundo';
+import { pagina } from './pagina-web';
+import { paginaPasarela } from './pasarelas-web';
 
 const HTML = 'text/html; charset=utf-8';
 const JS = 'text/javascript; charset=utf-8';
@@ -13,6 +15,10 @@ const PARRAFOS: Record<string, [titulo: string, ...parrafos: string[]]> = {
   agencias: [
     'Nuestras agencias',
     'La red tiene agencias en todo el país. Búscalas por ciudad desde la aplicación, en ¿Dónde estamos?',
+  ],
+  'ayuda-pagos': [
+    'Pagos en línea',
+    'Esta es la página de demostración de la pasarela que procesa tu pago.',
   ],
   'condiciones-dinero-movil': [
     'Condiciones y restricciones de dinero móvil',
@@ -32,6 +38,11 @@ const PARRAFOS: Record<string, [titulo: string, ...parrafos: string[]]> = {
     'Política de Tratamiento de Datos Personales',
     'Corvalia S.A. usa tus datos para prestarte los servicios de la billetera y para cumplir la ley.',
     'Puedes conocer, actualizar y corregir tus datos, o pedir que los eliminemos, cuando quieras.',
+  ],
+  'preguntas-frecuentes': [
+    'Preguntas frecuentes',
+    '¿Cuánto tarda una recarga? Llega a tu saldo apenas la pasarela confirma el pago.',
+    '¿Y si mi pago quedó pendiente? Tu banco lo confirma en unos minutos. No pagues otra vez.',
   ],
   'rastreo-giros': [
     'Seguimiento de giros',
@@ -55,47 +66,15 @@ const PARRAFOS: Record<string, [titulo: string, ...parrafos: string[]]> = {
   ],
 };
 
-function pagina(titulo: string, cuerpo: string): string {
-  return `<!doctype html>
-<html lang="es">
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width">
-<title>${titulo}</title>
-<style>
-  body { max-width: 40rem; margin: 0 auto; padding: 2rem 1.25rem; color: #1b2540; font: 1.0625rem/1.6 system-ui, sans-serif }
-  h1 { color: #002589; font-size: 1.5rem; line-height: 1.25 }
-  a { color: #002589 }
-</style>
-<h1>${titulo}</h1>
-${cuerpo}
-</html>`;
-}
-
-const ESTADOS = { APROBADA: 'Aprobar', RECHAZADA: 'Rechazar', PENDIENTE: 'Dejar pendiente' };
-
-/** The demo gateway: three answers, and back to the app's own address. */
-function pasarela(url: URL, mundo: Mundo): string {
-  const pago = mundo.pagos.get(url.searchParams.get('transaccion') ?? '');
-  if (!pago) return pagina('Pasarela de pagos', '<p>No encontramos esa transacción.</p>');
-  const elegido = url.searchParams.get('estado');
-  if (elegido && elegido in ESTADOS) {
-    mundo.resolverPago(pago, elegido as Pago['estado']);
-    return pagina(
-      'Volviendo a la aplicación',
-      "<script>location.replace('/#/ingresar-numero')</script>",
-    );
-  }
-  const opciones = Object.entries(ESTADOS).map(
-    ([estado, nombre]) =>
-      `<p><a href="${url.pathname}${url.search}&estado=${estado}">${nombre}</a></p>`,
-  );
-  return pagina('Pasarela de pagos', `<p>Vas a pagar $${pago.valor}.</p>${opciones.join('')}`);
-}
-
-/** What the outside world serves at an address, or nothing. */
-export function recurso(url: URL, mundo: Mundo): { tipo: string; texto: string } | undefined {
+/** What the outside world serves at an address, or nothing; `cuerpo` is a form that was sent there. */
+export function recurso(
+  url: URL,
+  mundo: Mundo,
+  cuerpo = '',
+): { tipo: string; texto: string } | undefined {
   const ruta = url.pathname;
-  if (ruta === '/paginas/pasarela') return { tipo: HTML, texto: pasarela(url, mundo) };
+  const enPasarela = paginaPasarela(url, mundo, cuerpo);
+  if (enPasarela) return { tipo: HTML, texto: enPasarela };
   if (ruta === '/ip-publica') return { tipo: JSON_, texto: '{"ip":"203.0.113.7"}' };
   if (ruta === '/mapas/js') return { tipo: JS, texto: guionMapas() };
   if (ruta === '/chat/widget.js') return { tipo: JS, texto: guionChat() };

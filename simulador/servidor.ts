@@ -230,7 +230,7 @@ export async function iniciarServidor(opciones: {
       return atenderServicio(appSettings, normalizar(ruta.slice(APP_SETTINGS.length)), req, res);
     }
     if (ruta.startsWith('/_mundo/') && (await atenderMundo(url, req, res))) return;
-    const propio = recurso(url, mundo);
+    const propio = recurso(url, mundo, req.method === 'POST' ? await leerCuerpo(req) : '');
     if (propio) {
       enviar(res, 200, propio.texto, propio.tipo);
       return;

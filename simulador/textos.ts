@@ -10,11 +10,21 @@ export interface Texto {
   mensajeEspecial?: string;
   palabra?: string;
   url?: string;
+  icono?: string;
 }
 
 /** A text whose word leads somewhere. */
 function conEnlace(mensaje: string, palabra: string, ruta: string): Texto {
   return { mensaje, mensajeEspecial: mensaje, palabra, url: `{sitio}${ruta}` };
+}
+
+/** A gateway's logo, which leads to its site. */
+function conLogo(mensaje: string): Texto {
+  return {
+    mensaje,
+    icono: '{sitio}/paginas/iconos/tarjeta.svg',
+    url: '{sitio}/paginas/ayuda-pagos',
+  };
 }
 
 const ETIQUETAS_RECAUDO = [
@@ -113,6 +123,14 @@ export const textos: Record<number, Texto | string | PorPagina> = {
   151: 'ON',
   174: 'ON',
   177: 'OFF',
+  // Payment gateways.
+  52: 'Vas a pagar tu recarga en la página de GLIC. Cuando termines volverás a la aplicación.',
+  55: 'Autorizas a Place to Pay a procesar tu pago. Cuando termines volverás a la aplicación.',
+  71: conLogo('GLIC'),
+  72: conLogo('Place to Pay'),
+  263: '{sitio}/paginas/condiciones-dinero-movil',
+  264: 'Tu navegador bloquea una consulta que necesitamos para recargar. Desactiva por un momento el bloqueo de anuncios.',
+  265: 'No pudimos mostrarte la página de pagos. Intenta nuevamente en unos minutos.',
 
   // Bills and pins. One number is two questions: leaving a payment, and the data that it asks for.
   102: (con) =>
@@ -212,7 +230,7 @@ export function textoNumero(identificador: string, _indice = 0, con: readonly st
   const texto = textos[Number(identificador)];
   // A refused request fails the test that ran into it.
   if (texto === undefined) throw new Error(`There is no text ${identificador} in textos.ts`);
-  const { mensaje, mensajeEspecial, url, palabra } =
+  const { mensaje, mensajeEspecial, url, palabra, icono } =
     typeof texto === 'object'
       ? texto
       : ({ mensaje: typeof texto === 'function' ? texto(con) : texto } as Texto);
@@ -222,5 +240,6 @@ export function textoNumero(identificador: string, _indice = 0, con: readonly st
     mensajeEspecial: mensajeEspecial ?? '',
     url: url ?? '',
     palabra: palabra ?? '',
+    icono: icono ?? '',
   };
 }

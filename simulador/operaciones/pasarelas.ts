@@ -3,7 +3,8 @@ import { tiposDocumento } from '../catalogos';
 import { diaComoTexto } from '../fechas';
 import type { Cliente, Mundo, Pago } from '../mundo';
 import type { Operaciones } from '../operacion';
-import { exigir, numero, Rechazo, texto, textoOpcional } from '../peticion';
+import { llavesGlic } from '../pasarelas-web';
+import { exigir, lista, numero, Rechazo, texto, textoOpcional } from '../peticion';
 import { lugarDe } from '../red';
 import { debeActualizarDatos } from './usuario';
 
@@ -17,9 +18,14 @@ const POR_DEPARTAMENTO: Record<string, string> = {
   'Valle del Cauca': 'PLACETOPAY',
   Atlántico: 'GLIC',
 };
+/** Where several payment means are offered, one gateway stands behind most of them. */
+const TRAS_LA_HIBRIDA: Record<string, string> = { Caldas: 'GLIC', Santander: 'WOMPI' };
+
+const icono = (nombre: string) => `{sitio}/paginas/iconos/${nombre}.svg`;
+const enlace = (texto: string, link: string) => ({ texto, icono: '*', links: { link } });
 
 function pagar(peticion: unknown, mundo: Mundo, cliente: Cliente) {
-  exigir(peticion, 'ipAddress', 'userAgent', 'nombreCiudad', 'numero', 'direccion');
+  exigir(peticion, 'userAgent', 'nombreCiudad', 'numero', 'direccion');
   exigir(peticion, 'nombreDepartamento', 'ciudadId', 'departamentoId', 'subproductoId');
   const pago = mundo.crearPago({
     cliente,
@@ -69,6 +75,59 @@ function resultado(peticion: unknown, mundo: Mundo) {
   };
 }
 
+/** The form that the app signs and sends to the gateway, which answers to the address in it. */
+function prepararGlic(pse: boolean) {
+  return (peticion: unknown, mundo: Mundo, cliente: Cliente) => {
+    exigir(peticion, 'ciudadId', 'departamentoId', 'subproductoId');
+    const pago = mundo.crearPago({
+      cliente,
+      valor: numero(peticion, 'valor'),
+      pasarela: texto(peticion, 'pasarela'),
+      colaboradorId: numero(peticion, 'colaboradorId'),
+      directo: false,
+    });
+    const { app, pasarela } = llavesGlic();
+    const vuelta = '{sitio}/paginas/vuelta-glic';
+    return {
+      url: '{sitio}/paginas/glic',
+      publicKey: pasarela.publicKey,
+      privateKey: app.privateKey,
+      billingDocument: cliente.identificacion,
+      billingDocumentType: 'CC',
+      branchName: 'Corvalia S.A.',
+      cancelCallbackUrl: vuelta,
+      client: 'QUENDA',
+      currency: 'COP',
+      customerEmail: cliente.email,
+      customerName: `${cliente.primerNombre} "ÑAÑA" ${cliente.primerApellido}`,
+      errorCallbackUrl: vuelta,
+      externalId: pago.transaccionId,
+      extraTaxAmount: '0',
+      invoiceNumber: pago.transaccionId,
+      maxInstallmentCount: '1',
+      method: pse ? 'PSE' : 'CARD',
+      mode: 'form',
+      password: 'demo',
+      paymentRequiresLogin: 'false',
+      rejectCallbackUrl: vuelta,
+      successCallbackUrl: vuelta,
+      taxAmount: '0',
+      terminalId: '1',
+      totalAmount: String(pago.valor),
+      userName: 'demo',
+      ...(pse && {
+        branchId: '*001',
+        countryIsoCode: 'CO',
+        customerAddress: cliente.direccion ?? '',
+        customerPhone: cliente.celular,
+        enableNiubizSetting: 'false',
+        origin: 'APP',
+        paymentShippingAddress: '',
+      }),
+    };
+  };
+}
+
 const ESTADO_DIRECTO = { PENDIENTE: 'PENDING', APROBADA: 'APPROVED', RECHAZADA: 'REJECTED' };
 
 export const pasarelas: Operaciones = {
@@ -86,13 +145,13 @@ export const pasarelas: Operaciones = {
       {
         codigoPasarela: '001',
         nombre: 'PSE y tarjetas',
-        icono: '{sitio}/paginas/iconos/tarjeta.svg',
+        icono: icono('tarjeta'),
         orden: 2,
       },
       {
         codigoPasarela: '*',
         nombre: 'Saldo Quenda Rozaz',
-        icono: '{sitio}/paginas/iconos/saldo.svg',
+        icono: icono('saldo'),
         orden: 1,
       },
     ],
@@ -182,15 +241,44 @@ export const pasarelas: Operaciones = {
   '/api/glic/inicializar-pasarela': (peticion, _mundo, cliente) =>
     inicializarGlic(peticion, cliente),
 
-  '/api/medios-pago/inicializar': (peticion, _mundo, cliente) => ({
-    ...TOPES,
-    mediosPago: [
-      { nombre: 'PSE', icono: '{sitio}/paginas/iconos/saldo.svg', codigoPasarela: '001' },
-      { nombre: 'Tarjeta', icono: '{sitio}/paginas/iconos/tarjeta.svg', codigoPasarela: '002' },
-    ],
-    mensajesParametrizables: [],
-    glicResponse: { ...inicializarGlic(peticion, cliente), pasarela: 'GLIC' },
+  '/api/glic/recargar-saldo': prepararGlic(false),
+  '/api/glic/recargar-saldo-pse': prepararGlic(true),
+
+  // What the gateway has signed is all that the back end learns of a payment.
+  '/api/glic/notificacion': (peticion, mundo) => {
+    const parametros = lista(peticion, 'listaParametrosNotificacion').map(
+      (parametro) => [texto(parametro, 'paramName'), texto(parametro, 'paramValue')] as const,
+    );
+    const { invoiceNumber, status } = Object.fromEntries(parametros);
+    mundo.resolverPago(buscarPago(mundo, invoiceNumber), status as Pago['estado']);
+    return {};
+  },
+
+  '/api/glic/consulta-transaccion-id': (peticion, mundo) => ({
+    ...resultado(peticion, mundo),
+    consulta: 'Si tienes dudas sobre tu pago, escríbenos desde Contáctanos.',
+    mensajePendiente: 'GLIC todavía no confirma tu pago. Te avisaremos a tu correo.',
   }),
+
+  '/api/medios-pago/inicializar': (peticion, _mundo, cliente) => {
+    const { ciudad } = lugarDe(peticion);
+    return {
+      ...TOPES,
+      mediosPago: [
+        { nombre: 'PSE', icono: icono('saldo'), codigoPasarela: '001' },
+        { nombre: 'Tarjeta Débito', icono: icono('tarjeta'), codigoPasarela: '003' },
+        { nombre: 'Tarjeta de crédito', icono: icono('tarjeta'), codigoPasarela: '003' },
+      ],
+      mensajesParametrizables: [
+        enlace('Condiciones del servicio', '{sitio}/paginas/condiciones-dinero-movil?de=quenda'),
+        enlace('Preguntas frecuentes', '{sitio}/paginas/preguntas-frecuentes'),
+      ],
+      glicResponse: {
+        ...inicializarGlic(peticion, cliente),
+        pasarela: TRAS_LA_HIBRIDA[ciudad.departamento.nombre] ?? 'P2P',
+      },
+    };
+  },
 };
 
 function inicializarGlic(peticion: unknown, cliente: Cliente) {

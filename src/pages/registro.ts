@@ -24,8 +24,14 @@ export const paginasGenerales = [
     'ConfirmarCodigoVerificacionEmailPage',
     () => import('./confirmar-codigo-verificacion-email/confirmar-codigo-verificacion-email'),
   ),
-  pagina('ConfirmarCodigoVerificacionGlicPage'),
-  pagina('ConfirmarCodigoVerificacionP2PPage'),
+  pagina(
+    'ConfirmarCodigoVerificacionGlicPage',
+    () => import('./confirmar-codigo-verificacion-p2p/confirmar-codigo-verificacion-p2p'),
+  ),
+  pagina(
+    'ConfirmarCodigoVerificacionP2PPage',
+    () => import('./confirmar-codigo-verificacion-p2p/confirmar-codigo-verificacion-p2p'),
+  ),
   pagina(
     'ConfirmarCodigoVerificacionPage',
     () => import('./confirmar-codigo-verificacion/confirmar-codigo-verificacion'),

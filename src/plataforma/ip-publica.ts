@@ -10,6 +10,7 @@ export async function ipPublica(): Promise<string> {
     const respuesta = await fetch(`${ajustes.IP_PUBLICA_URL}?format=json`, {
       signal: corte.signal,
     });
+    if (!respuesta.ok) throw new Error(`The address look-up answered ${respuesta.status}`);
     return ((await respuesta.json()) as { ip: string }).ip;
   } finally {
     clearTimeout(reloj);

@@ -11,15 +11,36 @@ export const paginasTransacciones = [
 
   // compra-pin-pages/
   pagina('CompraPinPage'),
-  pagina('RecargaSaldoGlicPage'),
-  pagina('RecargaSaldoHibridoPage'),
-  pagina('RecargaSaldoP2pPage'),
-  pagina('RecargaSaldoPage'),
+  pagina(
+    'RecargaSaldoGlicPage',
+    () => import('./compra-pin-pages/recarga-saldo-glic/recarga-saldo-glic'),
+  ),
+  pagina(
+    'RecargaSaldoHibridoPage',
+    () => import('./compra-pin-pages/recarga-saldo-hibrido/recarga-saldo-hibrido'),
+  ),
+  pagina(
+    'RecargaSaldoP2pPage',
+    () => import('./compra-pin-pages/recarga-saldo-p2p/recarga-saldo-p2p'),
+  ),
+  pagina('RecargaSaldoPage', () => import('./compra-pin-pages/recarga-saldo/recarga-saldo')),
   pagina('RedireccionP2PPage', undefined, 'redireccion-p2p'),
-  pagina('ResumenCompraPinGlicPage'),
-  pagina('ResumenCompraPinP2pPage'),
-  pagina('ResumenCompraPinPage'),
-  pagina('TransaccionPayuPage'),
+  pagina(
+    'ResumenCompraPinGlicPage',
+    () => import('./compra-pin-pages/resumen-compra-pin-glic/resumen-compra-pin-glic'),
+  ),
+  pagina(
+    'ResumenCompraPinP2pPage',
+    () => import('./compra-pin-pages/resumen-compra-pin-p2p/resumen-compra-pin-p2p'),
+  ),
+  pagina(
+    'ResumenCompraPinPage',
+    () => import('./compra-pin-pages/resumen-compra-pin/resumen-compra-pin'),
+  ),
+  pagina(
+    'TransaccionPayuPage',
+    () => import('./compra-pin-pages/transaccion-payu/transaccion-payu'),
+  ),
   pagina('UltimasTransaccionesPage'),
 
   // giros-pages/

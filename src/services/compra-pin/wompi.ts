@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import ajustes from 'ajustes';
 import { Id } from '../../app/contex';
+import { ipPublica } from '../../plataforma/ip-publica';
 import { HttpServiceProvider } from '../http-service';
 
 export interface RegistroPagoWompiDto {
@@ -59,10 +59,8 @@ export class WompiService {
   private readonly http = inject(HttpServiceProvider);
 
   /** The customer's public address, which the gateways ask for. It is told by no server of ours. */
-  async funDireccionPublica(): Promise<string> {
-    const respuesta = await fetch(`${ajustes.IP_PUBLICA_URL}?format=json`);
-    if (!respuesta.ok) throw new Error(`The address look-up answered ${respuesta.status}`);
-    return ((await respuesta.json()) as { ip: string }).ip;
+  funDireccionPublica(): Promise<string> {
+    return ipPublica();
   }
 
   funRegistrarPagoWompi(pago: RegistroPagoWompiDto) {

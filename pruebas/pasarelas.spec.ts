@@ -1,0 +1,199 @@
+import type { FrameLocator, Page } from '@playwright/test';
+import {
+  abrirEnTelefono,
+  boton,
+  campo,
+  elegir,
+  entrar,
+  expect,
+  type MundoDePrueba,
+  prueba,
+  responderAviso,
+} from './base';
+
+/** Where each way to top the wallet up serves, and which of the payment means leads to it. */
+const CAMINOS = {
+  'PlacetoPay among other means': { lugar: [4.711, -74.0721], medio: 'PSE' },
+  'GLIC among other means': { lugar: [5.0703, -75.5138], medio: 'PSE' },
+  'a card among other means': { lugar: [4.711, -74.0721], medio: 'Tarjeta Débito' },
+  PlacetoPay: { lugar: [3.4516, -76.532], medio: '' },
+  GLIC: { lugar: [10.9639, -74.7964], medio: '' },
+  PayU: { lugar: [6.2442, -75.5812], medio: '' },
+};
+type Camino = keyof typeof CAMINOS;
+type Telefono = 'android' | 'ios' | undefined;
+
+const COMPRA = '/api/gateway-payment/buy-pin';
+const CONSULTA = '/api/gateway-payment/query-transaction';
+
+/** Logs in where that way serves, and opens its form. */
+async function abrir(page: Page, mundo: MundoDePrueba, camino: Camino, telefono?: Telefono) {
+  const [latitude, longitude] = CAMINOS[camino].lugar;
+  await page.context().setGeolocation({ latitude, longitude });
+  await mundo.telefono({ posicion: { latitud: latitude, longitud: longitude } });
+  if (telefono) await abrirEnTelefono(page, telefono);
+  await entrar(page);
+  await boton(page, 'Recarga tu Saldo').click();
+}
+
+async function llenar(page: Page, mundo: MundoDePrueba, camino: Camino, telefono?: Telefono) {
+  await abrir(page, mundo, camino, telefono);
+  await escribir(page);
+  const { medio } = CAMINOS[camino];
+  if (medio) await page.getByRole('radio', { name: medio }).click();
+}
+
+async function escribir(page: Page) {
+  for (const nombre of ['txtValor', 'txtValorConfirmar']) {
+    await page.locator(`input[name^=${nombre}]`).first().pressSequentially('20000');
+  }
+  await campo(page, 'Confirma tu E-mail').pressSequentially('Angela@ejemplo.co');
+  await page.getByRole('checkbox', { name: 'Acepto términos y condiciones' }).check();
+}
+
+/** From the form to the gateway's page, in the same window or in one above the app. */
+async function irAPagar(page: Page, camino: Camino, telefono?: Telefono) {
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, /Vas a pagar|Autorizas a|autoriza a Quenda/);
+  if (camino === 'PayU') {
+    await elegir(page, 'selectBanco', 'Banco de Prueba');
+    await elegir(page, 'selectTipoCliente', 'PERSONA NATURAL');
+    await elegir(page, 'selectTipoDocumento', 'CC - Cédula de ciudadanía');
+    await campo(page, 'Identificación *').pressSequentially('1012345678');
+    await campo(page, 'Teléfono *').pressSequentially('3001234567');
+    await campo(page, 'E-mail *').pressSequentially('Otro@ejemplo.co');
+    await boton(page, 'Continuar').click();
+  }
+  return telefono ? enVentana(page) : page;
+}
+
+const enVentana = (page: Page): FrameLocator => page.frameLocator('#__navegador iframe');
+
+/** What the stores of the browser still tell of a payment. */
+function restos(page: Page): Promise<string[]> {
+  return page.evaluate(() =>
+    [...Object.keys(sessionStorage), ...Object.keys(localStorage)].filter((clave) =>
+      /idTransaccion|context|publicKey|isPasarelaPago|Giro/.test(clave),
+    ),
+  );
+}
+
+const VISITAS: [Camino, Telefono, respuesta: string, titulo: string, saldo: string][] = [
+  ['PlacetoPay among other means', undefined, 'Aprobar', 'Finalizada', '$205.000'],
+  ['GLIC among other means', undefined, 'Rechazar', 'Rechazada', '$185.000'],
+  ['a card among other means', 'android', 'Aprobar', 'Finalizada', '$205.000'],
+  ['PlacetoPay', 'ios', 'Dejar pendiente', 'Pendiente', '$185.000'],
+  ['GLIC', 'android', 'Aprobar', 'Finalizada', '$205.000'],
+  ['PayU', undefined, 'Aprobar', 'Finalizada', '$205.000'],
+  ['PayU', 'android', 'Rechazar', 'Rechazada', '$185.000'],
+];
+for (const [camino, telefono, respuesta, titulo, saldo] of VISITAS) {
+  const donde = telefono ?? 'a browser';
+  prueba(`a top-up through ${camino} in ${donde}: ${titulo}`, async ({ page, mundo }) => {
+    await llenar(page, mundo, camino, telefono);
+    const pasarela = await irAPagar(page, camino, telefono);
+    await pasarela.getByRole('link', { name: respuesta }).click();
+    await expect(page.getByText(`Transacción ${titulo}`).last()).toBeVisible();
+    if (titulo === 'Pendiente') await responderAviso(page, 'está siendo procesada');
+    await page.getByRole('button', { name: /^(finalizar|salir)$/i }).click();
+    await expect(page.getByText(saldo).last()).toBeVisible();
+    expect(await restos(page)).toEqual([]);
+  });
+}
+
+prueba.describe('who gives up at the gateway', () => {
+  prueba('reads on a phone that the payment is pending', async ({ page, mundo }) => {
+    const camino = 'PlacetoPay among other means';
+    await llenar(page, mundo, camino, 'android');
+    await expect((await irAPagar(page, camino, 'android')).getByText('$20000')).toBeVisible();
+    await boton(page, 'Retornar').click();
+    await responderAviso(page, 'está siendo procesada');
+    await expect(page.getByText('Transacción: PENDIENTE')).toBeVisible();
+  });
+
+  prueba('reads it in a browser too, also after a reload', async ({ page, mundo }) => {
+    await llenar(page, mundo, 'PlacetoPay');
+    await expect((await irAPagar(page, 'PlacetoPay')).getByText('$20000')).toBeVisible();
+    await page.goBack();
+    await responderAviso(page, 'está siendo procesada');
+    await page.reload();
+    await responderAviso(page, 'está siendo procesada');
+    await boton(page, 'SALIR').click();
+    await expect(page.getByText('$185.000').last()).toBeVisible();
+  });
+
+  prueba('finds the form again where the window has no button', async ({ page, mundo }) => {
+    await llenar(page, mundo, 'PlacetoPay', 'android');
+    await expect((await irAPagar(page, 'PlacetoPay', 'android')).getByText('$20000')).toBeVisible();
+    await page.evaluate('__telefono.atras()');
+    const otra = await irAPagar(page, 'PlacetoPay', 'android');
+    await otra.getByRole('link', { name: 'Aprobar' }).click();
+    await expect(page.getByText('Transacción: FINALIZADA')).toBeVisible();
+    expect(await mundo.peticiones(COMPRA)).toHaveLength(2);
+  });
+});
+
+prueba(
+  'a payment that the gateway does not open leaves nothing behind',
+  async ({ page, mundo }) => {
+    await llenar(page, mundo, 'PlacetoPay');
+    await mundo.responder({ ruta: COMPRA, cuerpo: { estado: 'FALLIDO' } });
+    await boton(page, 'Continuar').dblclick();
+    await responderAviso(page, 'Autorizas a');
+    await responderAviso(page, 'La transaccion ha sido fallida');
+    expect(await restos(page)).toEqual([]);
+    expect(await mundo.peticiones(COMPRA)).toHaveLength(1);
+    await expect(boton(page, 'Continuar')).toBeEnabled();
+  },
+);
+
+prueba('a gateway that a phone cannot load is told of', async ({ page, mundo }) => {
+  await llenar(page, mundo, 'GLIC', 'android');
+  await mundo.telefono({ navegador: false });
+  await irAPagar(page, 'GLIC', 'android');
+  await responderAviso(page, 'No pudimos mostrarte la página de pagos');
+  await expect(boton(page, 'Continuar')).toBeEnabled();
+  const [traza] = await mundo.peticiones('/api/general/registrar-error-traza-cliente');
+  expect(JSON.stringify(traza.cuerpo)).not.toContain('base64,');
+});
+
+prueba(
+  'a code comes first where it is asked for, however late that is known',
+  async ({ page, mundo }) => {
+    const ruta = '/api/gateway-payment/open-screen-buy-pin';
+    await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Ahora no.' } });
+    const ids = { proveedorId: 5, ciudadId: 76_001, departamentoId: 76 };
+    await mundo.responder({ ruta, cuerpo: { ...ids, qnmTokenRecargaCuenta: 'S' } });
+    await abrir(page, mundo, 'PlacetoPay', 'android');
+    await responderAviso(page, 'Ahora no.');
+    await escribir(page);
+    await boton(page, 'Continuar').click();
+    await responderAviso(page, 'Autorizas a');
+    const ventana = page.locator('ion-modal').filter({ hasText: 'Confirma tu Transacción' });
+    await ventana.getByLabel('Dígito 1').pressSequentially('0');
+    await ventana.getByRole('button', { name: 'Continuar' }).click();
+    await responderAviso(page, 'El código de verificación no es correcto');
+    expect(await mundo.peticiones(COMPRA)).toHaveLength(0);
+
+    await boton(page, 'Continuar').click();
+    await responderAviso(page, 'Autorizas a');
+    await ventana.getByLabel('Dígito 1').focus();
+    await page.keyboard.type(mundo.codigo('3001234567'));
+    await ventana.getByRole('button', { name: 'Continuar' }).click();
+    await expect(enVentana(page).getByText('$20000')).toBeVisible();
+  },
+);
+
+prueba('nobody finds the payment of the customer before', async ({ page, mundo }) => {
+  await llenar(page, mundo, 'PlacetoPay');
+  const pasarela = await irAPagar(page, 'PlacetoPay');
+  await mundo.responder({
+    ruta: CONSULTA,
+    estado: 409,
+    cuerpo: { mensaje: 'Sin datos del pago ' },
+  });
+  await pasarela.getByRole('link', { name: 'Aprobar' }).click();
+  await responderAviso(page, 'Sin datos del pago 900000001');
+  await expect(page.getByText(/^hola /i).last()).toBeVisible();
+  expect(await restos(page)).toEqual([]);
+});

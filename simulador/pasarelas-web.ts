@@ -1,0 +1,88 @@
+/**
+ * The pages of the demo gateways: three answers to a payment, and the way back that each
+ * gateway has. One of them is told who pays by a signed form and signs its answer, which
+ * the back end only believes when the app passes it on.
+ */
+import { createSign, createVerify, generateKeyPairSync } from 'node:crypto';
+import type { Mundo, Pago } from './mundo';
+import { pagina } from './pagina-web';
+
+const ESTADOS = { APROBADA: 'Aprobar', RECHAZADA: 'Rechazar', PENDIENTE: 'Dejar pendiente' };
+
+type Llaves = Record<'publicKey' | 'privateKey', string>;
+let llaves: Record<'app' | 'pasarela', Llaves> | undefined;
+
+/** The key pair with which the app signs its form, and the gateway's own. */
+export function llavesGlic() {
+  const crear = () =>
+    generateKeyPairSync('rsa', {
+      modulusLength: 2048,
+      publicKeyEncoding: { type: 'spki', format: 'pem' },
+      privateKeyEncoding: { type: 'pkcs8', format: 'pem' },
+    });
+  return (llaves ??= { app: crear(), pasarela: crear() });
+}
+
+export function paginaPasarela(url: URL, mundo: Mundo, cuerpo: string): string | undefined {
+  switch (url.pathname) {
+    case '/paginas/pasarela':
+      return cobrar(url, mundo, (pago, estado) => {
+        mundo.resolverPago(pago, estado);
+        return '/#/ingresar-numero';
+      });
+    case '/paginas/glic':
+      return cuerpo ? recibirFormulario(cuerpo) : cobrar(url, mundo, responderFirmado);
+    // A browser goes on to the app, with the answer; a phone closes the window that shows this.
+    case '/paginas/vuelta-glic':
+      return pagina(
+        'Volviendo a la aplicación',
+        '<script>if (top === window) location.replace("/" + location.search)</script>',
+      );
+    default:
+      return undefined;
+  }
+}
+
+/** Offers the answers, and with one of them leads back. */
+function cobrar(
+  url: URL,
+  mundo: Mundo,
+  responder: (pago: Pago, estado: Pago['estado']) => string,
+): string {
+  const pago = mundo.pagos.get(url.searchParams.get('transaccion') ?? '');
+  if (!pago) return pagina('Pasarela de pagos', '<p>No encontramos esa transacción.</p>');
+  const elegido = url.searchParams.get('estado');
+  if (elegido && elegido in ESTADOS) {
+    const vuelta = JSON.stringify(responder(pago, elegido as Pago['estado']));
+    // Once it has loaded, so that the simulated phone learns where it goes.
+    const guion = `onload = () => setTimeout(() => location.replace(${vuelta}))`;
+    return pagina('Volviendo a la aplicación', `<script>${guion}</script>`);
+  }
+  const opciones = Object.entries(ESTADOS).map(
+    ([estado, nombre]) =>
+      `<p><a href="${url.pathname}?transaccion=${pago.transaccionId}&estado=${estado}">${nombre}</a></p>`,
+  );
+  return pagina('Pasarela de pagos', `<p>Vas a pagar $${pago.valor}.</p>${opciones.join('')}`);
+}
+
+function recibirFormulario(cuerpo: string): string {
+  const campos = [...new URLSearchParams(cuerpo)];
+  const firma = campos.pop()?.[1] ?? '';
+  const firmado = campos.map((campo) => campo.join('=')).join('&');
+  const valida = createVerify('sha512')
+    .update(firmado)
+    .verify(llavesGlic().app.publicKey, firma, 'hex');
+  if (!valida) return pagina('Pasarela de pagos', '<p>La firma no corresponde a los datos.</p>');
+  const { invoiceNumber } = Object.fromEntries(campos);
+  return pagina(
+    'Pasarela de pagos',
+    `<script>onload = () => setTimeout(() => location.replace('/paginas/glic?transaccion=${Number(invoiceNumber)}'))</script>`,
+  );
+}
+
+function responderFirmado(pago: Pago, estado: Pago['estado']): string {
+  const respuesta = `invoiceNumber=${pago.transaccionId}&totalAmount=${pago.valor}&status=${estado}`;
+  const { privateKey } = llavesGlic().pasarela;
+  const firma = createSign('sha512').update(respuesta).sign(privateKey, 'hex');
+  return `/paginas/vuelta-glic?${respuesta}&signature=${firma}`;
+}

@@ -1,0 +1,37 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import {
+  MensajeParametrizable,
+  MensajesParametrizables,
+} from '../../services/mensajes-parametrizables';
+import { EnlacePoliticaComponent } from '../enlace-politica/enlace-politica';
+
+/** The logo of a payment gateway, which leads to its site. The server keeps both under a number. */
+@Component({
+  selector: 'kx-logo-pasarela',
+  imports: [EnlacePoliticaComponent],
+  template: `
+    @if (logo?.icono) {
+      <kx-enlace-politica [url]="logo?.url ?? ''">
+        <img [src]="logo?.icono" alt="Pasarela de pagos" />
+      </kx-enlace-politica>
+    }
+  `,
+  styles: `
+    :host {
+      display: block;
+      text-align: end;
+    }
+    img {
+      height: 40px;
+    }
+  `,
+})
+export class LogoPasarelaComponent implements OnInit {
+  private readonly mensajes = inject(MensajesParametrizables);
+  @Input({ required: true }) texto!: number;
+  logo?: MensajeParametrizable;
+
+  async ngOnInit(): Promise<void> {
+    this.logo = (await this.mensajes.textosOpcionales({ logo: this.texto })).logo;
+  }
+}

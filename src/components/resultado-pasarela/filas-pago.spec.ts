@@ -1,0 +1,24 @@
+import { TransaccionPasarela } from '../../services/compra-pin/transacciones-pasarelas';
+import { estadoDelPago } from './estado-pago';
+import { filasDelPago } from './filas-pago';
+
+describe('the receipt of a payment', () => {
+  it.each([
+    ['FINALIZADA', '00', 'FINALIZADA'],
+    ['FALLIDA', 'EX', 'EXPIRADA'],
+    ['FALLIDA', '01', 'RECHAZADA'],
+    ['FALLIDA', '99', 'FALLIDA'],
+    ['PENDIENTE', 'EX', 'PENDIENTE'],
+    ['APROBADA', undefined, 'APROBADA'],
+  ])('calls %s with reason %s %s', (estado, codigoRazon, mostrado) => {
+    expect(estadoDelPago({ estado, codigoRazon })).toBe(mostrado);
+  });
+
+  it('has only the rows asked for, and no tax where there is none', () => {
+    const transaccion = { moneda: 'COP', valor: 20_000, iva: 'null', estado: 'X' };
+    expect(filasDelPago(transaccion as TransaccionPasarela, ['valor', 'iva'])).toEqual([
+      { etiqueta: 'Valor:', valor: 'COP 20000' },
+      { etiqueta: 'Iva:', valor: undefined },
+    ]);
+  });
+});

@@ -1,0 +1,37 @@
+import { TransaccionPasarela } from '../../services/compra-pin/transacciones-pasarelas';
+import { Fila } from '../filas/filas';
+
+/** What a gateway may tell of a payment, in the order of the receipts. */
+const ETIQUETAS = {
+  razonSocial: 'Razón social:',
+  nit: 'NIT:',
+  fechaHoraTr: 'Fecha y hora:',
+  estado: 'Estado:',
+  motivo: 'Motivo:',
+  valor: 'Valor:',
+  iva: 'Iva:',
+  franquicia: 'Franquicia:',
+  banco: 'Banco:',
+  autorizacion: 'Autorización:',
+  recibo: 'Recibo:',
+  referencia: 'Referencia:',
+  descripcion: 'Descripción:',
+  ipAddress: 'Dirección IP:',
+  cliente: 'Cliente:',
+  email: 'Email:',
+};
+export type CampoPago = keyof typeof ETIQUETAS;
+
+export function filasDelPago(
+  transaccion: TransaccionPasarela,
+  campos: readonly CampoPago[],
+): Fila[] {
+  const { moneda, valor, iva } = transaccion;
+  const textos: Partial<Record<CampoPago, unknown>> = {
+    ...transaccion,
+    valor: `${moneda} ${valor}`,
+    // Where there is none, a gateway may write that out.
+    iva: String(iva ?? '').replace('null', '') || undefined,
+  };
+  return campos.map((campo) => ({ etiqueta: ETIQUETAS[campo], valor: textos[campo] as string }));
+}

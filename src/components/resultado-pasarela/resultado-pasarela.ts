@@ -1,0 +1,121 @@
+import { Component, ElementRef, inject, Input, OnInit, ViewChild } from '@angular/core';
+import ajustes from 'ajustes';
+import { constantesProviders } from '../../app/constantes';
+import { hayPuente } from '../../plataforma/telefono';
+import { imprimir } from '../../plataforma/impresora';
+import { TransaccionPasarela } from '../../services/compra-pin/transacciones-pasarelas';
+import {
+  olvidarVisita,
+  pagoGuardado,
+  retomarContex,
+} from '../../services/compra-pin/visita-guardada';
+import { PaginaBase } from '../../services/pagina-base';
+import { Saldo } from '../../services/saldo';
+import { salirDelResumen } from '../barra/salir-del-resumen';
+import { Fila, FilasComponent } from '../filas/filas';
+import { LogoPasarelaComponent } from '../logo-pasarela/logo-pasarela';
+import { PaginaComponent } from '../pagina/pagina';
+import { estadoDelPago } from './estado-pago';
+import { CampoPago, filasDelPago } from './filas-pago';
+
+/** What the outcome of a payment at one gateway has of its own. */
+export interface ResultadoPasarela<T extends TransaccionPasarela> {
+  consultar: (idTransaccion: number) => Promise<T>;
+  filas: readonly CampoPago[];
+  /** Comes before the state in its row. */
+  transaccion?: string;
+  /** Stands below the rows. */
+  nota?: (transaccion: T) => string;
+  /** Tells who has to wait for the gateway. */
+  pendiente: (transaccion: T) => string;
+  /** The server's text that holds the gateway's logo. */
+  logo?: number;
+  /** The way out of a payment that has come through, and of any other. */
+  salidas?: [pagado: string, otro: string];
+  conMenu?: boolean;
+  /** Where a failed query leaves the customer. */
+  trasFallo: 'inicio' | 'volver' | 'quedarse';
+  /** The payment is shown once; others can be seen again until the customer leaves. */
+  unaVez?: boolean;
+}
+
+const DUDAS = `Si tiene alguna inquietud contáctenos al teléfono ${ajustes.LINEA_GRATUITA} o via email ${ajustes.CORREO_ATENCION}.`;
+
+/**
+ * The page on which a customer comes back from a payment gateway: it asks what has
+ * become of the payment, which the session names, and shows it.
+ *
+ *   <kx-resultado-pasarela [resultado]="{ consultar: …, filas: ['valor', …], pendiente: …, trasFallo: 'volver' }" />
+ */
+@Component({
+  selector: 'kx-resultado-pasarela',
+  imports: [FilasComponent, LogoPasarelaComponent, PaginaComponent],
+  templateUrl: './resultado-pasarela.html',
+  host: { class: 'con-pie' },
+})
+export class ResultadoPasarelaComponent<T extends TransaccionPasarela>
+  extends PaginaBase
+  implements OnInit
+{
+  private readonly saldo = inject(Saldo);
+  @ViewChild('recibo', { read: ElementRef }) private recibo!: ElementRef<HTMLElement>;
+  @Input({ required: true }) resultado!: ResultadoPasarela<T>;
+
+  titulo = 'Resumen de la transacción';
+  salida = '';
+  nota = '';
+  filas?: Fila[];
+
+  async ngOnInit(): Promise<void> {
+    const idTransaccion = pagoGuardado();
+    if (!idTransaccion) return void this.navCtrl.popOInicio();
+    if (!hayPuente()) retomarContex();
+    const { consultar, trasFallo } = this.resultado;
+    try {
+      this.mostrar(await consultar(idTransaccion));
+    } catch (fallo) {
+      if (trasFallo === 'quedarse') return this.mostrarFallo(fallo);
+      this.mostrarFallo(fallo, {
+        sinValidar: true,
+        aviso: 'alerta',
+        texto: (mensaje) => `${mensaje}${idTransaccion}`,
+        alCerrar: () => this.dejarFallida(trasFallo),
+      });
+    }
+  }
+
+  salir(): void {
+    salirDelResumen(this.navCtrl);
+  }
+
+  imprimir(): void {
+    void this.paso(() => imprimir(this.recibo.nativeElement));
+  }
+
+  private mostrar(respuesta: T): void {
+    const { filas, transaccion: texto = 'Transacción', nota, pendiente, unaVez } = this.resultado;
+    const { salidas = ['FINALIZAR', 'SALIR'] } = this.resultado;
+    const estado = estadoDelPago(respuesta);
+    this.titulo = `Transacción ${estado.toLowerCase()}`;
+    this.salida = salidas[estado === constantesProviders.TR_ESTADO_PASA_FINALIZADA ? 0 : 1];
+    this.filas = filasDelPago({ ...respuesta, estado: `${texto} ${estado}` }, filas);
+    this.nota = nota?.(respuesta) ?? DUDAS;
+    this.saldo.anotar(respuesta.saldoActual);
+    if (unaVez) olvidarVisita();
+    if (estado === constantesProviders.TE_ESTADO_PASA_PENDIENTE) {
+      const titulo = 'Transacción pendiente';
+      void this.alertaProvider.informacion({
+        titulo,
+        mensaje: pendiente(respuesta),
+        permanece: true,
+      });
+    }
+  }
+
+  /** In a browser only the log-in lies below. */
+  private dejarFallida(trasFallo: 'inicio' | 'volver'): void {
+    if (trasFallo === 'inicio' || !hayPuente()) return this.salir();
+    olvidarVisita();
+    void this.navCtrl.pop();
+  }
+}

@@ -1,0 +1,28 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { ModalCodigoComponent } from '../../components/modal-codigo/modal-codigo';
+import { OpcionesCodigo } from '../../components/paso-codigo/paso-codigo';
+import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
+
+/** Confirms a payment through a gateway, whichever it is. */
+@Component({
+  selector: 'page-confirmar-codigo-verificacion-p2-p',
+  imports: [ModalCodigoComponent],
+  template: '<kx-modal-codigo titulo="Confirma tu Transacción" [opciones]="codigo" />',
+})
+export class ConfirmarCodigoVerificacionP2PPage implements OnInit {
+  private readonly mensajes = inject(MensajesParametrizables);
+
+  @Input() tipoRegistro = 'P2P';
+  /** Where another code goes, unless it is to the addresses that the back end knows. */
+  @Input() email?: string;
+  codigo!: OpcionesCodigo;
+
+  async ngOnInit(): Promise<void> {
+    const { tipoRegistro, email } = this;
+    this.codigo = { tipoRegistro, email };
+    const { instruccion } = await this.mensajes.textosOpcionales({ instruccion: 121 });
+    this.codigo = { ...this.codigo, mensaje: instruccion.mensaje };
+  }
+}
+
+export { ConfirmarCodigoVerificacionP2PPage as ConfirmarCodigoVerificacionGlicPage };

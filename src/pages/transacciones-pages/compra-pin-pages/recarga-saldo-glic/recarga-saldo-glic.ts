@@ -1,0 +1,47 @@
+import { Component, inject } from '@angular/core';
+import {
+  CaminoRecarga,
+  RecargaPasarelaComponent,
+} from '../../../../components/recarga-pasarela/recarga-pasarela';
+import { AperturaPasarela, conIds } from '../../../../services/compra-pin/apertura-pasarela';
+import { FORMAS_GLIC } from '../../../../services/compra-pin/formulario-glic';
+import { PagoGlic } from '../../../../services/compra-pin/pago-glic';
+import { TransaccionesProvider } from '../../../../services/transacciones';
+
+/** Tops the wallet up with a card, through GLIC. */
+@Component({
+  selector: 'page-recarga-saldo-glic',
+  imports: [RecargaPasarelaComponent],
+  template: '<kx-recarga-pasarela [camino]="camino" />',
+})
+export class RecargaSaldoGlicPage {
+  private readonly aperturaPasarela = inject(AperturaPasarela);
+  private readonly pagoGlic = inject(PagoGlic);
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+
+  readonly camino: CaminoRecarga = {
+    limites: { minimo: 1000, textoMinimo: '1000' },
+    abrir: (pagina) =>
+      this.aperturaPasarela.abrir(
+        pagina,
+        async (lugar) => conIds(await this.transaccionesProvider.funInicializarPasarelaGlic(lugar)),
+        { alCerrar: () => pagina.navCtrl.pop() },
+      ),
+    pregunta: () => 52,
+    ventana: 'ConfirmarCodigoVerificacionGlicPage',
+    conAvisos: true,
+    pagar: ({ valor }, pagina) =>
+      this.pagoGlic.recargar(
+        pagina,
+        { valor, medioPago: 'CREDITO' },
+        {
+          forma: FORMAS_GLIC.credito,
+          // Whatever the gateway leads back with comes from the same place.
+          esVuelta: (direccion, vuelta) => direccion.includes(vuelta.split('.')[0]),
+          alCargar: true,
+        },
+      ),
+    conPreguntas: true,
+    logo: 71,
+  };
+}

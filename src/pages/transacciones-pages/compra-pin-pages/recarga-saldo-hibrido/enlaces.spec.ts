@@ -1,0 +1,17 @@
+import { PasarelaContex } from '../../../../services/compra-pin/pasarelas';
+import { enlacesDe } from './enlaces';
+
+const ENLACES = [
+  ['A', 'https://quenda.co/placetopay'],
+  ['B', 'https://www.placetopay.com/'],
+  ['C', 'https://wompi.com/frecuentes'],
+].map(([texto, link]) => ({ texto, icono: '*', links: { link } }));
+
+it.each<[PasarelaContex, string]>([
+  ['WOMPI', 'CA'],
+  ['P2P', 'BA'],
+  ['GLIC', 'CA'],
+])('the customers of %s see the links %s', (pasarela, vistos) => {
+  const enlaces = enlacesDe(pasarela, ENLACES);
+  expect(enlaces.map(({ texto }) => texto).join('')).toBe(vistos);
+});

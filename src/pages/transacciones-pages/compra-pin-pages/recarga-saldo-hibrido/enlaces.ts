@@ -1,0 +1,18 @@
+import { PasarelaContex } from '../../../../services/compra-pin/pasarelas';
+import { RespuestaPasarelaHibrida } from '../../../../services/compra-pin/transacciones-pasarelas';
+
+type Enlace = RespuestaPasarelaHibrida['mensajesParametrizables'][number];
+
+/** Which links of the server's list speak of a gateway. */
+const PROPIOS: Partial<Record<PasarelaContex, (link: string) => boolean>> = {
+  WOMPI: (link) => !link.includes('placetopay'),
+  P2P: (link) => !link.includes('wompi'),
+  GLIC: (link) => link.includes('frecuentes'),
+};
+
+/** The links for the customers of a gateway; the network's own are for everybody. */
+export function enlacesDe(pasarela: PasarelaContex, enlaces: readonly Enlace[] = []): Enlace[] {
+  return enlaces
+    .filter(({ links: { link } }) => link.includes('quenda') || PROPIOS[pasarela]?.(link))
+    .sort((a, b) => (a.texto < b.texto ? 1 : -1));
+}

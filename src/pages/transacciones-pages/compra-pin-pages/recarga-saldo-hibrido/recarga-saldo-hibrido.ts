@@ -1,0 +1,136 @@
+import { Component, inject, OnInit } from '@angular/core';
+import { EnlacePoliticaComponent } from '../../../../components/enlace-politica/enlace-politica';
+import {
+  CaminoRecarga,
+  RecargaPasarelaComponent,
+} from '../../../../components/recarga-pasarela/recarga-pasarela';
+import { AperturaPasarela, conIds } from '../../../../services/compra-pin/apertura-pasarela';
+import { FORMAS_GLIC } from '../../../../services/compra-pin/formulario-glic';
+import { PagoGlic } from '../../../../services/compra-pin/pago-glic';
+import { PagoP2p } from '../../../../services/compra-pin/pago-p2p';
+import { PasarelaContex } from '../../../../services/compra-pin/pasarelas';
+import {
+  RecargaSaldoGlicDto,
+  RespuestaPasarelaHibrida,
+} from '../../../../services/compra-pin/transacciones-pasarelas';
+import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../../../services/pagina-base';
+import { TransaccionesProvider } from '../../../../services/transacciones';
+import { enlacesDe } from './enlaces';
+
+type Medio = RespuestaPasarelaHibrida['mediosPago'][number];
+
+/** How one gateway is paid from here. */
+type CaminoMedio = Pick<CaminoRecarga, 'pagar'> & { pregunta?: number };
+
+const TARJETA_GLIC = '003';
+/** On a phone the customer can come back from any of them. */
+const VISITA = { conRetorno: true, conAviso: true };
+
+/** Tops the wallet up through whichever gateway stands behind the payment means that is chosen. */
+@Component({
+  selector: 'page-recarga-saldo-hibrido',
+  imports: [EnlacePoliticaComponent, RecargaPasarelaComponent],
+  templateUrl: './recarga-saldo-hibrido.html',
+})
+export class RecargaSaldoHibridoPage extends PaginaBase implements OnInit {
+  private readonly aperturaPasarela = inject(AperturaPasarela);
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly pagoGlic = inject(PagoGlic);
+  private readonly pagoP2p = inject(PagoP2p);
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+
+  mediosPago: Medio[] = [];
+  medioSeleccionado?: Medio;
+  enlaces: ReturnType<typeof enlacesDe> = [];
+  mensajeTopeMinimo = '';
+  private urlTyC = '';
+  private mensajeBloqueoConsultaIp?: string;
+  /** Behind every payment means that has none of its own. */
+  private pasarela?: PasarelaContex;
+
+  readonly camino: CaminoRecarga = {
+    limites: { minimo: 0 },
+    abrir: (pagina) => this.cargarMedios(pagina),
+    ip: 'alPagar',
+    ipBloqueada: () => this.mensajeBloqueoConsultaIp,
+    pregunta: () => this.caminoMedio?.pregunta,
+    ventana: 'ConfirmarCodigoVerificacionGlicPage',
+    pagar: async (recarga, pagina) => this.caminoMedio?.pagar(recarga, pagina),
+    tituloCorreo: 'Confirmación de e-mail',
+    sufijo: 'SaldoHibrido',
+    condiciones: () => this.urlTyC,
+  };
+
+  private readonly caminos: Partial<Record<PasarelaContex, CaminoMedio>> = {
+    GLIC: {
+      pregunta: 52,
+      pagar: ({ valor, ip }, pagina) => this.pagarPorGlic(pagina, valor, 'PSE', ip),
+    },
+    P2P: {
+      pregunta: 55,
+      pagar: (recarga, pagina) => this.pagoP2p.recargar(pagina, recarga, VISITA),
+    },
+  };
+  private readonly conTarjeta: CaminoMedio = {
+    pregunta: 52,
+    pagar: ({ valor, ip }, pagina) => {
+      const esDebito = this.medioSeleccionado?.nombre.includes('Débito');
+      return this.pagarPorGlic(pagina, valor, esDebito ? 'DEBITO' : 'CREDITO', ip);
+    },
+  };
+
+  ngOnInit(): void {
+    const cargarTextos = async () => {
+      const textos = await this.mensajes.textos({ condiciones: 263, ipBloqueada: 264 });
+      this.urlTyC = textos.condiciones.mensaje;
+      this.mensajeBloqueoConsultaIp = textos.ipBloqueada.mensaje;
+    };
+    void this.intentar(cargarTextos, {
+      sinValidar: true,
+      alCerrar: () => this.navCtrl.setRoot('InicioPage'),
+    });
+  }
+
+  private get caminoMedio(): CaminoMedio | undefined {
+    if (this.medioSeleccionado?.codigoPasarela === TARJETA_GLIC) return this.conTarjeta;
+    return this.pasarela && this.caminos[this.pasarela];
+  }
+
+  private async cargarMedios(pagina: PaginaBase) {
+    const respuesta = await this.aperturaPasarela.abrir(
+      pagina,
+      async (lugar) => {
+        const abierta = await this.transaccionesProvider.funInicializarPasarelaHibrida(lugar);
+        return { ...abierta, ...conIds(abierta.glicResponse) };
+      },
+      { alCerrar: () => this.navCtrl.pop() },
+    );
+    if (!respuesta) return undefined;
+    const { topeMinimo, topeMaximo, pasarela } = respuesta;
+    this.camino.limites = { minimo: Number(topeMinimo), maximo: Number(topeMaximo) };
+    this.mensajeTopeMinimo = `La recarga debe ser mínimo de $ ${topeMinimo}`;
+    this.mediosPago = respuesta.mediosPago;
+    this.enlaces = enlacesDe(pasarela, respuesta.mensajesParametrizables);
+    this.pasarela = pasarela;
+    return respuesta;
+  }
+
+  private pagarPorGlic(
+    pagina: PaginaBase,
+    valor: number,
+    medioPago: RecargaSaldoGlicDto['medioPago'],
+    direccionIp?: string,
+  ): Promise<void> {
+    return this.pagoGlic.recargar(
+      pagina,
+      { valor, medioPago, direccionIp },
+      {
+        ...VISITA,
+        forma: FORMAS_GLIC[medioPago === 'PSE' ? 'pse' : 'tarjeta'],
+        esVuelta: (direccion, vuelta) => direccion.includes(vuelta),
+        primeraOculta: true,
+      },
+    );
+  }
+}

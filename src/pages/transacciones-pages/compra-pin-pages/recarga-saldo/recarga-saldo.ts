@@ -1,0 +1,55 @@
+import { Component, inject } from '@angular/core';
+import {
+  CaminoRecarga,
+  Recarga,
+  RecargaPasarelaComponent,
+} from '../../../../components/recarga-pasarela/recarga-pasarela';
+import { AperturaPasarela } from '../../../../services/compra-pin/apertura-pasarela';
+import { datosDeCompra } from '../../../../services/compra-pin/compra';
+import { PASARELAS } from '../../../../services/compra-pin/pasarelas';
+import { CompraPinPasarelaDto } from '../../../../services/compra-pin/transacciones-pasarelas';
+import type { PaginaBase } from '../../../../services/pagina-base';
+import { TransaccionesProvider } from '../../../../services/transacciones';
+
+const AUTORIZACION =
+  'Cualquier persona que realice una compra en el sitio Quenda Rozaz, actuando libre y voluntariamente, autoriza a Quenda, a través del proveedor de servicios PayU, para que consulte y solicite información del comportamiento crediticio, financiero, comercial y de servicios a terceros';
+
+/** Tops the wallet up from a bank account, through PayU. The next page asks whose it is. */
+@Component({
+  selector: 'page-recarga-saldo',
+  imports: [RecargaPasarelaComponent],
+  templateUrl: './recarga-saldo.html',
+})
+export class RecargaSaldoPage {
+  private readonly aperturaPasarela = inject(AperturaPasarela);
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+
+  readonly camino: CaminoRecarga = {
+    limites: { minimo: 1000 },
+    abrir: (pagina) => this.aperturaPasarela.abrirCompraPin(pagina),
+    ip: 'alAbrir',
+    revisar: (montoRecargar) =>
+      this.transaccionesProvider.funConsultaEstadoTransaccion({ montoRecargar }),
+    pregunta: () => AUTORIZACION,
+    ventana: 'ConfirmarCodigoVerificacionP2PPage',
+    pagar: (recarga, pagina) => this.pedirPagador(recarga, pagina),
+    tituloValor: 'Valor a Recargar:',
+    etiquetas: ['Valor', 'COMFIRMAR VALOR'],
+    largoMinimo: 3,
+    conPreguntas: true,
+  };
+
+  private async pedirPagador({ valor, ip }: Recarga, { navCtrl }: PaginaBase): Promise<void> {
+    const datosRecargaSaldo: CompraPinPasarelaDto = {
+      ...datosDeCompra(valor, ip),
+      pasarela: PASARELAS.PAYU.compra,
+      nombreVariableBusqueda: 'VXCLIENT.PAYU.',
+      metodoPago: 'PSE',
+    };
+    const pantalla = await this.transaccionesProvider.funConsultaInfoPantallaPasarela();
+    // The first entry of the server's list only says that a bank must be chosen.
+    const listaBancos = pantalla.listaBancos.filter(({ pseCode }) => pseCode !== '0');
+    const payuObject = { ...pantalla, listaBancos };
+    void navCtrl.push('TransaccionPayuPage', { datosRecargaSaldo, payuObject });
+  }
+}

@@ -1,0 +1,46 @@
+import { Component, inject } from '@angular/core';
+import {
+  ResultadoPasarela,
+  ResultadoPasarelaComponent,
+} from '../../../../components/resultado-pasarela/resultado-pasarela';
+import { TransaccionPayu } from '../../../../services/compra-pin/transacciones-pasarelas';
+import { TransaccionesProvider } from '../../../../services/transacciones';
+
+/** The outcome of a top-up that was paid through PayU. */
+@Component({
+  selector: 'page-resumen-compra-pin',
+  imports: [ResultadoPasarelaComponent],
+  template: '<kx-resultado-pasarela [resultado]="resultado" />',
+})
+export class ResumenCompraPinPage {
+  private readonly transaccionProvider = inject(TransaccionesProvider);
+
+  readonly resultado: ResultadoPasarela<TransaccionPayu> = {
+    consultar: async (idTransaccion) => {
+      const transaccion = await this.transaccionProvider.funConsultaInfoPagoPasarela({
+        idTransaccion,
+      });
+      // This gateway isn't strict about letters.
+      return { ...transaccion, estado: transaccion.estado.toUpperCase() };
+    },
+    filas: [
+      'razonSocial',
+      'fechaHoraTr',
+      'estado',
+      'motivo',
+      'valor',
+      'iva',
+      'franquicia',
+      'banco',
+      'autorizacion',
+      'recibo',
+      'referencia',
+      'descripcion',
+    ],
+    pendiente: () =>
+      'La transacción está siendo procesada y será notificado cuando el pago sea aprobado por parte de PAYU.',
+    salidas: ['Finalizar', 'Salir'],
+    conMenu: true,
+    trasFallo: 'inicio',
+  };
+}

@@ -1,0 +1,72 @@
+import { Component, inject, Input } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CampoOpcionComponent } from '../../../../components/campo-opcion/campo-opcion';
+import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
+import { ReglasTexto } from '../../../../components/campo-texto/clases-texto';
+import { FormularioComponent } from '../../../../components/formulario/formulario';
+import {
+  CompraPinPasarelaDto,
+  PantallaPagoPayu,
+  TipoDocumentoPayu,
+} from '../../../../services/compra-pin/transacciones-pasarelas';
+import { VisitaPasarela } from '../../../../services/compra-pin/visita-pasarela';
+import { reglasNumero } from '../../../../services/documentos';
+import { PaginaBase } from '../../../../services/pagina-base';
+import { TransaccionesProvider } from '../../../../services/transacciones';
+
+/** Whose bank account pays a top-up through PayU; it need not be the customer's. */
+@Component({
+  selector: 'page-transaccion-payu',
+  imports: [CampoOpcionComponent, CampoTextoComponent, FormsModule, FormularioComponent],
+  templateUrl: './transaccion-payu.html',
+})
+export class TransaccionPayuPage extends PaginaBase {
+  static readonly necesita = ['datosRecargaSaldo', 'payuObject'];
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly visitaPasarela = inject(VisitaPasarela);
+
+  @Input() datosRecargaSaldo!: CompraPinPasarelaDto;
+  @Input() payuObject!: PantallaPagoPayu;
+
+  banco?: PantallaPagoPayu['listaBancos'][number];
+  tipoCliente?: PantallaPagoPayu['listaTipoPersonas'][number];
+  tipoDocumento?: TipoDocumentoPayu;
+  varTitular?: string;
+  varIdentificacion = '';
+  varTelefono = '';
+  varCorreo = '';
+
+  /** Until its kind is known, a document number may be anything. */
+  reglasIdentificacion: ReglasTexto = { teclado: 'text' };
+  readonly reglasTelefono: ReglasTexto = {
+    teclado: 'tel',
+    minimo: 4,
+    maximo: 10,
+    patron: '^[0-9*]*$',
+  };
+
+  nombreDelTipo({ codigoPayu, descripcionpayu }: TipoDocumentoPayu): string {
+    return `${codigoPayu} - ${descripcionpayu}`;
+  }
+
+  seleccionTipoDocumento(tipo: TipoDocumentoPayu): void {
+    this.tipoDocumento = tipo;
+    this.reglasIdentificacion = reglasNumero([tipo], tipo.id);
+  }
+
+  funValidarDatos(): void {
+    void this.paso(async () => {
+      const compra = await this.transaccionesProvider.funCompraPinPasarela({
+        ...this.datosRecargaSaldo,
+        codigoInstitucional: this.banco?.pseCode,
+        tipoPersona: this.tipoCliente?.codigoPayu,
+        tipoDocumento: this.tipoDocumento?.codigoPayu,
+        nombre: this.varTitular,
+        identificacion: this.varIdentificacion,
+        numero_contacto: this.varTelefono,
+        email: this.varCorreo,
+      });
+      await this.visitaPasarela.pagarCompra(this, compra, { pasarela: 'PAYU' });
+    });
+  }
+}
