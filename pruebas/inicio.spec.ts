@@ -150,6 +150,21 @@ prueba('a pending transaction keeps Orbela closed', async ({ page, mundo }) => {
   expect(await mundo.peticiones('/api/orbela/consulta-TyC-orbela')).toHaveLength(0);
 });
 
+prueba(
+  'what is not sold here leaves the menu, however late that is told',
+  async ({ page, mundo }) => {
+    const ruta = '/api/paquete/validar-servicios-paquete';
+    await mundo.responder({ ruta, demora: 2000, cuerpo: {} });
+    await entrar(page);
+    await tocar(page, 'Paquetes y minutos');
+    await expect(page).toHaveURL(/operadores$/);
+    await page.goBack();
+    await expect(page).toHaveURL(/submenu$/);
+    await expect(pantalla(page).getByRole('button', { name: 'Minutos' })).toBeVisible();
+    await expect(pantalla(page).getByRole('button', { name: 'Paquetes' })).toBeHidden();
+  },
+);
+
 prueba('who refuses the new terms of the giros leaves them', async ({ page, mundo }) => {
   let soltar = () => {};
   const retenida = new Promise<void>((listo) => (soltar = listo));

@@ -40,6 +40,7 @@ const DOCUMENTOS_EXTRANJEROS = [
   templateUrl: './submenu.html',
 })
 export class SubmenuPage extends PaginaBase implements OnInit {
+  static readonly necesita = ['opciones'];
   static readonly conPestanas = true;
   private readonly actualizarDatosProvider = inject(ActualizarDatosProvider);
   private readonly aperturaCuentaProvider = inject(AperturaCuentaProvider);
