@@ -11,13 +11,22 @@ if (!AJUSTES) {
 }
 const archivo = resolve(AJUSTES);
 const ajustes = leer(archivo);
-const nombres = Object.keys(leer('ajustes/demo.json'));
+const demo = leer('ajustes/demo.json');
+const nombres = Object.keys(demo);
 const vacios = nombres.filter((nombre) => !ajustes[nombre]?.length);
 if (vacios.length) terminar(`${archivo} has no value for ${vacios.join(', ')}.`);
 const inseguros = nombres.filter(
   (nombre) => nombre.includes('URL') && !String(ajustes[nombre]).startsWith('https://'),
 );
 if (inseguros.length) terminar(`${archivo} needs an https:// address for ${inseguros.join(', ')}.`);
+// Paths are written right behind these.
+const abiertas = nombres.filter(
+  (nombre) => String(demo[nombre]).endsWith('/') && !ajustes[nombre].endsWith('/'),
+);
+if (abiertas.length) terminar(`${archivo} needs a final "/" for ${abiertas.join(', ')}.`);
+if (new Set(ajustes.ARRAY_EQUIVALENCIA).size !== 10) {
+  terminar(`${archivo} needs ten different texts in ARRAY_EQUIVALENCIA, one for each digit.`);
+}
 
 await preparar();
 mkdirSync('.cache', { recursive: true });
