@@ -168,6 +168,7 @@ export const textos: Record<number, Texto | string | PorPagina> = {
   94: 'Recuerda: tus números juegan en los dos próximos sorteos.',
   98: 'En tu región, los números de 3 y 4 cifras se pueden combinar.',
   105: 'Pereira,Dosquebradas,Manizales,Chinchiná,Armenia,Calarcá,Risaralda,Caldas,Quindío',
+  103: '¡BoniMás Exitoso!',
   104: 'TU APUESTA DE LUMICHANCE',
   108: 'Escoge las tres loterías con las que juegas',
   109: 'Digita tus tres números',

@@ -62,6 +62,14 @@ const juegos: Juego[] = [
     loterias: 2,
     precio: () => 3000,
   },
+  {
+    ruta: 'boni-mas',
+    tipo: 'BONIMAS',
+    modos: [modo(271, 'Bonimas 3 cifras', [3, 3]), modo(272, 'Bonimas 4 cifras', [4, 4])],
+    campo: 'numeroApostado',
+    numeros: 1,
+    precio: (valorUnitario, loterias) => valorUnitario * loterias,
+  },
 ];
 
 /** What both the query for a price and the sale bring. */

@@ -11,9 +11,17 @@ export const paginasApuestas = [
   pagina('ResumenBAPage', undefined, 'resumen-bis-acierto'),
 
   // boni-mas-pages/
-  pagina('BonimasPage', undefined, 'boni-mas'),
-  pagina('ConfirmacionBonimasPage', undefined, 'confirmacion-boni-mas'),
-  pagina('ResumenBonimasPage', undefined, 'resumen-boni-mas'),
+  pagina('BonimasPage', () => import('./boni-mas-pages/boni-mas/boni-mas'), 'boni-mas'),
+  pagina(
+    'ConfirmacionBonimasPage',
+    () => import('./boni-mas-pages/confirmacion-boni-mas/confirmacion-boni-mas'),
+    'confirmacion-boni-mas',
+  ),
+  pagina(
+    'ResumenBonimasPage',
+    () => import('./boni-mas-pages/resumen-boni-mas/resumen-boni-mas'),
+    'resumen-boni-mas',
+  ),
 
   // chance-bina-pages/
   pagina('ChanceBinaPage', () => import('./chance-bina-pages/chance-bina/chance-bina')),

@@ -1,0 +1,40 @@
+import { Component, Input } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CampoOpcionComponent } from '../../../../../components/campo-opcion/campo-opcion';
+import { CampoTextoComponent } from '../../../../../components/campo-texto/campo-texto';
+import { FormularioComponent } from '../../../../../components/formulario/formulario';
+import { BONIMAS } from '../../../../../services/apuestas/boni-mas';
+import { Loteria, VentaCruzada } from '../../../../../services/apuestas/juegos-registros';
+import { PaginaJuego } from '../../../../../services/apuestas/pagina-juego';
+
+/** One number on as many lotteries as the customer likes. */
+@Component({
+  selector: 'page-boni-mas',
+  imports: [CampoOpcionComponent, CampoTextoComponent, FormsModule, FormularioComponent],
+  templateUrl: './boni-mas.html',
+})
+export class BonimasPage extends PaginaJuego {
+  override readonly juego = BONIMAS;
+  /** The offer that led here. */
+  @Input() ventaCruzada?: VentaCruzada;
+
+  varLoterias: Loteria[] = [];
+  varNumero = '';
+  /** Once open, the number stays so while the lotteries are chosen anew. */
+  conNumero = false;
+
+  funHabilitarNumeros(loterias: Loteria[]): void {
+    this.varLoterias = loterias;
+    this.conNumero = true;
+  }
+
+  funContinuar(): void {
+    const { varLoterias, varNumero, ventaCruzada } = this;
+    this.irAlResumen({ loterias: varLoterias, numeros: [varNumero], ventaCruzada });
+  }
+
+  protected override vaciar(): void {
+    this.varLoterias = [];
+    this.varNumero = '';
+  }
+}

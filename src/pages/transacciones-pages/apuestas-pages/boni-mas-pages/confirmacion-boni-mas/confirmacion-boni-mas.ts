@@ -1,0 +1,28 @@
+import { Component, Input } from '@angular/core';
+import { PaginaReciboComponent } from '../../../../../components/pagina-recibo/pagina-recibo';
+import { monedaConComas } from '../../../../../services/formatos';
+
+interface DatosBonimas {
+  /** Tells of the success. */
+  boniMasEximsg: string;
+  numeroApostado: string;
+  /** The names of the lotteries, as one text. */
+  loteriasSeleccionadas: string;
+  valor: string | number;
+  iva: string | number;
+  codigoTransaccion: string | number;
+  valorTotal: string | number;
+  saldoActual: string | number;
+}
+
+/** The receipt of a Bonimas bet as a page. */
+@Component({
+  selector: 'page-confirmacion-boni-mas',
+  imports: [PaginaReciboComponent],
+  templateUrl: './confirmacion-boni-mas.html',
+})
+export class ConfirmacionBonimasPage {
+  static readonly necesita = ['datos'];
+  @Input({ required: true }) datos!: DatosBonimas;
+  readonly conComas = monedaConComas;
+}

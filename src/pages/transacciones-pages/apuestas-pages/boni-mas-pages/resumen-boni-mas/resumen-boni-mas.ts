@@ -1,0 +1,46 @@
+import { Component, inject, OnInit } from '@angular/core';
+import { Fila } from '../../../../../components/filas/filas';
+import { ResumenComponent } from '../../../../../components/resumen/resumen';
+import { BONIMAS } from '../../../../../services/apuestas/boni-mas';
+import { RespuestaVentaJuego } from '../../../../../services/apuestas/juegos-registros';
+import { PaginaResumenJuego } from '../../../../../services/apuestas/pagina-resumen-juego';
+import {
+  MensajesParametrizables,
+  porNombre,
+} from '../../../../../services/mensajes-parametrizables';
+import { filasBonimas, reciboBonimas } from './filas-boni-mas';
+
+const TEXTOS = { exito: 103, iva: 90, encabezado: 91 };
+
+/** Shows a Bonimas bet with its price, and sells it. */
+@Component({
+  selector: 'page-resumen-boni-mas',
+  imports: [ResumenComponent],
+  templateUrl: './resumen-boni-mas.html',
+})
+export class ResumenBonimasPage extends PaginaResumenJuego implements OnInit {
+  static readonly necesita = ['venta'];
+  private readonly mensajes = inject(MensajesParametrizables);
+  override readonly juego = BONIMAS;
+
+  textos = porNombre(TEXTOS);
+  lineas: Fila[] = [];
+
+  ngOnInit(): void {
+    this.lineas = filasBonimas(this.venta);
+  }
+
+  ionViewWillEnter(): void {
+    const cargar = async () => {
+      this.textos = await this.mensajes.textos(TEXTOS);
+    };
+    void this.intentar(cargar, { sinValidar: true });
+  }
+
+  protected override recibo(respuesta: RespuestaVentaJuego): Promise<void> {
+    const { mensaje } = this.textos.exito;
+    return this.alertaProvider.funConfirTransaccionModal(
+      reciboBonimas(this.venta, respuesta, mensaje),
+    );
+  }
+}
