@@ -33,7 +33,7 @@ export class MenuPrincipalComponent {
   readonly iconoSalir = exitOutline;
   readonly iconoAdelante = chevronForwardOutline;
   showSubmenuPerfilUsuario = false;
-  varUsuario = '';
+  varUsuario = capitalizar(contex.usuario_nombre);
   /** A finger may push it shut, but not pull it open. */
   abierto = false;
   /** A menu on its way open ignores that it is told to close. */
@@ -44,6 +44,11 @@ export class MenuPrincipalComponent {
     inject(Eventos).suscribir('app-component:varUsuario', () => {
       this.varUsuario = capitalizar(contex.usuario_nombre);
     });
+  }
+
+  /** Before somebody is in, the first page needn't wait for options that nobody can reach. */
+  get conOpciones(): boolean {
+    return Boolean(contex.existe_login);
   }
 
   get iconoCuenta(): string {
