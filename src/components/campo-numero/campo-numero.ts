@@ -1,9 +1,7 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { ControlContainer, NgForm } from '@angular/forms';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonIcon } from '@ionic/angular/ion-icon';
-import { repeatOutline } from 'ionicons/icons';
 import { numeroAlAzar } from '../../services/apuestas/numeros';
+import { AlAzarComponent } from '../al-azar/al-azar';
 import { CampoTextoComponent } from '../campo-texto/campo-texto';
 
 /**
@@ -13,9 +11,8 @@ import { CampoTextoComponent } from '../campo-texto/campo-texto';
  */
 @Component({
   selector: 'kx-campo-numero',
-  imports: [CampoTextoComponent, IonButton, IonIcon],
+  imports: [AlAzarComponent, CampoTextoComponent],
   templateUrl: './campo-numero.html',
-  styleUrl: './campo-numero.scss',
   viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
 })
 export class CampoNumeroComponent {
@@ -26,7 +23,6 @@ export class CampoNumeroComponent {
   @Input() bloqueado = false;
   @Input() valor = '';
   @Output() readonly valorChange = new EventEmitter<string>();
-  readonly iconoAzar = repeatOutline;
 
   sortear(): void {
     this.valorChange.emit(numeroAlAzar(this.maximo));
