@@ -24,6 +24,8 @@ export class CampoOpcionComponent<T extends object> {
   @Input() titulo?: string;
   /** The button that closes the list without a choice. */
   @Input() cancelar = 'Cerrar';
+  /** The button that takes the marked option. */
+  @Input() aplicar = 'Seleccionar';
   @Input() opciones: readonly T[] | undefined = [];
   /** Records that can't be chosen here. */
   @Input() menos?: T | readonly (T | undefined)[];

@@ -32,6 +32,8 @@ export class FormularioComponent {
   @ViewChild(MedioPagoComponent) private medioPago?: MedioPagoComponent;
 
   @Input({ required: true }) titulo = '';
+  /** Stands beside the title of the plain header. */
+  @Input() icono?: string;
   /** The header shows the wallet's balance. */
   @Input({ transform: booleanAttribute }) conSaldo = false;
   @Input({ transform: booleanAttribute }) conMenu = false;

@@ -22,6 +22,8 @@ export class ResumenComponent extends PaginaBase {
   @ViewChild(PasoCodigoComponent) private pasoCodigo?: PasoCodigoComponent;
 
   @Input({ required: true }) titulo = '';
+  /** Stands beside the title of the plain header. */
+  @Input() icono?: string;
   @Input({ transform: booleanAttribute }) conSaldo = false;
   @Input({ transform: booleanAttribute }) conMenu = false;
   /** Whose product it is, such as an operator's logo. */
