@@ -49,6 +49,7 @@ describe.each<[keyof typeof formatos, [unknown, string | number | boolean][]]>([
     'monedaConComas',
     [
       [25000, '$25,000'],
+      [1680.674, '$1,680.67'],
       ['1.234.567', '$1,234,567'],
       [undefined, ''],
     ],

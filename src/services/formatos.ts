@@ -42,8 +42,12 @@ export function formatearNumeroMonedaDecimas(valor: string | number | undefined 
   return '$' + agrupar(String(Math.round(pesos)), '.');
 }
 
-/** $25,000, as the receipts that are pages show it; nothing gives the empty text. */
+/** $25,000, as some receipts show it; nothing gives the empty text. A number may have cents. */
 export function monedaConComas(valor: string | number | undefined): string {
+  if (typeof valor === 'number') {
+    const [pesos, centavos] = String(Math.round(valor * 100) / 100).split('.');
+    return `$${agrupar(pesos, ',')}${centavos ? `.${centavos}` : ''}`;
+  }
   const pesos = soloDigitos(valor);
   return pesos && `$${agrupar(pesos, ',')}`;
 }

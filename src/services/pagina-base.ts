@@ -188,7 +188,7 @@ export function esRespuestaError(fallo: unknown): fallo is RespuestaError {
 }
 
 /** The back end refuses, and says why. */
-export function esRechazo(fallo: unknown): boolean {
+export function esRechazo(fallo: unknown): fallo is RespuestaError {
   return esRespuestaError(fallo) && fallo.retorno === constantesProviders.RETORNO_OK;
 }
 

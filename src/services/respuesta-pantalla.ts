@@ -25,4 +25,6 @@ export interface LugarVenta {
 
 export interface RespuestaVenta {
   saldoActual: string | number;
+  /** What is held back, where the sale still waits for an approval. */
+  saldoCongelado?: string | number;
 }

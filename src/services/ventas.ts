@@ -99,7 +99,7 @@ export class Ventas {
       return;
     }
     try {
-      this.saldo.anotar(respuesta.saldoActual);
+      this.saldo.anotar(respuesta.saldoActual, respuesta.saldoCongelado);
       await this.presencia.enSesion(() => camino.recibo(respuesta));
     } catch (error) {
       // The money is gone: whatever happens to the receipt, the customer hears of a sale.
