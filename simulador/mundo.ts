@@ -53,6 +53,8 @@ export interface Movimiento {
   apostador?: string;
   /** What the detail tells besides date, ids, product and value. */
   detalle: [etiqueta: string, valor: string][];
+  /** The app knows the rows by their place: `detalle` is all that follows the security number. */
+  porLugar?: boolean;
 }
 
 /** A giro that somebody sent to a customer. */

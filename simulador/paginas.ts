@@ -34,6 +34,10 @@ const PARRAFOS: Record<string, [titulo: string, ...parrafos: string[]]> = {
     'Busca Quenda Rozaz en la tienda de aplicaciones de tu celular.',
   ],
   jugalia: ['Jugalia', 'Esta es la página de demostración del operador de apuestas.'],
+  orbela: [
+    'ORBELA plus',
+    'Acierta las cuatro cifras y el signo. Hay dos sorteos al día: Sol, de día, y Luna, de noche.',
+  ],
   'politica-datos': [
     'Política de Tratamiento de Datos Personales',
     'Corvalia S.A. usa tus datos para prestarte los servicios de la billetera y para cumplir la ley.',
@@ -47,6 +51,10 @@ const PARRAFOS: Record<string, [titulo: string, ...parrafos: string[]]> = {
   'rastreo-giros': [
     'Seguimiento de giros',
     'Aquí se consulta el estado de un giro con su número. Esta página es de demostración.',
+  ],
+  regulador: [
+    'Juegos autorizados',
+    'Aquí está el regulador de los juegos de azar. Esta página es de demostración.',
   ],
   'saldo-transcaribe': [
     'Saldo de tu tarjeta TransCaribe',

@@ -217,13 +217,32 @@ export const textos: Record<number, Texto | string | PorPagina> = {
     'tratamiento de mis datos personales',
     '/paginas/politica-datos',
   ),
+  229: 'El valor de tu apuesta incluye el IVA.',
+  230: '{sitio}/paginas/regulador',
+  231: 'Cada apuesta va de $500 a $20.000.',
+  232: 'Tu apuesta automática va de $1.000 a $20.000.',
+  233: '500',
+  234: '20000',
+  235: '1000',
+  236: 'El valor de la apuesta debe estar entre $500 y $20.000.',
+  237: 'El valor total de tu tiquete debe ser de $1.000 o más, y cada apuesta de hasta $20.000.',
+  238: 'No puedes apostar dos veces el mismo número con el mismo signo.',
+  // The bet page's addresses; the page that sells the ticket asks the same numbers for other things.
+  239: (con) => `{sitio}/paginas/${con.includes('231') ? 'regulador' : 'orbela'}`,
+  240: (con) =>
+    con.includes('231')
+      ? '{sitio}/paginas/orbela'
+      : 'Tu apuesta por $[valor] está pendiente de aprobación. Te avisaremos cuando quede en firme.',
   243: 'Tienes una transacción pendiente. Podrás jugar Orbela cuando termine.',
   148: 'Resultados de la semana en tu ciudad.',
+  244: 'Resumen de tu apuesta',
   245: '500',
   246: '8',
   247: '$50.000',
   253: 'Tu apuesta queda en firme cuando recibes el código de transacción.',
   262: 'Para jugar Orbela debes actualizar tu información.',
+  269: '60000',
+  270: 'El valor total de tu tiquete puede ser de hasta $60.000.',
 };
 
 /** The record of one numbered text, as the back end sends it; `con` are the numbers asked in one go. */

@@ -13,7 +13,6 @@ import {
   textoOpcional,
 } from '../peticion';
 import { esColaboradorDelEje, lugarDe } from '../red';
-import { textoNumero } from '../textos';
 import { debeActualizarDatos } from './usuario';
 
 export const IVA = 19;
@@ -244,33 +243,6 @@ export const apuestas: Operaciones = {
     })),
   }),
 
-  '/api/orbela/consulta-TyC-orbela': (peticion, _mundo, cliente) => {
-    exigir(peticion, 'numero');
-    return { aceptoTyC: cliente.aceptaTerminosOrbela ? 'S' : 'N' };
-  },
-
-  '/api/orbela/actualizarTyC': (_peticion, _mundo, cliente) => {
-    cliente.aceptaTerminosOrbela = true;
-    return {};
-  },
-
-  // Unlike the other games, Orbela refuses a customer whose data are out of date, and
-  // its "list" of products is one record.
-  '/api/orbela/abrir-pantalla-orbela': (peticion, _mundo, cliente) => {
-    if (debeActualizarDatos(cliente)) throw new Rechazo(textoNumero('262').mensaje);
-    const producto = { id: 240, codigoColaborador: '1240', nombre: 'Orbela' };
-    return {
-      ...abrirJuego(peticion, cliente, []),
-      listadoSubProductos: producto,
-      subproducto: producto,
-      listadoSorteos: [
-        { id: 1, nombre: 'Orbela Sol' },
-        { id: 2, nombre: 'Orbela Luna' },
-      ],
-      listadoSignos: SIGNOS.map((nombre, i) => ({ id: i + 1, nombre })),
-    };
-  },
-
   // Days count from 1, Sunday; 0 is today.
   '/api/resultados-loterias/abrir-pantalla-resultados': (peticion, _mundo, cliente) => ({
     ...abrirJuego(peticion, cliente, []),
@@ -293,18 +265,3 @@ export const apuestas: Operaciones = {
     mensajeCliente: MENSAJE_CLIENTE,
   }),
 };
-
-const SIGNOS = [
-  'Aries',
-  'Tauro',
-  'Géminis',
-  'Cáncer',
-  'Leo',
-  'Virgo',
-  'Libra',
-  'Escorpio',
-  'Sagitario',
-  'Capricornio',
-  'Acuario',
-  'Piscis',
-];

@@ -67,15 +67,17 @@ export const billetera: Operaciones = {
     const id = texto(peticion, 'transaccionId');
     const movimiento = cliente.movimientos.find(({ transaccionId }) => transaccionId === id);
     if (!movimiento) throw new Rechazo('No encontramos esa transacción.');
-    const filas: [string, string][] = [
+    const { tipo, detalle, porLugar, valor } = movimiento;
+    const filas: Movimiento['detalle'] = [
       ['Fecha', hora(movimiento.fecha)],
       ['Id Transacción', id],
       ['Número de seguridad', numeroDeSeguridad(movimiento)],
-      ['Producto', movimiento.tipo[0]],
-      ['Subproducto', movimiento.tipo[1]],
-      ...movimiento.detalle,
-      ['Valor', `$${Math.abs(movimiento.valor)}`],
     ];
+    if (porLugar) filas.push(...detalle);
+    else {
+      filas.push(['Producto', tipo[0]], ['Subproducto', tipo[1]], ...detalle);
+      filas.push(['Valor', `$${Math.abs(valor)}`]);
+    }
     return { detalleTransaccion: filas.map(([descripcion, valor]) => ({ descripcion, valor })) };
   },
 

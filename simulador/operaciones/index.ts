@@ -26,6 +26,7 @@ import { giros } from './giros';
 import { inicio } from './inicio';
 import { operacionesJuegos } from './juegos';
 import { login } from './login';
+import { orbela } from './orbela';
 import { pasarelas } from './pasarelas';
 import { recargas } from './recargas';
 import { recaudos } from './recaudos';
@@ -44,6 +45,7 @@ export const operaciones: Operaciones = {
   ...inicio,
   ...operacionesJuegos,
   ...login,
+  ...orbela,
   ...pasarelas,
   ...recargas,
   ...recaudos,
