@@ -19,6 +19,7 @@ import { PaginaComponent } from '../pagina/pagina';
  *
  *   <form kxFormulario titulo="Chance" conMedioPago (continuar)="funContinuar($event)" (cancelar)="…">
  *     <kx-campo-texto … />
+ *     <p pie>What stands below the payment means.</p>
  *   </form>
  */
 @Component({
