@@ -207,13 +207,13 @@ export const textos: Record<number, Texto | string | PorPagina> = {
     '/paginas/descarga',
   ),
   224: conEnlace(
-    'Acepto los términos y condiciones de Orbela.',
+    'Acepto los términos y condiciones de Orbela',
     'términos y condiciones',
     '/paginas/terminos-orbela',
   ),
   225: 'Antes de jugar Orbela debes aceptar sus condiciones.',
   226: conEnlace(
-    'Autorizo el tratamiento de mis datos personales para participar en el juego.',
+    'Autorizo el tratamiento de mis datos personales para participar en el juego',
     'tratamiento de mis datos personales',
     '/paginas/politica-datos',
   ),

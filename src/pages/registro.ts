@@ -56,10 +56,17 @@ export const paginasGenerales = [
   ),
   pagina('ModalConfirmarPage', () => import('./modal-confirmar/modal-confirmar')),
   pagina('ModalConfirmarPepsPage'),
-  pagina('ModalConfirmarTycOrbelaPlusPage', undefined, 'modal-confir-tyc-orbela-plus'),
+  pagina(
+    'ModalConfirmarTycOrbelaPlusPage',
+    () => import('./modal-confir-tyc-orbela-plus/modal-confir-tyc-orbela-plus'),
+    'modal-confir-tyc-orbela-plus',
+  ),
   pagina('ModalConfirMonevoPage', () => import('./modal-confir-monevo/modal-confir-monevo')),
   pagina('ModalConfirNumLoteriaPage'),
-  pagina('ModalConfirOrbelaTransaccionPage'),
+  pagina(
+    'ModalConfirOrbelaTransaccionPage',
+    () => import('./modal-confir-orbela-transaccion/modal-confir-orbela-transaccion'),
+  ),
   pagina(
     'ModalConfirTransaccionChanceBinaPage',
     () => import('./modal-confir-transaccion-chance-bina/modal-confir-transaccion-chance-bina'),

@@ -16,10 +16,12 @@ export interface RespuestaOrbela extends RespuestaJuego<ProductoOrbela> {
   listadoSignos: SignoOrbela[];
 }
 
+/** Of a bet that the game draws only the value is known, which then stands with the sign. */
 export interface ApuestaOrbela {
-  numeroApuesta: string;
-  signo: SignoOrbela;
-  valor: number;
+  numeroApuesta: string | number;
+  signo: { id: Id | null; nombre: string; valor?: number };
+  /** In pesos, for each draw. */
+  valor: number | null;
 }
 
 /** A ticket as it is sold: up to four bets of the customer's, or one that the game draws. */
@@ -33,6 +35,7 @@ export interface TiqueteOrbela extends LugarVenta {
   codigoServicioColaborador: Id;
   apuestas: ApuestaOrbela[];
   subproductoId: Id;
+  /** The price. */
   valor: number;
   latitudApuesta: Contex['latitud'];
   longitudApuesta: Contex['longitud'];
@@ -41,9 +44,11 @@ export interface TiqueteOrbela extends LugarVenta {
 }
 
 export interface RespuestaVentaOrbela extends RespuestaVentaJuego {
-  numeroApostado?: unknown;
-  signo?: unknown;
-  valorApostado?: unknown;
+  /** Without the tax. */
+  valorApostado: string | number;
+  // What the game has drawn.
+  numeroApostado?: string;
+  signo?: string;
 }
 
 /** The Orbela screen, the terms that a customer accepts before the first bet, and the sale. */

@@ -61,9 +61,12 @@ export const paginasApuestas = [
   ),
 
   // orbela-pages/
-  pagina('ConfirmacionOrbelaPage'),
-  pagina('OrbelaPage'),
-  pagina('ResumenOrbelaPage'),
+  pagina(
+    'ConfirmacionOrbelaPage',
+    () => import('./orbela-pages/confirmacion-orbela/confirmacion-orbela'),
+  ),
+  pagina('OrbelaPage', () => import('./orbela-pages/orbela/orbela')),
+  pagina('ResumenOrbelaPage', () => import('./orbela-pages/resumen-orbela/resumen-orbela')),
 
   // vireno-pages/
   pagina('ResumenVirenoPage', () => import('./vireno-pages/resumen-vireno/resumen-vireno')),

@@ -1,0 +1,59 @@
+import { Component, Input, OnInit } from '@angular/core';
+import { FilasComponent } from '../../components/filas/filas';
+import { ReciboComponent } from '../../components/recibo/recibo';
+import { RespuestaVentaOrbela, TiqueteOrbela } from '../../services/apuestas/orbela';
+import {
+  BloqueApuesta,
+  bloquesApuestas,
+  importeOrbela,
+  nombresSorteos,
+} from '../../services/apuestas/tiquete-orbela';
+import { LineaRecibo, Recibo } from '../../services/recibo';
+
+const ROTULOS = ['Número apostado:', 'Signo:', 'Valor apostado'] as const;
+
+/** The receipt of an Orbela ticket. */
+@Component({
+  selector: 'page-modal-confir-orbela-transaccion',
+  imports: [FilasComponent, ReciboComponent],
+  templateUrl: './modal-confir-orbela-transaccion.html',
+})
+export class ModalConfirOrbelaTransaccionPage implements OnInit {
+  static readonly necesita = ['tiquete', 'respuesta'];
+  @Input({ required: true }) tiquete!: TiqueteOrbela;
+  @Input({ required: true }) respuesta!: RespuestaVentaOrbela;
+
+  sorteo: LineaRecibo[] = [];
+  apuestas: BloqueApuesta[] = [];
+  recibo!: Recibo;
+
+  ngOnInit(): void {
+    const { tiquete, respuesta } = this;
+    const pagado = importeOrbela(tiquete.valor);
+    const sorteo = { etiqueta: 'Sorteo:', valor: nombresSorteos(tiquete) };
+    if (tiquete.isAutomatico) {
+      const lineas = [
+        sorteo,
+        { etiqueta: 'Número apostado:', valor: respuesta.numeroApostado ?? '' },
+        { etiqueta: 'Signo:', valor: respuesta.signo ?? '' },
+        { etiqueta: 'Pagado:', valor: pagado },
+      ];
+      this.apuestas = [{ titulo: 'Apuesta automática', lineas }];
+    } else {
+      this.sorteo = [sorteo];
+      this.apuestas = bloquesApuestas(tiquete, ROTULOS);
+    }
+    this.recibo = {
+      titulo: '¡Transacción Exitosa!',
+      grupos: [
+        [
+          { etiqueta: 'Pagado', valor: pagado },
+          { etiqueta: 'IVA', valor: importeOrbela(respuesta.iva) },
+          { etiqueta: 'Apostado', valor: importeOrbela(respuesta.valorApostado) },
+          { etiqueta: 'Código transacción', valor: String(respuesta.transaccionId ?? '') },
+        ],
+      ],
+      saldo: importeOrbela(respuesta.saldoActual),
+    };
+  }
+}

@@ -1,0 +1,46 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { MarcoModalComponent } from '../../components/marco-modal/marco-modal';
+import {
+  MensajeParametrizable,
+  MensajesParametrizables,
+} from '../../services/mensajes-parametrizables';
+import { funTransformTextTyCToHTML } from '../../services/textos-html';
+
+/** Asks for both of Orbela's terms before the first bet. Its opener records the answer. */
+@Component({
+  selector: 'page-modal-confir-tyc-orbela-plus',
+  imports: [FormsModule, MarcoModalComponent],
+  templateUrl: './modal-confir-tyc-orbela-plus.html',
+})
+export class ModalConfirmarTycOrbelaPlusPage implements OnInit {
+  static readonly necesita = ['titulo'];
+  private readonly mensajes = inject(MensajesParametrizables);
+
+  @Input() titulo = '';
+  @Input() subtitulo = '';
+  @Input() mensaje = '';
+  @Input() textoBotonOk?: string;
+  @Input() textoBotonCancel?: string;
+
+  mensajeTyC1 = '';
+  mensajeTyC2 = '';
+  aceptaTyC_1 = false;
+  aceptaTyC_2 = false;
+
+  async ngOnInit(): Promise<void> {
+    const textos = await this.mensajes.textosOpcionales({ primero: 224, segundo: 226 });
+    this.mensajeTyC1 = conSuEnlace(textos.primero);
+    this.mensajeTyC2 = conSuEnlace(textos.segundo);
+  }
+
+  /** Whether something is still to be accepted. */
+  aceptaTyC_ORBELA_plus(): boolean {
+    return !(this.aceptaTyC_1 && this.aceptaTyC_2);
+  }
+}
+
+function conSuEnlace({ mensajeEspecial = '', palabra, url }: MensajeParametrizable): string {
+  const links = palabra && url ? [{ palabra, link: url }] : [];
+  return funTransformTextTyCToHTML({ texto: mensajeEspecial, links }, true);
+}

@@ -1,0 +1,31 @@
+import { Component, Input, OnInit } from '@angular/core';
+import { Fila } from '../../../../../components/filas/filas';
+import { PaginaReciboComponent } from '../../../../../components/pagina-recibo/pagina-recibo';
+import { OrbelaDto } from '../../../../../services/apuestas/juegos-registros';
+import { monedaConComas } from '../../../../../services/formatos';
+
+/** The receipt of one number with one sign, as a page. */
+@Component({
+  selector: 'page-confirmacion-orbela',
+  imports: [PaginaReciboComponent],
+  templateUrl: './confirmacion-orbela.html',
+})
+export class ConfirmacionOrbelaPage implements OnInit {
+  static readonly necesita = ['orbelaDto'];
+  @Input({ required: true }) orbelaDto!: OrbelaDto;
+  lineas: Fila[] = [];
+
+  ngOnInit(): void {
+    const { listadoSorteos, signo, numeroApostado, codigoTransaccion, valorUnitario, venta } =
+      this.orbelaDto;
+    this.lineas = [
+      { etiqueta: 'SORTEO:', valor: listadoSorteos.map(({ nombre }) => nombre).join(', ') },
+      { etiqueta: 'SIGNO:', valor: signo?.nombre },
+      { etiqueta: 'NÚMERO APOSTADO:', valor: numeroApostado },
+      { etiqueta: 'CÓDIGO TRANSACCIÓN', valor: codigoTransaccion },
+      // The only amount without its sign.
+      { etiqueta: 'VALOR:', valor: monedaConComas(valorUnitario).replace('$', '') },
+      { etiqueta: 'VALOR TOTAL', valor: monedaConComas(venta.valor), esTotal: true },
+    ];
+  }
+}

@@ -1,0 +1,115 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { FormsModule, NgForm } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonSegment } from '@ionic/angular/ion-segment';
+import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
+import { CampoOpcionComponent } from '../../../../../components/campo-opcion/campo-opcion';
+import { CampoTextoComponent } from '../../../../../components/campo-texto/campo-texto';
+import { EnlacesJuegoComponent } from '../../../../../components/enlaces-juego/enlaces-juego';
+import { FormularioComponent } from '../../../../../components/formulario/formulario';
+import {
+  ProductoOrbela,
+  SignoOrbela,
+  Sorteo,
+} from '../../../../../services/apuestas/juegos-registros';
+import {
+  MensajesParametrizables,
+  porNombre,
+} from '../../../../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../../../../services/pagina-base';
+import { reparoAutomatico, reparoManual, TEXTOS } from './reglas';
+import { TarjetaApuestaComponent } from './tarjeta-apuesta';
+import { AMBOS_SORTEOS, Apuesta, tiqueteAutomatico, tiqueteManual } from './tiquete';
+
+const LUGARES = [1, 2, 3, 4];
+const nueva = (lugar: number): Apuesta => ({ lugar, numero: '', valor: '' });
+
+/** Where a ticket is put together: up to four numbers with their signs, or one that the game draws. */
+@Component({
+  selector: 'page-orbela',
+  imports: [
+    CampoOpcionComponent,
+    CampoTextoComponent,
+    EnlacesJuegoComponent,
+    FormsModule,
+    FormularioComponent,
+    IonButton,
+    IonSegment,
+    IonSegmentButton,
+    TarjetaApuestaComponent,
+  ],
+  templateUrl: './orbela.html',
+})
+export class OrbelaPage extends PaginaBase implements OnInit {
+  private readonly mensajes = inject(MensajesParametrizables);
+
+  /** The one product of the game. */
+  @Input() listadoSubProductos?: ProductoOrbela;
+  @Input() listadoSorteos: Sorteo[] = [];
+  @Input() listadoSignos: SignoOrbela[] = [];
+
+  textos = porNombre(TEXTOS);
+  automatica = false;
+  /** The draws that the customer's own bets can be played on. */
+  sorteosManuales: Sorteo[] = [];
+  varSorteo?: Sorteo;
+  /** The cards on the page, by their places. The first one is always there. */
+  apuestas = [nueva(1)];
+  /** What is bet on the game's own number. */
+  valorAutomatico = '';
+  conAnadir = true;
+
+  /** Without its limits the game can't be played. */
+  override async puedeEntrar(): Promise<boolean> {
+    const textos = await this.mensajes.textos(TEXTOS).catch(() => undefined);
+    if (!textos?.tiqueteExcedido.mensaje) return false;
+    this.textos = textos;
+    return true;
+  }
+
+  ngOnInit(): void {
+    const sorteos = this.listadoSorteos;
+    this.sorteosManuales = sorteos.length > 1 ? [...sorteos, AMBOS_SORTEOS] : sorteos;
+  }
+
+  funEsAutomatico(automatica: boolean): void {
+    this.automatica = automatica;
+    this.varSorteo = undefined;
+    this.apuestas = [nueva(1), ...this.apuestas.slice(1)];
+    this.valorAutomatico = '';
+    this.conAnadir = false;
+  }
+
+  funElegirSorteo(sorteo: Sorteo): void {
+    this.varSorteo = sorteo;
+    this.conAnadir = true;
+  }
+
+  /** The new card takes the first free place. */
+  funAnadirApuesta({ form }: NgForm): void {
+    const libre = LUGARES.find((lugar) => !this.apuestas.some((otra) => otra.lugar === lugar));
+    if (!libre) return;
+    this.apuestas = [...this.apuestas, nueva(libre)].sort((una, otra) => una.lugar - otra.lugar);
+    // What is still missing shows at once, on the new card too.
+    setTimeout(() => form.markAllAsTouched());
+  }
+
+  funBorrarApuesta(apuesta: Apuesta): void {
+    this.apuestas = this.apuestas.filter((otra) => otra !== apuesta);
+    this.conAnadir = true;
+  }
+
+  funContinuar(): void {
+    const { listadoSubProductos: producto, varSorteo, automatica, apuestas, textos } = this;
+    if (!producto || !varSorteo) return;
+    const sorteos = varSorteo === AMBOS_SORTEOS ? this.listadoSorteos.slice(0, 2) : [varSorteo];
+    const tiquete = automatica
+      ? tiqueteAutomatico(this.valorAutomatico, { producto, sorteos })
+      : tiqueteManual(apuestas, { producto, sorteos });
+    const reparo = automatica
+      ? reparoAutomatico(tiquete.valor, textos)
+      : reparoManual(apuestas, tiquete.valor, textos);
+    if (reparo !== undefined) void this.alertaProvider.informacion({ mensaje: reparo });
+    else void this.paso(() => this.navCtrl.push('ResumenOrbelaPage', { tiquete }));
+  }
+}

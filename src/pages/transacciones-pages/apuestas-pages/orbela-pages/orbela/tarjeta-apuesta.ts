@@ -1,0 +1,47 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { ControlContainer, NgForm } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { trashOutline } from 'ionicons/icons';
+import { AlAzarComponent } from '../../../../../components/al-azar/al-azar';
+import { CampoNumeroComponent } from '../../../../../components/campo-numero/campo-numero';
+import { CampoOpcionComponent } from '../../../../../components/campo-opcion/campo-opcion';
+import { CampoTextoComponent } from '../../../../../components/campo-texto/campo-texto';
+import { SignoOrbela } from '../../../../../services/apuestas/juegos-registros';
+import { Apuesta } from './tiquete';
+
+/** One of the customer's bets; it writes into the page's own record. */
+@Component({
+  selector: 'tarjeta-apuesta',
+  imports: [
+    AlAzarComponent,
+    CampoNumeroComponent,
+    CampoOpcionComponent,
+    CampoTextoComponent,
+    IonButton,
+    IonIcon,
+  ],
+  templateUrl: './tarjeta-apuesta.html',
+  viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
+})
+export class TarjetaApuestaComponent {
+  @Input({ required: true }) apuesta!: Apuesta;
+  @Input() signos: readonly SignoOrbela[] = [];
+  /** Nothing can be filled in before a draw is chosen. */
+  @Input() bloqueada = false;
+  @Input() nota = '';
+  @Output() readonly quitar = new EventEmitter<void>();
+  readonly iconoQuitar = trashOutline;
+
+  get titulo(): string {
+    return `Apuesta ${this.apuesta.lugar}.`;
+  }
+
+  get sufijo(): string {
+    return this.apuesta.lugar > 1 ? String(this.apuesta.lugar) : '';
+  }
+
+  sortearSigno(): void {
+    this.apuesta.signo = this.signos[Math.floor(Math.random() * this.signos.length)];
+  }
+}

@@ -1,0 +1,63 @@
+import { contex } from '../../../../../app/contex';
+import {
+  ProductoOrbela,
+  SignoOrbela,
+  Sorteo,
+} from '../../../../../services/apuestas/juegos-registros';
+import { ApuestaOrbela, TiqueteOrbela } from '../../../../../services/apuestas/orbela';
+import { aPesos } from '../../../../../services/formatos';
+
+/** Stands for both draws of the day. */
+export const AMBOS_SORTEOS: Sorteo = { nombre: 'Ambos Sorteos' };
+
+/** A bet as its card holds it, from 1 to 4 by its place on the page. */
+export interface Apuesta {
+  lugar: number;
+  numero: string;
+  signo?: SignoOrbela;
+  valor: string;
+}
+
+/** What both kinds of ticket take from the page. */
+export interface Juego {
+  producto: ProductoOrbela;
+  sorteos: Sorteo[];
+}
+
+export function tiqueteManual(apuestas: readonly Apuesta[], juego: Juego): TiqueteOrbela {
+  const jugadas = apuestas.map(({ numero, signo, valor }) => ({
+    numeroApuesta: numero,
+    signo: signo!,
+    valor: aPesos(valor),
+  }));
+  const suma = jugadas.reduce((total, { valor }) => total + valor, 0);
+  return {
+    ...tiquete(juego, jugadas, suma * juego.sorteos.length),
+    signo: jugadas.map(({ signo }) => signo),
+    isAutomatico: false,
+  };
+}
+
+export function tiqueteAutomatico(valor: string, juego: Juego): TiqueteOrbela {
+  const pesos = aPesos(valor);
+  const jugada = { numeroApuesta: 1, signo: { id: null, nombre: '', valor: pesos }, valor: null };
+  return { ...tiquete(juego, [jugada], pesos), isAutomatico: true };
+}
+
+function tiquete({ producto, sorteos }: Juego, apuestas: ApuestaOrbela[], valor: number) {
+  return {
+    listadoSorteo: sorteos,
+    valorUnitario: 1,
+    numeroApostado: apuestas.map(({ numeroApuesta }) => numeroApuesta).join(','),
+    codigoServicioColaborador: producto.codigoColaborador,
+    apuestas,
+    subproductoId: producto.id,
+    valor,
+    colaboradorId: contex.colaborador_id,
+    departamentoId: contex.departamento_Id,
+    ciudadId: contex.ciudad_Id,
+    latitudApuesta: contex.latitud,
+    longitudApuesta: contex.longitud,
+    nombreMunicipio: contex.ciudad,
+  };
+}

@@ -1,0 +1,119 @@
+import { UpperCasePipe } from '@angular/common';
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { contex } from '../../../../../app/contex';
+import { EnlacesJuegoComponent } from '../../../../../components/enlaces-juego/enlaces-juego';
+import { Fila, FilasComponent } from '../../../../../components/filas/filas';
+import { ResumenComponent } from '../../../../../components/resumen/resumen';
+import {
+  OrbelaProvider,
+  RespuestaVentaOrbela,
+  TiqueteOrbela,
+} from '../../../../../services/apuestas/orbela';
+import {
+  BloqueApuesta,
+  bloquesApuestas,
+  importeOrbela,
+  nombresSorteos,
+} from '../../../../../services/apuestas/tiquete-orbela';
+import {
+  MensajesParametrizables,
+  porNombre,
+} from '../../../../../services/mensajes-parametrizables';
+import { esRechazo, PaginaBase } from '../../../../../services/pagina-base';
+import { RespuestaVenta } from '../../../../../services/respuesta-pantalla';
+import { Ventas } from '../../../../../services/ventas';
+
+const TEXTOS = {
+  informacion: 90,
+  iva: 229,
+  colJuegos: 230,
+  orbelaPlus: 239,
+  pendiente: 240,
+  resumen: 244,
+};
+const ROTULOS = ['Número Apostado', 'Signo', 'Valor Apostado'] as const;
+
+/** A ticket that waits for an approval: its price is held back from the balance. */
+interface Retenida extends Partial<RespuestaVenta> {
+  /** What the back end says of it. */
+  motivo: string;
+}
+
+/** Shows a ticket and sells it. */
+@Component({
+  selector: 'page-resumen-orbela',
+  imports: [EnlacesJuegoComponent, FilasComponent, ResumenComponent, UpperCasePipe],
+  templateUrl: './resumen-orbela.html',
+})
+export class ResumenOrbelaPage extends PaginaBase implements OnInit {
+  static readonly necesita = ['tiquete'];
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly orbelaProvider = inject(OrbelaProvider);
+  private readonly ventas = inject(Ventas);
+
+  @Input({ required: true }) tiquete!: TiqueteOrbela;
+
+  textos = porNombre(TEXTOS);
+  sorteo: Fila[] = [];
+  apuestas: BloqueApuesta[] = [];
+  total: Fila[] = [];
+
+  async ngOnInit(): Promise<void> {
+    const { tiquete } = this;
+    const valor = importeOrbela(tiquete.valor);
+    const sorteo = { etiqueta: 'Sorteo', valor: nombresSorteos(tiquete) };
+    this.total = [{ etiqueta: 'Valor Total', valor, esTotal: true }];
+    if (tiquete.isAutomatico) {
+      const lineas = [sorteo, { etiqueta: 'Valor Apostado', valor }];
+      this.apuestas = [{ titulo: 'Apuesta Automática', lineas }];
+    } else {
+      this.sorteo = [sorteo];
+      this.apuestas = bloquesApuestas(tiquete, ROTULOS);
+    }
+    this.textos = await this.mensajes.textosOpcionales(TEXTOS);
+  }
+
+  funRealizarOrbela(): void {
+    void this.ventas.vender(this, {
+      solicitud: () => this.tiquete,
+      vender: (tiquete) => this.vender(tiquete),
+      recibo: (respuesta) =>
+        'motivo' in respuesta ? this.avisarRetenida(respuesta) : this.abrirRecibo(respuesta),
+      trasRechazo: 'quedarse',
+    });
+  }
+
+  private async vender(tiquete: TiqueteOrbela): Promise<RespuestaVentaOrbela | Retenida> {
+    try {
+      return await this.orbelaProvider.funRealizarOrbela(tiquete);
+    } catch (fallo) {
+      // The back end tells a ticket that it holds from a refused one by these digits alone.
+      if (!esRechazo(fallo) || !fallo.error.mensaje.includes('504')) throw fallo;
+      const { saldo_actual } = contex;
+      return {
+        motivo: fallo.error.mensaje,
+        // One that is in doubt is asked for.
+        saldoActual: saldo_actual ? Math.trunc(Number(saldo_actual)) - tiquete.valor : undefined,
+        saldoCongelado: tiquete.valor,
+      };
+    }
+  }
+
+  private async avisarRetenida({ motivo }: Retenida): Promise<void> {
+    const { mensaje } = this.textos.pendiente;
+    void this.alertaProvider.informacion({
+      titulo: 'Pendiente Aprobación',
+      mensaje: mensaje.replace('[valor]', String(this.tiquete.valor)) || motivo,
+      permanece: true,
+    });
+  }
+
+  /** The home page opens beneath it; once it is closed nothing of the sale stays on the way back. */
+  private abrirRecibo(respuesta: RespuestaVentaOrbela): Promise<void> {
+    const { tiquete } = this;
+    const pagina = 'ModalConfirOrbelaTransaccionPage';
+    const recibo = this.alertaProvider.recibo(pagina, { tiquete, respuesta });
+    void recibo.cierre.then(() => this.navCtrl.popToRoot());
+    return recibo.mostrado;
+  }
+}

@@ -1,0 +1,32 @@
+import { monedaConComas } from '../formatos';
+import { LineaRecibo } from '../recibo';
+import { TiqueteOrbela } from './orbela';
+
+/** A bet on the page that sells it, or on its receipt. */
+export interface BloqueApuesta {
+  titulo: string;
+  lineas: LineaRecibo[];
+}
+
+/** An amount as the back end tells it; one that it leaves out is empty. */
+export function importeOrbela(valor: string | number | null | undefined): string {
+  return valor === undefined || valor === null ? '' : monedaConComas(Number(valor));
+}
+
+export function nombresSorteos({ listadoSorteo }: TiqueteOrbela): string[] {
+  return listadoSorteo.map(({ nombre }) => nombre);
+}
+
+/** The customer's own bets; `rotulos` name their number, sign and value. */
+export function bloquesApuestas(
+  { apuestas }: TiqueteOrbela,
+  rotulos: readonly [string, string, string],
+): BloqueApuesta[] {
+  return apuestas.map(({ numeroApuesta, signo, valor }, i) => {
+    const valores = [String(numeroApuesta), signo.nombre, importeOrbela(valor)];
+    return {
+      titulo: `Apuesta ${i + 1}.`,
+      lineas: rotulos.map((etiqueta, j) => ({ etiqueta, valor: valores[j] })),
+    };
+  });
+}
