@@ -234,7 +234,7 @@ export async function elegir(page: Page, control: string, ...opciones: string[])
   await lista(page, control).click();
   const alerta = page.locator('ion-alert');
   for (const opcion of opciones) await alerta.getByText(opcion, { exact: true }).click();
-  await boton(page, 'Seleccionar').click();
+  await alerta.getByRole('button', { name: /^(Seleccionar|Aplicar)$/ }).click();
   await expect(alerta).toHaveCount(0);
 }
 

@@ -3,6 +3,7 @@ import {
   abrirEnTelefono,
   boton,
   campo,
+  elegir,
   entrar,
   expect,
   lista,
@@ -17,13 +18,6 @@ async function abrirOrbela(page: Page): Promise<void> {
   await entrar(page);
   await boton(page, 'Apuestas').click();
   await boton(page, 'ORBELA plus').click();
-}
-
-async function elegir(page: Page, control: string, opcion: string): Promise<void> {
-  await lista(page, control).click();
-  await page.locator('ion-alert').getByText(opcion, { exact: true }).click();
-  await boton(page, 'Aplicar').click();
-  await expect(page.locator('ion-alert')).toHaveCount(0);
 }
 
 async function apostar(page: Page, lugar: number, numero: string, signo: string, valor: string) {
