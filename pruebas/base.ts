@@ -196,9 +196,14 @@ export async function entrar(page: Page, numero = '3001234567', pin = '2580'): P
 }
 
 export async function escribirNumero(page: Page, numero: string): Promise<void> {
+  const celular = page.getByRole('textbox', { name: 'Número Celular' });
+  let enviado = false;
   // A session's end puts a new page in place of the old one: for a moment there are two.
   await expect(async () => {
-    await page.getByRole('textbox', { name: 'Número Celular' }).fill(numero, { timeout: 1000 });
+    // On a busy machine a tap may land after its time is up.
+    if (enviado && (await celular.isHidden())) return;
+    await celular.fill(numero, { timeout: 1000 });
+    enviado = true;
     await page.getByRole('button', { name: 'Continuar' }).click({ timeout: 1000 });
   }).toPass();
 }
@@ -236,6 +241,15 @@ export async function elegir(page: Page, control: string, ...opciones: string[])
   for (const opcion of opciones) await alerta.getByText(opcion, { exact: true }).click();
   await alerta.getByRole('button', { name: /^(Seleccionar|Aplicar)$/ }).click();
   await expect(alerta).toHaveCount(0);
+}
+
+/** Takes the date at which the wheels stand, or another year in sight. */
+export async function elegirFecha(page: Page, etiqueta: string, anio?: number): Promise<void> {
+  await page.getByRole('button', { name: etiqueta }).click();
+  const ruedas = page.locator('ion-modal:has(ion-datetime)').filter({ hasText: etiqueta });
+  if (anio) await ruedas.getByText(String(anio), { exact: true }).click();
+  await ruedas.getByRole('button', { name: 'Seleccionar' }).click();
+  await expect(ruedas).toBeHidden();
 }
 
 /** Waits for the notice or question with a text, and answers it. */

@@ -5,6 +5,7 @@ import {
   boton,
   campo,
   elegir,
+  elegirFecha,
   entrar,
   escribirNumero,
   escribirPin,
@@ -32,15 +33,6 @@ async function confirmarNumero(
   await campo(page, 'Código de Verificación').fill(codigo(NUEVO));
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(/registro-usuario$/);
-}
-
-/** Takes the date at which the wheels stand, or another year in sight. */
-async function elegirFecha(page: Page, etiqueta: string, anio?: number): Promise<void> {
-  await page.getByRole('button', { name: etiqueta }).click();
-  const ruedas = page.locator('ion-modal').filter({ hasText: etiqueta });
-  if (anio) await ruedas.getByText(String(anio), { exact: true }).click();
-  await ruedas.getByRole('button', { name: 'Seleccionar' }).click();
-  await expect(ruedas).toBeHidden();
 }
 
 async function llenar(page: Page, documento: string): Promise<void> {

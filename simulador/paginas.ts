@@ -48,6 +48,10 @@ const PARRAFOS: Record<string, [titulo: string, ...parrafos: string[]]> = {
     '¿Cuánto tarda una recarga? Llega a tu saldo apenas la pasarela confirma el pago.',
     '¿Y si mi pago quedó pendiente? Tu banco lo confirma en unos minutos. No pagues otra vez.',
   ],
+  'tirilla-electronica': [
+    'Tirilla electrónica',
+    'Con el número de tu giro puedes ver aquí su tirilla.',
+  ],
   'rastreo-giros': [
     'Seguimiento de giros',
     'Aquí se consulta el estado de un giro con su número. Esta página es de demostración.',

@@ -95,6 +95,13 @@ export const textos: Record<number, Texto | string | PorPagina> = {
     'novedades y ofertas',
     '/paginas/terminos-comerciales',
   ),
+  28: 'Autorizo que se registren mis datos para enviar giros, conforme a la |Política de Tratamiento de Datos Personales|{sitio}/paginas/politica-datos',
+  178: 'indícanos desde qué fecha.',
+  179: 'indícanos el cargo, y desde qué fecha lo ocupas.',
+  180: 'Para enviar tu giro cuéntanos si eres una persona expuesta políticamente (PEP).',
+  181: 'ON',
+  182: 'Son personas expuestas políticamente quienes manejan recursos públicos u ocupan un cargo público, y también sus familiares cercanos.',
+  212: 'indícanos desde qué fecha ocupa el cargo.',
   227: 'Escoge el país, el departamento y la ciudad de nacimiento que aparecen en tu documento.',
 
   // Balance and receipts.

@@ -92,6 +92,13 @@ function cobrar(
   });
 }
 
+function anotarPeps(peticion: unknown, cliente: Cliente) {
+  exigir(peticion, 'usuarioAgencia', 'codigoAgencia', 'codigoCaja', 'codigoQuenda', 'esPeps');
+  exigir(peticion, 'identificacion', 'opcionSeleccionadaPeps');
+  cliente.debeEnGiros = cliente.debeEnGiros.filter((deuda) => deuda !== 'peps');
+  return {};
+}
+
 export const envioGiros: Operaciones = {
   '/api/giros/consulta-informacion-beneficiario': (peticion, mundo) => {
     exigir(peticion, 'colaboradorId', 'usuarioAgencia', 'codigoAgencia', 'codigoCaja');
@@ -211,6 +218,17 @@ export const envioGiros: Operaciones = {
       saldoActual: String(cliente.saldo),
       ventaCruzada: { esVentaCruzada: 'N' },
     };
+  },
+
+  '/api/giros/guardar-peps': (peticion, _mundo, cliente) => anotarPeps(peticion, cliente),
+
+  '/api/giros/guardar-tercero-peps': (peticion, _mundo, cliente) => anotarPeps(peticion, cliente),
+
+  '/api/giros/actualizar-tercero': (peticion, _mundo, cliente) => {
+    exigir(peticion, 'usuarioAgencia', 'codigoAgencia', 'codigoCaja', 'colaboradorId');
+    exigir(registro(peticion, 'tercero'), 'identificacion', 'email', 'celular', 'tipoPersona');
+    cliente.debeEnGiros = cliente.debeEnGiros.filter((deuda) => deuda !== 'contacto');
+    return {};
   },
 
   '/api/giros/enviar-info-pendiente': (peticion) => {

@@ -1,5 +1,5 @@
 /** Giros and cash withdrawals: screen openers and the checks before them. */
-import { paises, preguntasPeps, tipoDocumento, tiposDocumento } from '../catalogos';
+import { paises, tipoDocumento, tiposDocumento } from '../catalogos';
 import { ciudadPorId } from '../lugares';
 import type { Cliente, Persona } from '../mundo';
 import type { Operaciones } from '../operacion';
@@ -7,6 +7,13 @@ import { exigir, lista, numero, Rechazo, registro, texto, textoOpcional } from '
 import { agenciaPrincipal, lugarDe, type Lugar } from '../red';
 import { textoNumero } from '../textos';
 import { debeActualizarDatos } from './usuario';
+
+/** The second asks for the office too. */
+const PREGUNTAS_PEPS = [
+  'Manejas recursos públicos?',
+  'Ocupas o has ocupado un cargo público?',
+  'Eres familiar de una persona expuesta políticamente?',
+];
 
 const MINIMO = 5000;
 const MAXIMO = 2_000_000;
@@ -87,11 +94,7 @@ function abrirGiros(peticion: unknown, cliente: Cliente) {
       codigoQuenda: codigo,
     })),
     listaPais: paises,
-    listaPeps: preguntasPeps.map(({ etiquetaPropiedad }, i) => ({
-      id: i + 1,
-      orden: i + 1,
-      descripcion: etiquetaPropiedad,
-    })),
+    listaPeps: PREGUNTAS_PEPS.map((descripcion, i) => ({ id: 237 + i, orden: i + 1, descripcion })),
     listaCargoPublico: [
       { codigoCargoPublico: '1', nombreCargoPublico: 'Alcalde' },
       { codigoCargoPublico: '2', nombreCargoPublico: 'Concejal' },

@@ -134,6 +134,7 @@ export const registro: Operaciones = {
           id,
           nombre,
           codigoDane,
+          codigoDaneTarn: codigoDane,
           codigoRegistraduria,
         })),
     };

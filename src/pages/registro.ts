@@ -55,7 +55,7 @@ export const paginasGenerales = [
     () => import('./modal-confirmar-jugalia/modal-confirmar-jugalia'),
   ),
   pagina('ModalConfirmarPage', () => import('./modal-confirmar/modal-confirmar')),
-  pagina('ModalConfirmarPepsPage'),
+  pagina('ModalConfirmarPepsPage', () => import('./modal-confirmar-peps/modal-confirmar-peps')),
   pagina(
     'ModalConfirmarTycOrbelaPlusPage',
     () => import('./modal-confir-tyc-orbela-plus/modal-confir-tyc-orbela-plus'),

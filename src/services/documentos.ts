@@ -5,7 +5,7 @@
 import dayjs from 'dayjs';
 import { constantesProviders } from '../app/constantes';
 import { Id } from '../app/contex';
-import { TipoDocumento } from './registros';
+import { IdNombre, TipoDocumento } from './registros';
 
 interface Caracteres {
   patron: string;
@@ -67,6 +67,20 @@ const FORMAS = {
 
 export function esPasaporte(tipoId: Id | undefined): boolean {
   return Number(tipoId) === constantesProviders.PASAPORTE_ID;
+}
+
+/** The documents of foreigners. */
+export function esDeOtroPais(tipoId: Id | undefined): boolean {
+  return esPasaporte(tipoId) || Number(tipoId) === constantesProviders.CED_EXTRANJERA_ID;
+}
+
+/** Which countries can have issued a document. */
+export function paisesDelDocumento<P extends IdNombre>(
+  paises: readonly P[],
+  tipoId: Id | undefined,
+): P[] {
+  const { DESCRIPCION_COLOMBIA } = constantesProviders;
+  return paises.filter(({ nombre }) => esDeOtroPais(tipoId) || nombre === DESCRIPCION_COLOMBIA);
 }
 
 /** The passport has limits of its own; all the others share those of the last one listed. */

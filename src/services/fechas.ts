@@ -17,6 +17,11 @@ export function diaActual(): string {
   return dayjs().format('YYYY-MM-DD');
 }
 
+/** Where most birth dates are near: the wheels of a date picker start there. */
+export function nacimientoProbable(): string {
+  return `${new Date().getFullYear() - 30}-06-15`;
+}
+
 /** "2008-05-20" gives "20/May/2008". */
 export function conMesEnLetras(fecha: string): string {
   const [anio, mes, dia] = fecha.slice(0, 10).split('-');

@@ -1,5 +1,6 @@
 import { DatePipe } from '@angular/common';
 import { booleanAttribute, Component, Input } from '@angular/core';
+import { VentaCruzada, ventaPorOfrecer } from '../../services/apuestas/juegos-registros';
 import { monedaConComas } from '../../services/formatos';
 import { PaginaBase } from '../../services/pagina-base';
 import { Fila, FilasComponent } from '../filas/filas';
@@ -26,11 +27,15 @@ export class PaginaReciboComponent extends PaginaBase {
   @Input() cuando = '';
   @Input() saldo?: string | number;
   @Input({ transform: booleanAttribute }) conLogo = false;
+  /** A sale that the answer brought, to be offered on the home page. */
+  @Input() ventaCruzada?: VentaCruzada | null;
 
   readonly fecha = Date.now();
   readonly conComas = monedaConComas;
 
   async funGoBack(): Promise<void> {
+    const ventaCruzada = ventaPorOfrecer(this.ventaCruzada);
+    if (ventaCruzada) return void this.navCtrl.push('InicioPage', { ventaCruzada });
     if (!(await this.navCtrl.popAlPrincipioDelCamino())) void this.navCtrl.popOInicio();
   }
 }

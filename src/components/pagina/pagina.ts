@@ -28,7 +28,7 @@ export class PaginaComponent {
   @Input({ transform: booleanAttribute }) vuelveAInicio = false;
   /** The plain header shows the side menu, which the one with the balance always does. */
   @Input({ transform: booleanAttribute }) conMenu = false;
-  /** Without the plain header's way back the customer leaves by the buttons alone. */
+  /** Without the header's way back the customer leaves by the buttons alone. */
   @Input() conAtras = true;
 
   /** None leaves a button out. */

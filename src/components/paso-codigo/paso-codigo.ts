@@ -1,6 +1,7 @@
 import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
 import { OpcionesAlerta } from '../../services/alerta';
 import { Codigos, InterruptorCodigo } from '../../services/codigos';
+import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
 import { PaginaBase, TrasFallo } from '../../services/pagina-base';
 import { CajasCodigoComponent } from '../cajas-codigo/cajas-codigo';
 import { EntradaEnmascaradaComponent } from '../entrada-enmascarada/entrada-enmascarada';
@@ -11,6 +12,8 @@ export interface OpcionesCodigo {
   /** The back end may do without the code: this numbered text says "ON" while it wants one. */
   interruptor?: number;
   mensaje?: string;
+  /** The same as a numbered text of the server. */
+  texto?: number;
   /** The words that ask for another code. */
   enlace?: string;
   /** Where another code goes. */
@@ -25,6 +28,19 @@ export interface OpcionesCodigo {
   rechazado?: TrasFallo;
   caducado?: OpcionesAlerta;
 }
+
+/** Before money leaves the wallet for somebody else. */
+export const CODIGO_DE_ENVIO: Omit<OpcionesCodigo, 'tipoRegistro'> = {
+  texto: 122,
+  enUnCampo: true,
+  conEnvio: true,
+  exigeCompleto: true,
+  rechazado: {},
+  caducado: {
+    titulo: 'Atención',
+    mensaje: 'Su código de verificación ha caducado, por favor solicite uno nuevo.',
+  },
+};
 
 const LARGO = 4;
 export const CODIGO_INCORRECTO =
@@ -46,15 +62,18 @@ export const CODIGO_CADUCADO =
 })
 export class PasoCodigoComponent extends PaginaBase implements OnInit {
   private readonly codigos = inject(Codigos);
+  private readonly mensajes = inject(MensajesParametrizables);
   @ViewChild(CajasCodigoComponent) private cajas?: CajasCodigoComponent;
   @Input({ required: true }) opciones!: OpcionesCodigo;
 
   /** What the masked field holds. */
   escrito = '';
   private interruptor?: InterruptorCodigo;
+  private instruccion?: string;
 
   ngOnInit(): void {
     if (this.opciones.conEnvio) void this.pedirOtro();
+    void this.leerInstruccion();
     // An answer that doesn't come is asked for again when the customer goes on.
     this.consultar().catch(() => undefined);
   }
@@ -65,7 +84,7 @@ export class PasoCodigoComponent extends PaginaBase implements OnInit {
   }
 
   get mensaje(): string | undefined {
-    return this.opciones.mensaje ?? this.interruptor?.mensaje;
+    return this.opciones.mensaje ?? this.instruccion ?? this.interruptor?.mensaje;
   }
 
   get valor(): string {
@@ -112,6 +131,12 @@ export class PasoCodigoComponent extends PaginaBase implements OnInit {
     }
     this.limpiar();
     return false;
+  }
+
+  private async leerInstruccion(): Promise<void> {
+    const { texto } = this.opciones;
+    if (!texto) return;
+    this.instruccion = (await this.mensajes.textosOpcionales({ texto })).texto.mensaje;
   }
 
   private async consultar(): Promise<void> {

@@ -44,14 +44,17 @@ export const paginasTransacciones = [
   pagina('UltimasTransaccionesPage'),
 
   // giros-pages/
-  pagina('BeneficiarioDocumentGirosPage'),
+  pagina(
+    'BeneficiarioDocumentGirosPage',
+    () => import('./giros-pages/beneficiario-document-giros/beneficiario-document-giros'),
+  ),
   pagina(
     'BeneficiarioInformationGirosPage',
     () => import('./giros-pages/beneficiario-information-giros/beneficiario-information-giros'),
   ),
   pagina('CobrarGirosPage'),
   pagina('ConfirmacionCambioBeneficiarioPage'),
-  pagina('ConfirmacionGiroPage'),
+  pagina('ConfirmacionGiroPage', () => import('./giros-pages/confirmacion-giro/confirmacion-giro')),
   pagina('ConsultaNuevoBeneficiarioPage'),
   pagina('CrearNuevoBeneficiarioPage'),
   pagina('DetalleGiroDepositoPage'),
@@ -65,16 +68,30 @@ export const paginasTransacciones = [
     () => import('./giros-pages/giro-retiro-pendiente/giro-retiro-pendiente'),
   ),
   pagina('HistoricoGirosPage'),
-  pagina('LugarDestinoPage'),
+  pagina('LugarDestinoPage', () => import('./giros-pages/lugar-destino/lugar-destino')),
   pagina('PagoAutomaticoGiroPage'),
-  pagina('RemitenteActualizarDatosPage'),
-  pagina('RemitenteAdicional_1GirosPage', undefined, 'remitente-adicional-1-giros'),
-  pagina('RemitenteAdicional_2GirosPage', undefined, 'remitente-adicional-2-giros'),
+  pagina(
+    'RemitenteActualizarDatosPage',
+    () => import('./giros-pages/remitente-actualizar-datos/remitente-actualizar-datos'),
+  ),
+  pagina(
+    'RemitenteAdicional_1GirosPage',
+    () => import('./giros-pages/remitente-adicional-1-giros/remitente-adicional-1-giros'),
+    'remitente-adicional-1-giros',
+  ),
+  pagina(
+    'RemitenteAdicional_2GirosPage',
+    () => import('./giros-pages/remitente-adicional-2-giros/remitente-adicional-2-giros'),
+    'remitente-adicional-2-giros',
+  ),
   pagina('RemitenteGirosPage', () => import('./giros-pages/remitente-giros/remitente-giros')),
-  pagina('RemitentePepsGirosPage'),
+  pagina(
+    'RemitentePepsGirosPage',
+    () => import('./giros-pages/remitente-peps-giros/remitente-peps-giros'),
+  ),
   pagina('ResumenCambioBeneficiarioPage'),
-  pagina('ResumenGiroPage'),
-  pagina('ValorGiroPage'),
+  pagina('ResumenGiroPage', () => import('./giros-pages/resumen-giro/resumen-giro')),
+  pagina('ValorGiroPage', () => import('./giros-pages/valor-giro/valor-giro')),
 
   // giros-pages/reconocimiento-facial/
   pagina('AutenticacionFacialPage'),
@@ -172,7 +189,11 @@ export const paginasTransacciones = [
     'ConfirmacionTransferenciasPage',
     () => import('./transferencias-pages/confirmacion-transferencias/confirmacion-transferencias'),
   ),
-  pagina('GirosTransfierePage', undefined, 'ingresar-beneficiario'),
+  pagina(
+    'GirosTransfierePage',
+    () => import('./transferencias-pages/giros-transfiere/giros-transfiere'),
+    'ingresar-beneficiario',
+  ),
   pagina(
     'ResumenTransferenciasPage',
     () => import('./transferencias-pages/resumen-transferencias/resumen-transferencias'),

@@ -1,4 +1,5 @@
 /** The records of the games: what their services answer and what their pages hand on. */
+import { hayPuente } from '../../plataforma/telefono';
 import { Id } from '../../app/contex';
 import { MensajeParametrizable } from '../mensajes-parametrizables';
 import { LugarVenta, RespuestaPantalla, RespuestaVenta } from '../respuesta-pantalla';
@@ -61,6 +62,11 @@ export interface VentaCruzada {
   ventaCruzadaId: Id;
   valorVenta: number;
   recargaPromocional: { recargaPromocionalId: Id };
+}
+
+/** Only on phones is one sale followed by the offer of another. */
+export function ventaPorOfrecer(venta?: VentaCruzada | null): VentaCruzada | undefined {
+  return venta?.esVentaCruzada === 'S' && hayPuente() ? venta : undefined;
 }
 
 /** The frame of a sale. */

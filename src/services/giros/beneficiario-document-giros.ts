@@ -1,7 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { Id } from '../../app/contex';
 import { HttpServiceProvider } from '../http-service';
-import { TerceroRegistrado } from './transacciones-giros';
+import { beneficiarioDelRegistro, GiroEnvioDto, nuevoTercero, Tercero } from './giro-envio';
+import { selloAgencia } from './solicitud-giro';
+import { TerceroRegistrado, TipoDocumentoGiro } from './transacciones-giros';
 
 export interface ConsultaBeneficiario {
   codigoTipoDocumento: string | undefined;
@@ -16,6 +18,28 @@ export interface ConsultaBeneficiario {
 @Injectable({ providedIn: 'root' })
 export class BeneficiarioDocumentGirosProviders {
   private readonly http = inject(HttpServiceProvider);
+
+  /** The person as a party of the giro; of somebody unknown only the document is there. */
+  async buscar(
+    giro: GiroEnvioDto,
+    { id, codigoQuenda, nombre }: TipoDocumentoGiro,
+    identificacion: string,
+  ): Promise<Tercero> {
+    const sello = selloAgencia(giro);
+    const { tercero } = await this.funConsultaBeneficiario({
+      codigoTipoDocumento: codigoQuenda,
+      identificacion,
+      ...sello,
+      colaboradorId: Number(sello.colaboradorId),
+    });
+    if (tercero.exiteEnTarn) return beneficiarioDelRegistro(tercero);
+    return {
+      ...nuevoTercero(),
+      tipoDocumento: { id, codigoQuenda, nombre },
+      identificacion,
+      exiteEnTarn: false,
+    };
+  }
 
   /** Of somebody whom the registry doesn't know only `exiteEnTarn` is told. */
   funConsultaBeneficiario(solicitud: ConsultaBeneficiario) {

@@ -12,6 +12,17 @@ export class BeneficiarioInformatioGirosProvider {
     return this.http.post('/api/giros/crear-tercero', solicitud);
   }
 
+  /** The same for a form that may be sent again: a person is entered once for the same data. */
+  altaUnica(): (solicitud: SolicitudTercero) => Promise<void> {
+    let creado = '';
+    return async (solicitud) => {
+      const datos = JSON.stringify(solicitud);
+      if (datos === creado) return;
+      await this.funCrearTerceros(solicitud);
+      creado = datos;
+    };
+  }
+
   /** Tells the giros where the customer is. */
   funGuardarTerceroInit(lugar: Lugar) {
     return this.http.post('/api/giros/guardar-tercero-init', lugar);

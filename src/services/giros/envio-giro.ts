@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { hayPuente } from '../../plataforma/telefono';
+import { ventaPorOfrecer } from '../apuestas/juegos-registros';
 import { MensajesParametrizables } from '../mensajes-parametrizables';
 import type { PaginaBase } from '../pagina-base';
 import { Ventas } from '../ventas';
@@ -31,11 +31,11 @@ export class EnvioGiro {
         return this.resumenGiroProvider.funEnviarGiro(giro);
       },
       recibo: async ({ ventaCruzada }) => {
-        const ofrecida = ventaCruzada?.esVentaCruzada === 'S' && hayPuente();
+        const ofrecida = ventaPorOfrecer(ventaCruzada);
         const { texto } = await this.mensajes.textosOpcionales({ texto: ofrecida ? 84 : 83 });
         cierre = {
           mensaje: texto.mensaje.replace('{0}', () => beneficiario),
-          ventaCruzada: ofrecida ? ventaCruzada : undefined,
+          ventaCruzada: ofrecida,
         };
       },
       trasVenta: () => void this.cerrar(pagina, cierre),

@@ -1,11 +1,16 @@
 import { inject, Injectable } from '@angular/core';
 import { Id } from '../../app/contex';
 import { HttpServiceProvider } from '../http-service';
+import { SolicitudActualizacion } from './solicitud-giro';
 
 /** Brings the sender's contact data up to date. */
 @Injectable({ providedIn: 'root' })
 export class RemitenteActualizarDatosProvider {
   private readonly http = inject(HttpServiceProvider);
+
+  funActualizarTercero(solicitud: SolicitudActualizacion) {
+    return this.http.post('/api/giros/actualizar-tercero', solicitud);
+  }
 
   funActualizarNumeroContacto(solicitud: { celular: string; colaboradorId: Id | undefined }) {
     return this.http.post('/api/giros/actualizar-numero-contacto', solicitud);

@@ -4,6 +4,7 @@ import { contex } from '../../app/contex';
 import { AgenciaQuenda } from '../registros';
 import { LugarVenta } from '../respuesta-pantalla';
 import { AgenciaGiro, GiroEnvioDto, PersonaDeclarada, Tercero } from './giro-envio';
+import { TerceroRegistrado } from './transacciones-giros';
 
 const { VACIO } = constantesProviders;
 
@@ -81,6 +82,38 @@ export function solicitudTercero(giro: GiroEnvioDto, tercero: Tercero) {
 }
 export type SolicitudTercero = ReturnType<typeof solicitudTercero>;
 
+/** The sender as the registry knows it, with the contact data that the customer has now. */
+export function solicitudActualizacion(giro: GiroEnvioDto, tercero: TerceroRegistrado) {
+  const { tipoDocumento: documento, tipoPersona } = tercero;
+  return {
+    tercero: {
+      identificacion: tercero.identificacion,
+      nombres: tercero.nombres,
+      primerApellido: tercero.primerApellido,
+      segundoApellido: tercero.segundoApellido,
+      fechaNacimiento: tercero.fechaNacimiento,
+      email: tercero.emailNuevo,
+      direccion: tercero.direccion,
+      celular: tercero.celularNuevo,
+      telefono: tercero.telefono,
+      tipoDocumento: {
+        codigoQuenda: documento.codigoQuenda,
+        fechaExpedicion: documento.fechaExpedicion,
+        fechaVencimiento: documento.fechaVencimiento,
+        codigoDanePaisExpedicion: documento.codigoDanePais,
+        idTerritorioLugarExpedicion: tercero.idTerritorioLugarExpedicion,
+      },
+      estrato: tercero.estrato,
+      actividadEconomica: tercero.actividadEconomica,
+      tipoTercero: tercero.tipoTercero,
+      autoRetenedor: tercero.autoRetenedor,
+      tipoPersona: { codigoQuenda: tipoPersona.codigoQuenda },
+    },
+    ...selloAgencia(giro),
+  };
+}
+export type SolicitudActualizacion = ReturnType<typeof solicitudActualizacion>;
+
 /** The sender with everything declared; what wasn't asked goes as not declared. */
 export function remitenteDe(remitente: Tercero) {
   const { declaracionMarcacion, declaracionAutomatica } = remitente;
@@ -145,6 +178,16 @@ export function solicitudGiro(giro: GiroEnvioDto, contexto: ContextoGiro) {
   };
 }
 export type EnviarGiroDto = ReturnType<typeof solicitudGiro>;
+
+/** Where no photo is taken, the one that the sender was enrolled with goes along. */
+export function solicitudSinFoto(giro: GiroEnvioDto, medioPago: string): EnviarGiroDto {
+  const enrolamiento = giro.cargaPantallaGirosResponse?.enrolamientoUsuario;
+  return solicitudGiro(giro, {
+    medioPago,
+    fotoReconocimiento: enrolamiento?.fotoEnrolamiento,
+    respuestaAmazon: true,
+  });
+}
 
 /** The agency is the one that the opener of the postal transfers names. */
 export function solicitudTransferencia(giro: GiroEnvioDto, agencia: AgenciaQuenda) {

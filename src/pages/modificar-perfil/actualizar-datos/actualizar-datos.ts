@@ -1,13 +1,15 @@
 import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
-import { FormsModule, NgModel } from '@angular/forms';
+import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { constantesProviders } from '../../../app/constantes';
-import { Id, write } from '../../../app/contex';
+import { write } from '../../../app/contex';
+import { AceptaPoliticaComponent } from '../../../components/acepta-politica/acepta-politica';
 import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
 import { CampoComponent } from '../../../components/campo/campo';
 import { CampoFechaComponent } from '../../../components/campo-fecha/campo-fecha';
 import { CampoListaComponent } from '../../../components/campo-lista/campo-lista';
+import { CampoPaisComponent } from '../../../components/campo-pais/campo-pais';
 import { CampoSeleccionComponent } from '../../../components/campo-seleccion/campo-seleccion';
 import { DatoFijoComponent } from '../../../components/dato-fijo/dato-fijo';
 import { EnlacePoliticaComponent } from '../../../components/enlace-politica/enlace-politica';
@@ -22,6 +24,7 @@ import {
   eleccionCiudad,
 } from '../../../services/agencias-ciudade';
 import { Codigos } from '../../../services/codigos';
+import { esDeOtroPais } from '../../../services/documentos';
 import { diaActual } from '../../../services/fechas';
 import {
   MensajeParametrizable,
@@ -37,7 +40,6 @@ import {
   avisoFechas,
   conTarjetaDeIdentidad,
   conVencimiento,
-  esExtranjero,
   leerPerfil,
   Lugares,
   nombreVisible,
@@ -52,9 +54,11 @@ const VENTANA_CODIGO = { clase: 'custom-modal-actualizar-datos' };
 @Component({
   selector: 'page-actualizar-datos',
   imports: [
+    AceptaPoliticaComponent,
     CampoComponent,
     CampoFechaComponent,
     CampoListaComponent,
+    CampoPaisComponent,
     CampoSeleccionComponent,
     CampoTextoComponent,
     DatoFijoComponent,
@@ -86,7 +90,6 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
   lugares!: Lugares;
   campos!: CamposPerfil;
   listadoDepartamentos: IdNombre[] = [];
-  paisesVedados: Id[] = [];
   /** The e-mail as it was loaded. */
   varEmailCambio: string | null = null;
   varConfirmarEmail = '';
@@ -104,25 +107,11 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
   }
 
   get extranjero(): boolean {
-    return !!this.perfil && esExtranjero(this.perfil.tipoDocumento);
+    return !!this.perfil && esDeOtroPais(this.perfil.tipoDocumento.id);
   }
 
   cambioEmail(): void {
     this.emailCambio = this.perfil?.email !== this.varEmailCambio;
-  }
-
-  /** A foreign document doesn't go with a birth in this country. */
-  seleccionPais(pais: IdNombre, campo: NgModel): void {
-    if (!this.extranjero || !pais.nombre.includes(constantesProviders.DESCRIPCION_COLOMBIA)) return;
-    campo.control.setValue(null);
-    this.paisesVedados = [...this.paisesVedados, pais.id];
-    void this.alertaProvider.ayuda({
-      titulo: 'Advertencia:',
-      subtitulo: 'Giros',
-      icono: 'alerta/icono_popup_informacion.png',
-      mensaje:
-        'Debido a que seleccionaste <strong>Pasaporte</strong> o <strong>Cédula extranjera</strong> como tipo de documento, no puedes seleccionar <strong>Colombia</strong> como tu país. Por favor valida tu selección.',
-    });
   }
 
   async funAyuda(): Promise<void> {

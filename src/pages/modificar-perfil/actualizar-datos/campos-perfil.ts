@@ -1,5 +1,6 @@
 import { DatosUsuario } from '../../../services/perfil/actualizar-datos';
-import { esExtranjero, Perfil } from './perfil';
+import { esDeOtroPais } from '../../../services/documentos';
+import { Perfil } from './perfil';
 
 const CEDULAS = ['CC', 'CE'];
 
@@ -92,7 +93,7 @@ export class CamposPerfil {
     if (this.guardados.has(campo)) return this.formaGuardado();
     if (!debeActualizarDatos) return 'fija';
     if (CEDULAS.includes(tipoDocumento.codigo)) return 'requerida';
-    return esExtranjero(tipoDocumento) && !campo.endsWith('Residencia') ? undefined : 'opcional';
+    return esDeOtroPais(tipoDocumento.id) && !campo.endsWith('Residencia') ? undefined : 'opcional';
   }
 
   private formaGuardado(): Forma | undefined {

@@ -7,7 +7,7 @@ import {
   SolicitudActualizarDatos,
   TipoDocumentoUsuario,
 } from '../../../services/perfil/actualizar-datos';
-import { faltaDelDocumento } from '../../../services/documentos';
+import { esDeOtroPais, faltaDelDocumento, paisesDelDocumento } from '../../../services/documentos';
 import { deDiaMesAnio, enDiaMesAnio } from '../../../services/fechas';
 import { IdNombre } from '../../../services/registros';
 
@@ -27,13 +27,8 @@ const AVISOS = {
   vencido: 'El documento ya expiro, verifique la fecha de vencimiento y vuelva a intentar.',
 };
 
-export function esExtranjero({ id }: TipoDocumentoUsuario): boolean {
-  const { CED_EXTRANJERA_ID, PASAPORTE_ID } = constantesProviders;
-  return [CED_EXTRANJERA_ID, PASAPORTE_ID].includes(Number(id));
-}
-
 export function leerPerfil(datos: DatosUsuario): Perfil {
-  const { CED_CIUDADANIA_ID, DESCRIPCION_COLOMBIA } = constantesProviders;
+  const { CED_CIUDADANIA_ID } = constantesProviders;
   return {
     ...datos,
     fechaNacimiento: deDiaMesAnio(datos.fechaNacimiento),
@@ -42,9 +37,7 @@ export function leerPerfil(datos: DatosUsuario): Perfil {
     genero: datos.genero.id ? (datos.genero as IdNombre) : undefined,
     pais: datos.pais.id ? (datos.pais as IdNombre) : null,
     listadoTiposDocumento: datos.listadoTiposDocumento.filter(({ id }) => id === CED_CIUDADANIA_ID),
-    listadoPaises: datos.listadoPaises.filter(
-      ({ nombre }) => esExtranjero(datos.tipoDocumento) || nombre === DESCRIPCION_COLOMBIA,
-    ),
+    listadoPaises: paisesDelDocumento(datos.listadoPaises, datos.tipoDocumento.id),
   };
 }
 
@@ -78,7 +71,7 @@ export function avisoFechas(perfil: Perfil, hoy: string): string | undefined {
 
 /** Where the document was issued: abroad it is the country, else the city chosen for a profile without one. */
 function lugarExpedicion(perfil: Perfil, { ciudad }: EleccionCiudad): string | null {
-  if (esExtranjero(tipoPorGuardar(perfil))) return perfil.pais?.nombre ?? null;
+  if (esDeOtroPais(tipoPorGuardar(perfil).id)) return perfil.pais?.nombre ?? null;
   return (
     perfil.lugarExpedicion ||
     (ciudad.opciones.find((una) => una === ciudad.elegida)?.nombre ?? null)

@@ -13,7 +13,7 @@ import { LogoRegistroComponent } from '../../../components/logos/logos';
 import { Codigos } from '../../../services/codigos';
 import { ConsultasProvider } from '../../../services/consultas/consultas';
 import { esPasaporte } from '../../../services/documentos';
-import { diaActual } from '../../../services/fechas';
+import { diaActual, nacimientoProbable } from '../../../services/fechas';
 import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
 import { Documento, PaginaConDocumento } from '../../../services/pagina-con-documento';
 import {
@@ -68,8 +68,7 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
   private readonly hoy = diaActual();
   private readonly anio = Number(this.hoy.slice(0, 4));
   readonly maxFecha = `${this.anio + 10}-12-31`;
-  /** Where most birth dates are near. */
-  readonly nacimientoProbable = `${this.anio - 30}-06-15`;
+  readonly nacimientoProbable = nacimientoProbable();
 
   /** Kept from the start: a number page that opens above this one empties `contex`. */
   email = contex.email ?? '';

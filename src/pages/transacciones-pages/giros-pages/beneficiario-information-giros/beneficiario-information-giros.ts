@@ -11,11 +11,7 @@ import { reglasNumero } from '../../../../services/documentos';
 import { BeneficiarioDocumentGirosProviders } from '../../../../services/giros/beneficiario-document-giros';
 import { BeneficiarioInformatioGirosProvider } from '../../../../services/giros/beneficiario-informatio-giros';
 import { DestinoGiro } from '../../../../services/giros/destino-giro';
-import {
-  beneficiarioDelRegistro,
-  nuevoTercero,
-  Tercero,
-} from '../../../../services/giros/giro-envio';
+import { Tercero } from '../../../../services/giros/giro-envio';
 import { LugarDestinoProvider } from '../../../../services/giros/lugar-destino';
 import { PaginaConRemitente } from '../../../../services/giros/pagina-con-remitente';
 import { selloAgencia, solicitudTercero } from '../../../../services/giros/solicitud-giro';
@@ -43,7 +39,7 @@ const SIN_AGENCIAS =
 })
 export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
   private readonly beneficiarioDocumentGirosProviders = inject(BeneficiarioDocumentGirosProviders);
-  private readonly beneficiarios = inject(BeneficiarioInformatioGirosProvider);
+  private readonly crear = inject(BeneficiarioInformatioGirosProvider).altaUnica();
   private readonly lugarDestinoProvider = inject(LugarDestinoProvider);
   private readonly transaccionesProvider = inject(TransaccionesProvider);
   @ViewChild(NgForm) private formulario!: NgForm;
@@ -58,7 +54,6 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
   lineas: Fila[] = [];
   /** What the registry doesn't know of them. */
   nuevo = { ...SIN_DATOS };
-  private creado?: string;
 
   readonly destino = new DestinoGiro(
     async ({ id: departamentoId }) =>
@@ -101,24 +96,12 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
     if (!tipo) return;
     void this.paso(async () => {
       void this.funCargarDepartamentos();
-      const { id, codigoQuenda, nombre } = tipo;
-      const { tercero } = await this.beneficiarioDocumentGirosProviders.funConsultaBeneficiario({
-        codigoTipoDocumento: codigoQuenda,
+      const beneficiario = await this.beneficiarioDocumentGirosProviders.buscar(
+        this.giro!,
+        tipo,
         identificacion,
-        ...this.sello,
-        colaboradorId: Number(this.sello.colaboradorId),
-      });
-      if (identificacion !== this.varNumeroDocumento) return;
-      this.empezar(
-        tercero.exiteEnTarn
-          ? beneficiarioDelRegistro(tercero)
-          : {
-              ...nuevoTercero(),
-              tipoDocumento: { id, codigoQuenda, nombre },
-              identificacion,
-              exiteEnTarn: false,
-            },
       );
+      if (identificacion === this.varNumeroDocumento) this.empezar(beneficiario);
     });
   }
 
@@ -144,7 +127,7 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
       giro.terceroBeneficiario = beneficiario;
       if (!beneficiario.exiteEnTarn) {
         giro.terceroBeneficiario = conDatos(beneficiario, this.nuevo);
-        await this.crear(giro.terceroBeneficiario);
+        await this.crear(solicitudTercero(giro, giro.terceroBeneficiario));
       }
       await this.navCtrl.push('TransaccionTransferenciasPage', {
         ...traspaso,
@@ -192,14 +175,5 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
       const respuesta = await this.lugarDestinoProvider.funCargarDepartamentos();
       departamento.opciones = respuesta.listadoDepartamentos;
     });
-  }
-
-  /** Once for the same data: a customer may come back to change the amount. */
-  private async crear(tercero: Tercero): Promise<void> {
-    const solicitud = solicitudTercero(this.giro!, tercero);
-    const datos = JSON.stringify(solicitud);
-    if (datos === this.creado) return;
-    await this.beneficiarios.funCrearTerceros(solicitud);
-    this.creado = datos;
   }
 }

@@ -1,11 +1,10 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { constantesProviders } from '../../../../app/constantes';
 import { Fila } from '../../../../components/filas/filas';
-import { OpcionesCodigo } from '../../../../components/paso-codigo/paso-codigo';
+import { CODIGO_DE_ENVIO } from '../../../../components/paso-codigo/paso-codigo';
 import { ResumenComponent } from '../../../../components/resumen/resumen';
 import { SALDO_BILLETERA } from '../../../../services/compra-pin/transacciones-pasarelas';
 import { monedaConComas } from '../../../../services/formatos';
-import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
 import { PaginaBase } from '../../../../services/pagina-base';
 import {
   ObjTransferencias,
@@ -32,7 +31,6 @@ import { Ventas } from '../../../../services/ventas';
 })
 export class ResumenTransferenciasPage extends PaginaBase implements OnInit {
   static readonly necesita = [['objTransferencias', 'datosR']];
-  private readonly mensajes = inject(MensajesParametrizables);
   private readonly resumenTransferenciasProvider = inject(ResumenTransferenciasProvider);
   private readonly ventas = inject(Ventas);
 
@@ -44,17 +42,7 @@ export class ResumenTransferenciasPage extends PaginaBase implements OnInit {
   @Input() idTransaccion?: unknown;
 
   lineas: Fila[] = [];
-  codigo: OpcionesCodigo = {
-    tipoRegistro: constantesProviders.TRANSFERENCIA,
-    enUnCampo: true,
-    conEnvio: true,
-    exigeCompleto: true,
-    rechazado: {},
-    caducado: {
-      titulo: 'Atención',
-      mensaje: 'Su código de verificación ha caducado, por favor solicite uno nuevo.',
-    },
-  };
+  readonly codigo = { ...CODIGO_DE_ENVIO, tipoRegistro: constantesProviders.TRANSFERENCIA };
 
   ngOnInit(): void {
     if (this.datosR) this.objTransferencias = this.datosR;
@@ -74,9 +62,6 @@ export class ResumenTransferenciasPage extends PaginaBase implements OnInit {
         esTotal: true,
       },
     ];
-    void this.mensajes
-      .textosOpcionales({ label: 122 })
-      .then(({ label }) => (this.codigo = { ...this.codigo, mensaje: label.mensaje }));
   }
 
   /** The code has been accepted. */

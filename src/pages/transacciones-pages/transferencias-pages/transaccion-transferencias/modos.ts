@@ -15,7 +15,7 @@ import {
 import { EnvioGiro } from '../../../../services/giros/envio-giro';
 import {
   MEDIO_PASARELA,
-  solicitudGiro,
+  solicitudSinFoto,
   solicitudTransferencia,
 } from '../../../../services/giros/solicitud-giro';
 import {
@@ -99,14 +99,8 @@ class ModoGiro implements ModoEnvio {
   enviar(pagina: PaginaBase, envio: Envio): Promise<unknown> {
     const { medioPago } = envio;
     if (medioPago === MEDIO_PASARELA) return this.pagarEnPasarela(pagina);
-    const giro = envio.objTransaccion.objgiroDto;
-    const enrolamiento = giro.cargaPantallaGirosResponse?.enrolamientoUsuario;
     return this.envioGiro.enviarGiro(pagina, () =>
-      solicitudGiro(giro, {
-        medioPago,
-        fotoReconocimiento: enrolamiento?.fotoEnrolamiento,
-        respuestaAmazon: true,
-      }),
+      solicitudSinFoto(envio.objTransaccion.objgiroDto, medioPago),
     );
   }
 

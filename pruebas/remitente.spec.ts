@@ -1,0 +1,124 @@
+import type { Page } from '@playwright/test';
+import {
+  abrirEn,
+  boton,
+  campo,
+  elegir,
+  elegirFecha,
+  entrar,
+  expect,
+  prueba,
+  responderAviso,
+  revisar,
+} from './base';
+
+const ROSTRO = /uso-biometria$/;
+
+async function abrirGiros(page: Page, numero: string): Promise<void> {
+  await entrar(page, numero);
+  await boton(page, 'Giros').click();
+}
+
+async function registrarse(page: Page): Promise<void> {
+  await elegirFecha(page, 'Fecha de nacimiento *');
+  await elegirFecha(page, 'Fecha de expedición *');
+  await campo(page, 'Dirección *').fill('Calle 1 # 2-3');
+  await campo(page, 'Teléfono: *').pressSequentially('6015550199');
+  await page.getByRole('checkbox').last().check();
+}
+
+prueba('old contact data are brought up to date before a giro', async ({ page, mundo }) => {
+  await abrirGiros(page, '3007778888');
+  await expect(page.getByText('Datos antiguos')).toBeVisible();
+  await expect(boton(page, 'Continuar')).toBeDisabled();
+  await page.getByRole('checkbox').last().check();
+  await revisar(page);
+  await boton(page, 'Continuar').dblclick();
+  await expect(page).toHaveURL(ROSTRO);
+  const peticiones = await mundo.peticiones('/api/giros/actualizar-tercero');
+  expect(peticiones).toHaveLength(1);
+  expect(peticiones[0].cuerpo).toMatchObject({ tercero: { email: 'elisa@ejemplo.co' } });
+});
+
+prueba('the holder of a passport is entered once as a sender', async ({ page, mundo }) => {
+  await abrirGiros(page, '3005556666');
+  await elegirFecha(page, 'Fecha de vencimiento *');
+  await elegirFecha(page, 'Fecha de entrada al país *');
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, 'debe ser inferior a la fecha de vencimiento');
+  await elegirFecha(page, 'Fecha de vencimiento *', new Date().getFullYear() + 1);
+  await boton(page, 'Continuar').click();
+
+  await boton(page, 'Seleccione el País *').click();
+  await page.getByRole('button', { name: 'COLOMBIA' }).click();
+  await responderAviso(page, 'no puedes seleccionar Colombia');
+  await boton(page, 'Seleccione el País *').click();
+  await page.getByRole('button', { name: 'RUSIA' }).click();
+  await registrarse(page);
+  await revisar(page);
+  await boton(page, 'Continuar').click();
+  await expect(page).toHaveURL(ROSTRO);
+  await page.goBack();
+  await boton(page, 'Continuar').click();
+  await expect(page).toHaveURL(ROSTRO);
+  expect(await mundo.peticiones('/api/giros/crear-tercero')).toHaveLength(1);
+});
+
+prueba('a public office is told with its date, and counts with the face', async ({ page }) => {
+  await abrirGiros(page, '3009990000');
+  await responderAviso(page, 'Léelos antes de continuar');
+  await expect(boton(page, 'CONTINUAR')).toBeDisabled();
+  const cargo = page.getByRole('radio', { name: '¿Ocupas o has ocupado un cargo público?' });
+  await cargo.click();
+  await responderAviso(page, 'indícanos el cargo', 'Cancelar');
+  await expect(cargo).not.toBeChecked();
+  await cargo.click();
+  await elegirFecha(page, 'Selecciona la fecha *');
+  await elegir(page, 'cargoPublico', 'Concejal');
+  await revisar(page);
+  await responderAviso(page, 'indícanos el cargo');
+  await expect(page).toHaveURL(ROSTRO);
+  const guardado = await page.evaluate(() => sessionStorage.getItem('objPeps'));
+  expect(JSON.parse(guardado!)).toMatchObject({
+    esPeps: 'S',
+    opcionSeleccionadaPeps: expect.stringMatching(/^238;.+;SI;\d\d\/\d\d\/\d{4};2$/),
+  });
+});
+
+prueba('a postal transfer, or a giro to who has no wallet', async ({ page }) => {
+  await entrar(page);
+  await abrirEn(page, 'ingresar-beneficiario');
+  await elegir(page, 'selectTipoDocumento', 'Cédula de ciudadanía');
+  await campo(page, 'Número Documento *').pressSequentially('1098765432');
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, '¿Quieres enviarle un giro', 'Cancelar');
+  await campo(page, 'Número Documento *').fill('1020304050');
+  await boton(page, 'Continuar').click();
+  await campo(page, 'Ingresa el Valor a Transferir').pressSequentially('20000');
+  await campo(page, 'Ingresa el Valor a Transferir').blur();
+  await expect(page.getByText('Costo de Transferencia')).toBeVisible();
+});
+
+prueba('a giro can be sent step by step, with a code', async ({ page, mundo }) => {
+  await entrar(page);
+  await abrirEn(page, 'beneficiario-document-giros');
+  await boton(page, 'Tipo de Documento *').click();
+  await page.getByRole('button', { name: 'Cédula de ciudadanía' }).click();
+  await campo(page, 'Número documento').pressSequentially('1098765432');
+  await boton(page, 'Continuar').click();
+  await boton(page, 'Departamento *').click();
+  await page.getByRole('button', { name: 'Antioquia', exact: true }).click();
+  await boton(page, 'Ciudad *').click();
+  await page.getByRole('button', { name: 'Medellín', exact: true }).click();
+  await boton(page, 'Continuar').click();
+  await campo(page, 'Digite el valor *').pressSequentially('50000');
+  await campo(page, 'Confirme el valor *').pressSequentially('50000');
+  await boton(page, 'Continuar').click();
+  await expect.poll(() => mundo.codigo('3001234567')).not.toBe('');
+  await campo(page, 'Código de Verificación').fill(mundo.codigo('3001234567'));
+  await revisar(page);
+  await boton(page, 'Enviar').dblclick();
+  await expect(page.getByText('Giro exitoso')).toBeVisible();
+  await expect(page.getByText('Antioquia, Medellín')).toBeVisible();
+  expect(await mundo.peticiones('/api/giros/enviar-giro')).toHaveLength(1);
+});

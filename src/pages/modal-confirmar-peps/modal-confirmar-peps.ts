@@ -1,0 +1,42 @@
+import { Component, Input } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CampoFechaComponent } from '../../components/campo-fecha/campo-fecha';
+import { CampoOpcionComponent } from '../../components/campo-opcion/campo-opcion';
+import { CampoComponent } from '../../components/campo/campo';
+import { MarcoModalComponent } from '../../components/marco-modal/marco-modal';
+import { diaActual, enDiaMesAnio } from '../../services/fechas';
+import { guardarCargo } from '../../services/giros/respuesta-peps';
+import { CargoPublico } from '../../services/giros/transacciones-giros';
+
+/** Confirms a public office, and asks since when, and perhaps which one. */
+@Component({
+  selector: 'page-modal-confirmar-peps',
+  imports: [
+    CampoComponent,
+    CampoFechaComponent,
+    CampoOpcionComponent,
+    FormsModule,
+    MarcoModalComponent,
+  ],
+  templateUrl: './modal-confirmar-peps.html',
+})
+export class ModalConfirmarPepsPage {
+  static readonly necesita = ['titulo'];
+  @Input() titulo = '';
+  @Input() subtitulo = '';
+  @Input() mensaje = '';
+  @Input() textoBotonOk?: string;
+  @Input() textoBotonCancel?: string;
+  @Input() listaCargos: CargoPublico[] = [];
+  /** Asks for the office too. */
+  @Input() filtroCargo = false;
+
+  readonly hoy = diaActual();
+  fecha = '';
+  cargo?: CargoPublico;
+
+  funGuardar(): void {
+    const codigoCargoPublico = this.cargo?.codigoCargoPublico;
+    guardarCargo({ fechaInicio: enDiaMesAnio(this.fecha), codigoCargoPublico });
+  }
+}

@@ -1,0 +1,72 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CampoListaComponent } from '../../../../components/campo-lista/campo-lista';
+import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
+import { CampoComponent } from '../../../../components/campo/campo';
+import { FormularioComponent } from '../../../../components/formulario/formulario';
+import { reglasNumero } from '../../../../services/documentos';
+import { BeneficiarioDocumentGirosProviders } from '../../../../services/giros/beneficiario-document-giros';
+import { PaginaConRemitente } from '../../../../services/giros/pagina-con-remitente';
+import { TipoDocumentoGiro } from '../../../../services/giros/transacciones-giros';
+import { TransaccionesProvider } from '../../../../services/transacciones';
+
+/** The first of the giro's separate steps: who receives it. */
+@Component({
+  selector: 'page-beneficiario-document-giros',
+  imports: [
+    CampoComponent,
+    CampoListaComponent,
+    CampoTextoComponent,
+    FormsModule,
+    FormularioComponent,
+  ],
+  templateUrl: './beneficiario-document-giros.html',
+})
+export class BeneficiarioDocumentGirosPage extends PaginaConRemitente {
+  private readonly beneficiarioDocumentGirosProviders = inject(BeneficiarioDocumentGirosProviders);
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  protected readonly nombrePagina = 'BeneficiarioDocumentGirosPage';
+
+  varTipoDocumento?: TipoDocumentoGiro;
+  varNumeroDocumento = '';
+  reglas = reglasNumero([], undefined, 'giro');
+
+  override puedeEntrar(): Promise<boolean> {
+    return this.abrirRemitente({
+      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaGirosPiloto(lugar),
+      aunSinLugar: true,
+    });
+  }
+
+  get listaTiposDocumento(): TipoDocumentoGiro[] {
+    return this.traspaso?.objTransaccion.objgiroDto.listadoTipoDocumento ?? [];
+  }
+
+  funTipoCampo(tipo: TipoDocumentoGiro): void {
+    this.varTipoDocumento = tipo;
+    this.reglas = reglasNumero([], tipo.id, 'giro');
+    this.varNumeroDocumento = '';
+  }
+
+  funContinuar(): void {
+    const { traspaso, varTipoDocumento: tipo, varNumeroDocumento: numero } = this;
+    if (!traspaso || !tipo) return;
+    void this.paso(async () => {
+      const giro = traspaso.objTransaccion.objgiroDto;
+      giro.terceroBeneficiario = await this.beneficiarioDocumentGirosProviders.buscar(
+        giro,
+        tipo,
+        numero,
+      );
+      // Who is new has yet to be named, on the page that asks for everything at once.
+      if (!giro.terceroBeneficiario.exiteEnTarn) {
+        return this.navCtrl.push('BeneficiarioInformationGirosPage');
+      }
+      return this.navCtrl.push('LugarDestinoPage', { objgiroDto: giro });
+    });
+  }
+
+  funGoBack(): void {
+    void this.navCtrl.popAlPrincipioDelCamino();
+  }
+}

@@ -1,0 +1,66 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { AyudaComponent } from '../../../../components/ayuda/ayuda';
+import { CampoLugarComponent } from '../../../../components/campo-lugar/campo-lugar';
+import { FormularioComponent } from '../../../../components/formulario/formulario';
+import { DestinoGiro } from '../../../../services/giros/destino-giro';
+import { GiroEnvioDto } from '../../../../services/giros/giro-envio';
+import { LugarDestinoProvider } from '../../../../services/giros/lugar-destino';
+import { selloAgencia } from '../../../../services/giros/solicitud-giro';
+import { PaginaBase } from '../../../../services/pagina-base';
+
+/** The second of the giro's separate steps: the city that pays it. */
+@Component({
+  selector: 'page-lugar-destino',
+  imports: [AyudaComponent, CampoLugarComponent, FormsModule, FormularioComponent],
+  template: `
+    <form
+      kxFormulario
+      titulo="Lugar Destino"
+      botonCancelar="Atrás"
+      [completo]="!!destino.agencia"
+      (continuar)="funIrValorGiro()"
+      (cancelar)="funGoBack()"
+    >
+      <h2>Destino <kx-ayuda [texto]="ayuda" /></h2>
+      <kx-campo-lugar [lugar]="destino" />
+    </form>
+  `,
+})
+export class LugarDestinoPage extends PaginaBase implements OnInit {
+  static readonly necesita = ['objgiroDto'];
+  private readonly lugarDestinoProvider = inject(LugarDestinoProvider);
+
+  @Input() objgiroDto!: GiroEnvioDto;
+
+  readonly ayuda =
+    'El destinatario podrá reclamar el giro en cualquier punto de atención a nivel nacional.';
+  readonly destino = new DestinoGiro(
+    async ({ id }) =>
+      (await this.lugarDestinoProvider.funConsultarCiudadesPorDepartamento({ id })).listadoCiudades,
+    ({ codigoDaneTarn: codigoDaneMunicipio }) =>
+      this.lugarDestinoProvider.funConsultarAgenciasCiudad({
+        codigoDaneMunicipio,
+        ...selloAgencia(this.objgiroDto),
+      }),
+  );
+
+  ngOnInit(): void {
+    void this.intentar(async () => {
+      const { listadoDepartamentos } = await this.lugarDestinoProvider.funCargarDepartamentos();
+      this.destino.departamento.opciones = listadoDepartamentos;
+    });
+  }
+
+  funIrValorGiro(): void {
+    const objGiroEnvioDto = this.objgiroDto;
+    this.destino.anotarEn(objGiroEnvioDto);
+    void this.navCtrl.push('ValorGiroPage', { objGiroEnvioDto });
+  }
+
+  async funGoBack(): Promise<void> {
+    if (!(await this.navCtrl.popToPage('BeneficiarioDocumentGirosPage'))) {
+      void this.navCtrl.popOInicio();
+    }
+  }
+}

@@ -1,0 +1,63 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { AceptaPoliticaComponent } from '../../../../components/acepta-politica/acepta-politica';
+import { DatoFijoComponent } from '../../../../components/dato-fijo/dato-fijo';
+import { FormularioComponent } from '../../../../components/formulario/formulario';
+import { Traspaso } from '../../../../services/giros/camino-remitente';
+import { seguirConRemitente } from '../../../../services/giros/paso-remitente';
+import { RemitenteActualizarDatosProvider } from '../../../../services/giros/remitente-actualizar-datos';
+import { solicitudActualizacion } from '../../../../services/giros/solicitud-giro';
+import { TerceroRegistrado } from '../../../../services/giros/transacciones-giros';
+import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../../../services/pagina-base';
+import { funExtraerLinks } from '../../../../services/textos-html';
+
+/** Brings what the registry knows of a sender's mobile and e-mail up to date. */
+@Component({
+  selector: 'page-remitente-actualizar-datos',
+  imports: [AceptaPoliticaComponent, DatoFijoComponent, FormsModule, FormularioComponent],
+  templateUrl: './remitente-actualizar-datos.html',
+})
+export class RemitenteActualizarDatosPage extends PaginaBase implements OnInit {
+  static readonly necesita = ['objActualizarRemitente'];
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly remitenteActualizarDatosProvider = inject(RemitenteActualizarDatosProvider);
+
+  @Input() objActualizarRemitente!: Traspaso & { siguientePage: number };
+  @Input() retira?: boolean;
+
+  aceptaPoliticaTratamientoDatos = false;
+  politica: string[] = [];
+
+  get tercero(): TerceroRegistrado {
+    return this.giro.cargaPantallaGirosResponse!.tercero;
+  }
+
+  ngOnInit(): void {
+    void this.intentar(async () => {
+      const { politica } = await this.mensajes.textosGiros({ politica: 27 });
+      this.politica = funExtraerLinks(politica.mensaje);
+    });
+  }
+
+  funContinuar(): void {
+    const { objActualizarRemitente: actualizar, giro, tercero, retira } = this;
+    void this.paso(async () => {
+      await this.remitenteActualizarDatosProvider.funActualizarTercero(
+        solicitudActualizacion(giro, tercero),
+      );
+      tercero.email = tercero.emailNuevo ?? '';
+      tercero.celular = tercero.celularNuevo ?? '';
+      const debePeps = actualizar.siguientePage === 2;
+      await seguirConRemitente(this, actualizar, { debePeps, retira });
+    });
+  }
+
+  funGoBack(): void {
+    void this.navCtrl.push('InicioPage');
+  }
+
+  private get giro() {
+    return this.objActualizarRemitente.objTransaccion.objgiroDto;
+  }
+}

@@ -1,0 +1,23 @@
+import dayjs from 'dayjs';
+
+const DIAS_DESDE_LA_ENTRADA = 180;
+
+/** What speaks against the dates of a passport, each "yyyy-MM-dd". */
+export function reparoPasaporte(
+  { entrada, vencimiento }: { entrada: string; vencimiento: string },
+  hoy: string,
+): string | undefined {
+  if (vencimiento <= entrada) {
+    return 'La fecha de entrada al país debe ser inferior a la fecha de vencimiento del documento.';
+  }
+  if (entrada > hoy) {
+    return 'La fecha de entrada al país debe ser inferior o igual a la fecha actual.';
+  }
+  if (dayjs(hoy).diff(entrada, 'day') >= DIAS_DESDE_LA_ENTRADA) {
+    return `La fecha de ingreso al país debe ser menor a ${DIAS_DESDE_LA_ENTRADA} días.`;
+  }
+  if (vencimiento <= hoy) {
+    return 'El documento ya expiro, verifique la fecha de vencimiento y vuelva a intentar.';
+  }
+  return undefined;
+}

@@ -1,0 +1,37 @@
+import { Component } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { AyudaComponent } from '../../../../components/ayuda/ayuda';
+import { CampoFechaComponent } from '../../../../components/campo-fecha/campo-fecha';
+import { CampoComponent } from '../../../../components/campo/campo';
+import { FormularioComponent } from '../../../../components/formulario/formulario';
+import { diaActual, enDiaMesAnio } from '../../../../services/fechas';
+import { PasoRemitente } from '../../../../services/giros/paso-remitente';
+import { reparoPasaporte } from './pasaporte';
+
+/** The dates that only the holder of a passport gives. */
+@Component({
+  selector: 'page-remitente-adicional-1-giros',
+  imports: [AyudaComponent, CampoComponent, CampoFechaComponent, FormsModule, FormularioComponent],
+  templateUrl: './remitente-adicional-1-giros.html',
+})
+export class RemitenteAdicional_1GirosPage extends PasoRemitente {
+  varFechaVencimiento = '';
+  varFechaEntrada = '';
+
+  finDentroDe(anios: number): string {
+    return `${new Date().getFullYear() + anios}-12-31`;
+  }
+
+  funContinuar(): void {
+    const { varFechaEntrada: entrada, varFechaVencimiento: vencimiento, remitente } = this;
+    const mensaje = reparoPasaporte({ entrada, vencimiento }, diaActual());
+    if (mensaje) return void this.alertaProvider.alerta({ mensaje });
+    remitente.fechaEntradaPais = enDiaMesAnio(entrada);
+    remitente.tipoDocumento.fechaVencimiento = enDiaMesAnio(vencimiento);
+    const { objTransaccion, objDatosConfiguracion } = this.traspaso;
+    void this.navCtrl.push('RemitenteAdicional_2GirosPage', {
+      ...objTransaccion,
+      objDatosConfiguracion,
+    });
+  }
+}

@@ -1,0 +1,95 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { AceptaPoliticaComponent } from '../../../../components/acepta-politica/acepta-politica';
+import { AyudaComponent } from '../../../../components/ayuda/ayuda';
+import { CampoFechaComponent } from '../../../../components/campo-fecha/campo-fecha';
+import { CampoPaisComponent } from '../../../../components/campo-pais/campo-pais';
+import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
+import { CampoComponent } from '../../../../components/campo/campo';
+import { FormularioComponent } from '../../../../components/formulario/formulario';
+import { paisesDelDocumento } from '../../../../services/documentos';
+import {
+  deDiaMesAnio,
+  diaActual,
+  enDiaMesAnio,
+  nacimientoProbable,
+} from '../../../../services/fechas';
+import { BeneficiarioInformatioGirosProvider } from '../../../../services/giros/beneficiario-informatio-giros';
+import { PasoRemitente, seguirConRemitente } from '../../../../services/giros/paso-remitente';
+import { solicitudTercero } from '../../../../services/giros/solicitud-giro';
+import { Pais } from '../../../../services/giros/transacciones-giros';
+import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
+import { funExtraerLinks } from '../../../../services/textos-html';
+import { reparoRemitente } from './remitente-nuevo';
+
+/** Enters a sender into the network's registry. */
+@Component({
+  selector: 'page-remitente-adicional-2-giros',
+  imports: [
+    AceptaPoliticaComponent,
+    AyudaComponent,
+    CampoComponent,
+    CampoFechaComponent,
+    CampoPaisComponent,
+    CampoTextoComponent,
+    FormsModule,
+    FormularioComponent,
+  ],
+  templateUrl: './remitente-adicional-2-giros.html',
+})
+export class RemitenteAdicional_2GirosPage extends PasoRemitente implements OnInit {
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly funCrearTerceros = inject(BeneficiarioInformatioGirosProvider).altaUnica();
+
+  @Input() retira?: boolean;
+
+  readonly hoy = diaActual();
+  readonly nacimientoProbable = nacimientoProbable();
+  paises: Pais[] = [];
+  politica: string[] = [];
+
+  pais?: Pais;
+  nacimiento = '';
+  expedicion = '';
+  direccion = '';
+  telefono = '';
+  aceptaPolitica = false;
+
+  ngOnInit(): void {
+    this.paises = paisesDelDocumento(this.objListaPais, this.remitente.tipoDocumento.id);
+    void this.intentar(async () => {
+      const { politica } = await this.mensajes.textosGiros({ politica: 28 });
+      this.politica = funExtraerLinks(politica.mensaje);
+    });
+  }
+
+  funContinuar(): void {
+    const { nacimiento, expedicion, remitente } = this;
+    const entrada = deDiaMesAnio(remitente.fechaEntradaPais);
+    const fechas = { nacimiento, expedicion, entrada };
+    const mensaje = reparoRemitente(fechas, remitente.tipoDocumento.id, diaActual());
+    if (mensaje) return void this.alertaProvider.alerta({ mensaje });
+    this.completar();
+    void this.paso(async () => {
+      await this.funCrearTerceros(solicitudTercero(this.objgiroDto, remitente));
+      const { enrolamientoUsuario, listarPeps } = this.objDatosConfiguracion;
+      // Who has no face enrolled yet goes there first of all.
+      const enrolado = enrolamientoUsuario.existeEnrolamiento;
+      await seguirConRemitente(this, this.traspaso, {
+        debePeps: enrolado && listarPeps,
+        retira: enrolado && this.retira,
+      });
+    });
+  }
+
+  private completar(): void {
+    const { remitente } = this;
+    const { id, codigo: codigoDane, nombre } = this.pais!;
+    remitente.pais = { id, codigoDane, nombre };
+    remitente.fechaNacimiento = enDiaMesAnio(this.nacimiento);
+    remitente.direccion = this.direccion;
+    remitente.telefono = this.telefono;
+    remitente.tipoDocumento.fechaExpedicion = enDiaMesAnio(this.expedicion);
+    remitente.tipoDocumento.idTerritorioLugarExpedicion = '0';
+  }
+}

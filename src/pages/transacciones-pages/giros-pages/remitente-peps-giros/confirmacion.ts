@@ -1,0 +1,27 @@
+import { PreguntaPeps } from '../../../../services/giros/transacciones-giros';
+import { MensajeParametrizable } from '../../../../services/mensajes-parametrizables';
+
+export const TEXTOS_PEPS = {
+  general: 178,
+  cargo: 179,
+  introduccion: 180,
+  /** "ON" asks for the date and the office too. */
+  interruptor: 181,
+  ayuda: 182,
+  familiar: 212,
+};
+
+/** The question about an office of one's own, and the one about a relative's. */
+const CARGO_PROPIO = 238;
+const FAMILIAR = 239;
+
+export function confirmacionDe(
+  { id, descripcion }: PreguntaPeps,
+  textos: Record<'general' | 'cargo' | 'familiar', MensajeParametrizable>,
+) {
+  const texto = { [CARGO_PROPIO]: textos.cargo, [FAMILIAR]: textos.familiar }[id] ?? textos.general;
+  return {
+    mensaje: `Si ${descripcion.replace('?', ',')} ${texto.mensaje} `,
+    filtroCargoPublico: id === CARGO_PROPIO,
+  };
+}

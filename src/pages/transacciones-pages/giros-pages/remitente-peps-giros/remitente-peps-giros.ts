@@ -1,0 +1,90 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { AyudaComponent } from '../../../../components/ayuda/ayuda';
+import { PaginaComponent } from '../../../../components/pagina/pagina';
+import { PasoRemitente, seguirConRemitente } from '../../../../services/giros/paso-remitente';
+import { RemitentePepsGirosProviders } from '../../../../services/giros/remitente-peps-giros';
+import {
+  anotarPeps,
+  cargoGuardado,
+  RespuestaPublica,
+  solicitudPeps,
+} from '../../../../services/giros/respuesta-peps';
+import { CargoPublico, PreguntaPeps } from '../../../../services/giros/transacciones-giros';
+import {
+  MensajeParametrizable,
+  MensajesParametrizables,
+} from '../../../../services/mensajes-parametrizables';
+import { confirmacionDe, TEXTOS_PEPS } from './confirmacion';
+
+/** Asks a sender about public offices: in short, or with the date and the office. */
+@Component({
+  selector: 'page-remitente-peps-giros',
+  imports: [AyudaComponent, PaginaComponent],
+  templateUrl: './remitente-peps-giros.html',
+})
+export class RemitentePepsGirosPage extends PasoRemitente implements OnInit {
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly remitentePepsGirosProviders = inject(RemitentePepsGirosProviders);
+
+  @Input() objListaCargoPublico: CargoPublico[] = [];
+
+  textos?: Record<keyof typeof TEXTOS_PEPS, MensajeParametrizable>;
+  elegida?: PreguntaPeps;
+  /** What may be sent once more with "CONTINUAR". */
+  respuesta?: RespuestaPublica;
+
+  async ngOnInit(): Promise<void> {
+    this.textos = await this.mensajes.textosOpcionales(TEXTOS_PEPS);
+  }
+
+  /** Asks for the date and the office too. */
+  get camposNuevos(): boolean {
+    return this.textos?.interruptor.mensaje === 'ON';
+  }
+
+  funElegir(pregunta: PreguntaPeps): void {
+    this.elegida = pregunta;
+    this.respuesta = undefined;
+    void this.paso(async () => {
+      if (!this.camposNuevos) {
+        const mensaje = `Confirma que ${pregunta.descripcion}`;
+        if (await this.alertaProvider.pregunta({ mensaje })) await this.guardar({ pregunta });
+        return;
+      }
+      const confirmada = await this.alertaProvider
+        .funConfirmacionPeps({
+          ...confirmacionDe(pregunta, this.textos!),
+          cargosPublicos: this.objListaCargoPublico,
+        })
+        .catch(() => undefined);
+      if (!confirmada) return void (this.elegida = undefined);
+      this.respuesta = { pregunta, ...cargoGuardado() };
+      await this.guardar(this.respuesta);
+    });
+  }
+
+  funNoAplica(): void {
+    this.elegida = undefined;
+    this.respuesta = {};
+  }
+
+  /** "CONTINUAR", or "No es PEPS" where only the questions lead to a yes. */
+  funContinuar(): void {
+    const respuesta = this.respuesta ?? {};
+    const mensaje = '¿Confirmas que NO eres una Persona Expuesta Políticamente?';
+    void this.paso(async () => {
+      if (respuesta.pregunta || (await this.alertaProvider.pregunta({ mensaje }))) {
+        await this.guardar(respuesta);
+      }
+    });
+  }
+
+  private async guardar(respuesta: RespuestaPublica): Promise<void> {
+    const { objgiroDto, remitente, camposNuevos: conPeps } = this;
+    anotarPeps(remitente, respuesta);
+    const solicitud = solicitudPeps(objgiroDto, conPeps);
+    if (conPeps) sessionStorage.setItem('objPeps', JSON.stringify(solicitud));
+    else await this.remitentePepsGirosProviders.funGuardarPeps(solicitud);
+    await seguirConRemitente(this, this.traspaso, { conPeps });
+  }
+}

@@ -1,0 +1,43 @@
+import { Fila } from '../../../../components/filas/filas';
+import { monedaConComas } from '../../../../services/formatos';
+import { GiroEnvioDto } from '../../../../services/giros/giro-envio';
+import { sumaConceptos } from '../../../../services/giros/solicitud-giro';
+
+const LARGO_NOMBRE = 33;
+
+function nombreBeneficiario({ terceroBeneficiario: quien }: GiroEnvioDto): string {
+  return [quien.nombres, quien.primerApellido, quien.segundoApellido]
+    .filter((parte) => !!parte)
+    .map((parte) => parte!.slice(0, LARGO_NOMBRE))
+    .join(' ');
+}
+
+export function filasResumen(giro: GiroEnvioDto): Fila[] {
+  return [
+    ...giro.listaConceptos.map(({ descripcion, valor }) => ({
+      etiqueta: `${descripcion}:`,
+      valor: monedaConComas(valor),
+    })),
+    { etiqueta: 'BENEFICIARIO:', valor: nombreBeneficiario(giro) },
+    {
+      etiqueta: 'Valor total a descontar de su cuenta:',
+      valor: monedaConComas(sumaConceptos(giro)),
+      esTotal: true,
+    },
+  ];
+}
+
+/** What the receipt is told. */
+export function datosRecibo(giro: GiroEnvioDto, saldoActual: string | number | undefined) {
+  const { terceroBeneficiario: quien } = giro;
+  return {
+    crcActivo: giro.cargaPantallaGirosResponse?.crcActivo,
+    nombreBeneficiario: nombreBeneficiario(giro),
+    tipoDocumento: quien.tipoDocumento.nombre,
+    identificacion: quien.identificacion,
+    ciudadDestino: giro.ciudad.nombre,
+    deptoDestino: giro.departamento.nombre,
+    valorEnviado: Number(giro.giro.valorGiro),
+    saldoActual,
+  };
+}

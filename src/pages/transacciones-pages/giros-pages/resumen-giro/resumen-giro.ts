@@ -1,0 +1,91 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { constantesProviders } from '../../../../app/constantes';
+import { Fila } from '../../../../components/filas/filas';
+import { CODIGO_DE_ENVIO } from '../../../../components/paso-codigo/paso-codigo';
+import { ResumenComponent } from '../../../../components/resumen/resumen';
+import { SALDO_BILLETERA } from '../../../../services/compra-pin/transacciones-pasarelas';
+import { Declaraciones } from '../../../../services/giros/declaraciones';
+import { GiroEnvioDto } from '../../../../services/giros/giro-envio';
+import { ResumenGiroProvider } from '../../../../services/giros/resumen-giro';
+import { solicitudSinFoto, sumaConceptos } from '../../../../services/giros/solicitud-giro';
+import { PaginaBase } from '../../../../services/pagina-base';
+import { Ventas } from '../../../../services/ventas';
+import { datosRecibo, filasResumen } from './giro-enviado';
+
+/** The last of the giro's separate steps: shows it, asks for its code and sends it. */
+@Component({
+  selector: 'page-resumen-giro',
+  imports: [ResumenComponent],
+  template: `
+    <kx-resumen
+      titulo="Giros"
+      conSaldo
+      encabezado="Resumen de Giro"
+      boton="Enviar"
+      botonCancelar="Atrás"
+      [lineas]="lineas"
+      [codigo]="validaTrans ? undefined : codigo"
+      (aceptar)="funEnviar()"
+      (cancelar)="funGoBack()"
+    />
+  `,
+})
+export class ResumenGiroPage extends PaginaBase implements OnInit {
+  static readonly necesita = [['objGiroEnvioDto', 'datosR']];
+  private readonly declaraciones = inject(Declaraciones);
+  private readonly resumenGiroProvider = inject(ResumenGiroProvider);
+  private readonly ventas = inject(Ventas);
+
+  @Input() objGiroEnvioDto!: GiroEnvioDto;
+  @Input() tipoPago = SALDO_BILLETERA;
+  // Given by the gateway's page, which has loaded the total into the wallet.
+  @Input() datosR?: GiroEnvioDto;
+  @Input() validaTrans = false;
+  @Input() idTransaccion?: unknown;
+
+  lineas: Fila[] = [];
+  readonly codigo = { ...CODIGO_DE_ENVIO, tipoRegistro: constantesProviders.GIRO };
+
+  ngOnInit(): void {
+    if (this.datosR) this.objGiroEnvioDto = this.datosR;
+    this.lineas = filasResumen(this.objGiroEnvioDto);
+    if (this.validaTrans) this.funEnviar();
+  }
+
+  /** The code has been accepted. */
+  funEnviar(): void {
+    const giro = this.objGiroEnvioDto;
+    void this.paso(async () => {
+      if (!this.validaTrans && this.tipoPago !== SALDO_BILLETERA) {
+        await this.navCtrl.push('RecargaPsePage', {
+          valorRecarga: sumaConceptos(giro),
+          paginaPadre: 'ResumenGiroPage',
+          datosRecarga: giro,
+        });
+        return;
+      }
+      const objTransaccion = { objgiroDto: giro, objListaPeps: [], objListaPais: [] };
+      if (!(await this.declaraciones.declarar(this, objTransaccion))) return;
+      await this.enviar(giro);
+    });
+  }
+
+  funGoBack(): void {
+    void this.navCtrl.pop();
+  }
+
+  private enviar(giro: GiroEnvioDto): Promise<void> {
+    return this.ventas.vender(this, {
+      nombre: 'giro',
+      solicitud: () => solicitudSinFoto(giro, SALDO_BILLETERA),
+      vender: (solicitud) => this.resumenGiroProvider.funEnviarGiro(solicitud),
+      recibo: () => Promise.resolve(),
+      trasVenta: ({ saldoActual, ventaCruzada }) =>
+        void this.navCtrl.push('ConfirmacionGiroPage', {
+          datos: datosRecibo(giro, saldoActual),
+          ventaCruzada,
+        }),
+      trasRechazo: 'quedarse',
+    });
+  }
+}

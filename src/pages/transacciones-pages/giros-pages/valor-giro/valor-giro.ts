@@ -1,0 +1,80 @@
+import { Component, inject, Input } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
+import { FormularioComponent } from '../../../../components/formulario/formulario';
+import { OpcionesAlerta } from '../../../../services/alerta';
+import { aPesos } from '../../../../services/formatos';
+import { anotarCosto, leerCosto, solicitudConceptos } from '../../../../services/giros/costo-giro';
+import { GiroEnvioDto } from '../../../../services/giros/giro-envio';
+import { ValorGiroProvider } from '../../../../services/giros/valor-giro';
+import { PaginaBase } from '../../../../services/pagina-base';
+import { reparoConfirmacion, reparoRango } from './valor';
+
+/** The third of the giro's separate steps: how much is sent, and how it is paid. */
+@Component({
+  selector: 'page-valor-giro',
+  imports: [CampoTextoComponent, FormsModule, FormularioComponent],
+  template: `
+    <form
+      kxFormulario
+      titulo="Valor a Enviar"
+      conMedioPago
+      botonCancelar="Atrás"
+      [revisar]="enRango"
+      (continuar)="funIrResumenGiro($event)"
+      (cancelar)="funGoBack()"
+    >
+      <h2>Valor</h2>
+      <kx-campo-texto
+        clase="moneda"
+        nombre="txtValor"
+        etiqueta="Digite el valor *"
+        [largoMaximo]="9"
+        [(valor)]="valorEnviarMoneda"
+      />
+      <kx-campo-texto
+        clase="moneda"
+        nombre="txtConfirmarValor"
+        etiqueta="Confirme el valor *"
+        [largoMaximo]="9"
+        [(valor)]="confirmarValorEnviarMoneda"
+      />
+    </form>
+  `,
+})
+export class ValorGiroPage extends PaginaBase {
+  static readonly necesita = ['objGiroEnvioDto'];
+  private readonly valorGiroProvider = inject(ValorGiroProvider);
+
+  @Input() objGiroEnvioDto!: GiroEnvioDto;
+  valorEnviarMoneda = '';
+  confirmarValorEnviarMoneda = '';
+
+  readonly enRango = () => this.pasa(reparoRango(this.valorEnviar, this.objGiroEnvioDto));
+
+  funIrResumenGiro(tipoPago: string): void {
+    const { valorEnviar, objGiroEnvioDto } = this;
+    if (!this.pasa(reparoConfirmacion(valorEnviar, aPesos(this.confirmarValorEnviarMoneda))))
+      return;
+    void this.paso(async () => {
+      const respuesta = await this.valorGiroProvider.funCalcularCostoFletes(
+        solicitudConceptos(objGiroEnvioDto, valorEnviar),
+      );
+      anotarCosto(objGiroEnvioDto, leerCosto(valorEnviar, respuesta));
+      await this.navCtrl.push('ResumenGiroPage', { objGiroEnvioDto, tipoPago });
+    });
+  }
+
+  funGoBack(): void {
+    void this.navCtrl.pop();
+  }
+
+  private get valorEnviar(): number {
+    return aPesos(this.valorEnviarMoneda);
+  }
+
+  private pasa(reparo?: OpcionesAlerta): boolean {
+    if (reparo) void this.alertaProvider.informacion(reparo);
+    return !reparo;
+  }
+}

@@ -1,0 +1,119 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { contex, Id } from '../../../../app/contex';
+import { CampoSeleccionComponent } from '../../../../components/campo-seleccion/campo-seleccion';
+import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
+import { FormularioComponent } from '../../../../components/formulario/formulario';
+import { reglasNumero } from '../../../../services/documentos';
+import { PaginaConRemitente } from '../../../../services/giros/pagina-con-remitente';
+import {
+  RespuestaTransferencia,
+  TipoDocumentoTransferencia,
+  TransferenciasProvider,
+} from '../../../../services/giros/transferencias';
+import { porNombre } from '../../../../services/mensajes-parametrizables';
+import { TransaccionesProvider } from '../../../../services/transacciones';
+
+const TEXTOS = { noHabilitado: 13, salir: 12 };
+const NO_HABILITADO =
+  'En este momento tu beneficiario no tiene habitada la transferencia postal. Puedes enviarle un GIRO para que retire el dinero en cualquiera de nuestros puntos a nivel nacional';
+const SALIR = 'Estás a punto de cancelar esta transferencia. ¿Estás seguro que quieres salir?';
+
+/** Who receives a postal transfer; who can't may be sent a giro. */
+@Component({
+  selector: 'page-giros-transfiere',
+  imports: [CampoSeleccionComponent, CampoTextoComponent, FormsModule, FormularioComponent],
+  templateUrl: './giros-transfiere.html',
+})
+export class GirosTransfierePage extends PaginaConRemitente {
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transferenciasProvider = inject(TransferenciasProvider);
+  protected readonly nombrePagina = 'GirosTransfierePage';
+  private pantalla?: RespuestaTransferencia;
+
+  tipoDocumentoSelectId?: Id;
+  numeroDocumento = '';
+  reglas = reglasNumero([], undefined, 'transferencia');
+
+  override async puedeEntrar(): Promise<boolean> {
+    const entra = await this.abrirRemitente({
+      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaGiros(lugar),
+      aunSinLugar: true,
+    });
+    return entra && this.cargar();
+  }
+
+  get listaTiposDocumento(): TipoDocumentoTransferencia[] {
+    return this.pantalla?.listadoTiposDocumento ?? [];
+  }
+
+  funTipoCampo(tipo: Id): void {
+    this.tipoDocumentoSelectId = tipo;
+    this.reglas = reglasNumero([], tipo, 'transferencia');
+  }
+
+  funContinuar(): void {
+    const { traspaso, pantalla, tipoDocumentoSelectId, numeroDocumento } = this;
+    const tipo = this.listaTiposDocumento.find(({ id }) => id === tipoDocumentoSelectId);
+    if (!traspaso || !pantalla || !tipo) return;
+    const { id, codigoQuenda, nombre } = tipo;
+    const datosBeneficiario = {
+      tipoIdentificacion: id,
+      strIdentificacion: numeroDocumento,
+      listaTiposDocumentoSel: { id, codigoQuenda, nombre },
+    };
+    void this.paso(async () => {
+      const { respuesta, mensaje } =
+        await this.transferenciasProvider.validarBeneficiario(datosBeneficiario);
+      if (String(respuesta) === '1') return this.ofrecerGiro(mensaje);
+      if (String(respuesta) !== '0' || mensaje.toUpperCase() !== 'OK') {
+        throw new Error(`Whether the beneficiary may receive can't be told from ${respuesta}`);
+      }
+      const { terceroBeneficiario } = traspaso.objTransaccion.objgiroDto;
+      terceroBeneficiario.tipoDocumento = { id, codigoQuenda, nombre };
+      await this.navCtrl.push('TransaccionTransferenciasPage', {
+        ...traspaso,
+        pantallaPadre: 'transfiere',
+        agenciaQuenda: pantalla.agenciaQuenda,
+        datosBeneficiario,
+      });
+    });
+  }
+
+  async funGoBack(): Promise<void> {
+    if (await this.preguntar(this.textos.salir.mensaje || SALIR)) void this.navCtrl.pop();
+  }
+
+  private get textos() {
+    return porNombre(TEXTOS, this.pantalla?.listadoMensajes);
+  }
+
+  private async cargar(): Promise<boolean> {
+    try {
+      this.pantalla ??= await this.transferenciasProvider.initPantallaTransferencia({
+        nombreDepartamento: contex.departamento,
+        nombreCiudad: contex.ciudad,
+        identificadorMensajes: Object.values(TEXTOS).join(),
+      });
+      return true;
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+      return false;
+    }
+  }
+
+  private async ofrecerGiro(mensaje: string): Promise<void> {
+    if (await this.preguntar(mensaje || this.textos.noHabilitado.mensaje || NO_HABILITADO)) {
+      await this.navCtrl.push('BeneficiarioInformationGirosPage');
+    }
+  }
+
+  private preguntar(mensaje: string): Promise<boolean> {
+    return this.alertaProvider.pregunta({
+      titulo: 'Advertencia:',
+      mensaje,
+      textoBotonOk: 'Continuar',
+      textoBotonCancel: 'Cancelar',
+    });
+  }
+}
