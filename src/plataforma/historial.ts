@@ -6,8 +6,8 @@ interface Entrada {
   posicion: number;
 }
 
-/** What may lie over the page: a waiting layer, a notice, a list of options. */
-const CAPAS = '.cargando, ion-modal, ion-alert, ion-popover';
+/** What may lie over the page: a waiting layer, a notice, a list of options. A list that was closed stays, hidden. */
+const CAPAS = '.cargando, :is(ion-modal, ion-alert, ion-popover):not(.overlay-hidden)';
 type Capa = Partial<Pick<HTMLIonAlertElement, 'backdropDismiss' | 'dismiss'>>;
 
 /**
