@@ -1,7 +1,7 @@
 import { identificadorDispositivo } from '../plataforma/dispositivo';
 import { funTraerNavegador } from '../plataforma/navegador-web';
 import { hayPuente, nombresPlataforma, sistemaTelefono } from '../plataforma/telefono';
-import { Contex, contex, deleteContext, restaurarContex, write } from './contex';
+import { Contex, contex, deleteContext, restaurarContex, sinRostro, write } from './contex';
 
 /**
  * The session on this device: its record in `contex`, and in the tab's own store
@@ -88,7 +88,7 @@ export function retomarSesion(): void {
   const guardar = () => {
     if (!sessionStorage.getItem(FICHA)) return;
     const sesion: Guardada = { contex, cuando: Date.now() };
-    sessionStorage.setItem(REGISTRO, JSON.stringify(sesion));
+    sessionStorage.setItem(REGISTRO, JSON.stringify(sesion, sinRostro));
   };
   window.addEventListener('pagehide', guardar);
   // A phone's browser may end a page that is out of sight without another word.

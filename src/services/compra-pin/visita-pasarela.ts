@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { constantesProviders } from '../../app/constantes';
-import { contex, Id, write } from '../../app/contex';
+import { contex, Id, sinRostro, write } from '../../app/contex';
 import { Cargando, PETICION_EN_CURSO } from '../../plataforma/cargando';
 import {
   enviarFormulario,
@@ -119,7 +119,7 @@ export class VisitaPasarela {
     guardarVisita({
       ...claves,
       idTransaccion: String(idTransaccion),
-      context: JSON.stringify(contex),
+      context: JSON.stringify(contex, sinRostro),
     });
     localStorage.setItem('isPasarelaPago', 'true');
     if (conAviso) sessionStorage.setItem('reloadPage', 'true');
