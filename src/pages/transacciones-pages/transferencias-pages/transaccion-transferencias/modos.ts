@@ -4,7 +4,6 @@
  */
 import { inject, Injectable, Type } from '@angular/core';
 import { Parametros } from '../../../../plataforma/vistas';
-import { WompiService } from '../../../../services/compra-pin/wompi';
 import { ObjTransaccion } from '../../../../services/giros/camino-remitente';
 import {
   anotarCosto,
@@ -13,6 +12,7 @@ import {
   solicitudConceptos,
 } from '../../../../services/giros/costo-giro';
 import { EnvioGiro } from '../../../../services/giros/envio-giro';
+import { pagarEnPasarela } from '../../../../services/giros/pago-directo';
 import {
   MEDIO_PASARELA,
   solicitudSinFoto,
@@ -68,7 +68,6 @@ const MAXIMO_GIRO = 9_999_999;
 class ModoGiro implements ModoEnvio {
   private readonly envioGiro = inject(EnvioGiro);
   private readonly valorGiroProvider = inject(ValorGiroProvider);
-  private readonly wompiService = inject(WompiService);
 
   readonly titulo = 'Envía';
   readonly etiquetaValor = 'Ingresa el Valor del Giro';
@@ -98,27 +97,10 @@ class ModoGiro implements ModoEnvio {
 
   enviar(pagina: PaginaBase, envio: Envio): Promise<unknown> {
     const { medioPago } = envio;
-    if (medioPago === MEDIO_PASARELA) return this.pagarEnPasarela(pagina);
+    if (medioPago === MEDIO_PASARELA) return pagarEnPasarela(pagina);
     return this.envioGiro.enviarGiro(pagina, () =>
       solicitudSinFoto(envio.objTransaccion.objgiroDto, medioPago),
     );
-  }
-
-  /** A gateway wants to know the customer's address, which some browser extensions hide. */
-  private async pagarEnPasarela(pagina: PaginaBase): Promise<void> {
-    try {
-      await this.wompiService.funDireccionPublica();
-    } catch {
-      await pagina.alertaProvider.pregunta({
-        titulo: 'Información',
-        mensaje:
-          'Para acceder a esta funcionalidad, te invitamos a desactivar temporalmente las extensiones del navegador que bloqueen anuncios y así puedas disfrutar de este servicio.',
-        textoBotonOk: 'Aceptar',
-        textoBotonCancel: 'Cancelar',
-      });
-      return;
-    }
-    await pagina.navCtrl.push('ResumenPagoDirectoPage');
   }
 }
 
