@@ -13,7 +13,11 @@ export default defineConfig({
   expect: { timeout: 10_000 },
   use: {
     actionTimeout: 15_000,
-    launchOptions: { executablePath: buscarChromium() },
+    launchOptions: {
+      executablePath: buscarChromium(),
+      // The camera is a drawing that moves, and may be used without a question.
+      args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+    },
     userAgent:
       'Mozilla/5.0 (Linux; Android 14; Pixel 8) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/130.0.0.0 Mobile Safari/537.36',
     viewport: { width: 360, height: 740 },

@@ -25,6 +25,7 @@ import { randomInt, randomUUID } from 'node:crypto';
 import ajustes from '../ajustes/demo.json' with { type: 'json' };
 import { haceAnios } from './fechas';
 import { Rechazo } from './peticion';
+import type { Foto } from './rostro';
 
 export const INTENTOS = 3;
 
@@ -95,6 +96,8 @@ export interface Cliente extends Persona {
   /** Known to the network's core registry, and with an enrolled face. */
   enRegistro: boolean;
   enrolado: boolean;
+  /** The photo that the customer was enrolled with in the app. */
+  fotoEnrolada?: string;
   /** What the giros ask of this sender besides: a photo or a declaration each time, the others once. */
   debeEnGiros: ('rostro' | 'fondos' | 'contacto' | 'peps')[];
   bloqueoBiometria: boolean;
@@ -343,6 +346,9 @@ export class Mundo {
   codigos = new Map<string, Codigo>();
   pagos = new Map<string, Pago>();
   telefono: AjustesTelefono = structuredClone(TELEFONO);
+  /** What the next photos of a face check show, and what the last one did. */
+  fotos: Foto[] = [];
+  fotoVista?: Foto;
   private ultimaTransaccion = 0;
 
   constructor() {
@@ -357,6 +363,7 @@ export class Mundo {
     this.codigos.clear();
     this.pagos.clear();
     this.telefono = structuredClone(TELEFONO);
+    this.fotos = [];
     this.ultimaTransaccion = 900_000_000;
   }
 

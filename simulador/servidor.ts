@@ -22,6 +22,7 @@ import { Mundo } from './mundo';
 import { operaciones } from './operaciones';
 import { recurso } from './paginas';
 import { comoRegistro, PeticionIlegible, Rechazo } from './peticion';
+import { mirarRostro } from './rostro';
 import { ARRANQUE_TELEFONO, guionTelefono } from './telefono';
 
 const REST = '/vx-rest/';
@@ -228,6 +229,11 @@ export async function iniciarServidor(opciones: {
     }
     if (ruta.startsWith(APP_SETTINGS)) {
       return atenderServicio(appSettings, normalizar(ruta.slice(APP_SETTINGS.length)), req, res);
+    }
+    if (ruta.startsWith('/rostro/')) {
+      const { estado, cuerpo } = mirarRostro(req, await leerCuerpo(req), mundo);
+      enviar(res, estado, JSON.stringify(cuerpo));
+      return;
     }
     if (ruta.startsWith('/_mundo/') && (await atenderMundo(url, req, res))) return;
     const propio = recurso(url, mundo, req.method === 'POST' ? await leerCuerpo(req) : '');

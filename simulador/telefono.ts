@@ -182,6 +182,18 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
     };
   };
 
+  /** The live picture lies behind the app, as on a phone: who sees it has made the page see-through. */
+  let vistaPrevia: HTMLElement | undefined;
+  const encenderCamara = () => {
+    if (permiso('camara') !== 'granted') falla('Camera permission is denied.');
+    vistaPrevia?.remove();
+    vistaPrevia = document.createElement('div');
+    vistaPrevia.id = '__camara';
+    vistaPrevia.style.cssText =
+      'position:fixed;inset:0;z-index:-1;background:radial-gradient(circle at 50% 40%,#c89b7b 30%,#456 31%)';
+    document.body.append(vistaPrevia);
+  };
+
   const nada = () => undefined;
 
   const plugins: Record<string, Record<string, Metodo>> = {
@@ -224,6 +236,22 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
     Camera: {
       checkPermissions: () => ({ camera: permiso('camara'), photos: permiso('camara') }),
       requestPermissions: () => ({ camera: pedirPermiso('camara'), photos: permiso('camara') }),
+    },
+    CameraPreview: {
+      start: encenderCamara,
+      capture: () => {
+        const lienzo = document.createElement('canvas');
+        [lienzo.width, lienzo.height] = [720, 1280];
+        const pincel = lienzo.getContext('2d')!;
+        pincel.fillStyle = '#456';
+        pincel.fillRect(0, 0, 720, 1280);
+        // No two pictures are the same.
+        pincel.fillStyle = '#c89b7b';
+        pincel.ellipse(360, 500, 250, 320 + Math.random() * 40, 0, 0, 7);
+        pincel.fill();
+        return { value: lienzo.toDataURL('image/png').split(',')[1] };
+      },
+      stop: () => vistaPrevia?.remove(),
     },
     Contacts: {
       checkPermissions: () => ({ contacts: permiso('contactos') }),

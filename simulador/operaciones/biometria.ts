@@ -1,21 +1,46 @@
 /** Parameters of the face check and the report of its failures. */
+import type { Cliente } from '../mundo';
 import type { Operaciones } from '../operacion';
-import { exigir, texto } from '../peticion';
+import { exigir, PeticionIlegible, texto } from '../peticion';
+import { LLAVE } from '../rostro';
+
+const PNG = 'data:image/png;base64,';
+/** The photo of those who were enrolled from the start: a single grey point. */
+const FOTO_ANTERIOR = `${PNG}iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAAAAAA6fptVAAAACklEQVR42mOYCQAAmwCaAKYyOQAAAABJRU5ErkJggg==`;
+
+/** Whether the back end knows the customer by face, as the openers tell. */
+export function enrolamientoDe({ enrolado, fotoEnrolada }: Cliente) {
+  return {
+    existeEnrolamiento: enrolado,
+    fotoEnrolamiento: enrolado ? (fotoEnrolada ?? FOTO_ANTERIOR) : null,
+  };
+}
 
 export const biometria: Operaciones = {
-  '/api/general/abrir-pantalla-biometria-facial': (_peticion, _mundo, cliente) => ({
-    accessKeyId: 'demo',
-    secretAccessKey: 'demo',
-    apiVersion: '2016-06-27',
-    regionAmazon: 'demo',
-    timeout: '15000',
-    connectTimeout: '5000',
-    bloqueoAccesoAmazon: cliente.bloqueoBiometria,
-    biometriaFacialFotoWidth: '480',
-    biometriaFacialFotoHeigth: '640',
-    biometriaFacialFotoQuality: '85',
-    biometriaFotoTemporizador: '3',
-  }),
+  '/api/general/abrir-pantalla-biometria-facial': (_peticion, mundo, cliente) => {
+    mundo.fotoVista = undefined;
+    return {
+      accessKeyId: LLAVE,
+      secretAccessKey: 'secreto-de-rostro',
+      apiVersion: '2016-06-27',
+      regionAmazon: 'demo',
+      timeout: '15000',
+      connectTimeout: '5000',
+      bloqueoAccesoAmazon: cliente.bloqueoBiometria,
+      biometriaFacialFotoWidth: '640',
+      biometriaFacialFotoHeigth: '480',
+      biometriaFacialFotoQuality: '85',
+      biometriaFotoTemporizador: '3',
+    };
+  },
+
+  '/api/general/realizar-enrolamiento': (peticion, _mundo, cliente) => {
+    const foto = texto(peticion, 'fotoEnrolamiento');
+    if (!foto.startsWith(PNG)) throw new PeticionIlegible('The photo must be a PNG picture');
+    cliente.enrolado = true;
+    cliente.fotoEnrolada = foto;
+    return {};
+  },
 
   '/api/general/actualiza-control-amazon-rekognition': (peticion, _mundo, cliente) => {
     exigir(peticion, 'numeroIntentos');

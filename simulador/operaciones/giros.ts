@@ -6,6 +6,7 @@ import type { Operaciones } from '../operacion';
 import { exigir, lista, numero, Rechazo, registro, texto, textoOpcional } from '../peticion';
 import { agenciaPrincipal, lugarDe, type Lugar } from '../red';
 import { textoNumero } from '../textos';
+import { enrolamientoDe } from './biometria';
 import { debeActualizarDatos } from './usuario';
 
 /** The second asks for the office too. */
@@ -103,7 +104,7 @@ function abrirGiros(peticion: unknown, cliente: Cliente) {
     tipoDocumentoAplicaPeps: 'CC',
     abrePeps: cliente.debeEnGiros.includes('peps'),
     crcActivo: true,
-    enrolamientoUsuario: { existeEnrolamiento: cliente.enrolado, fotoEnrolamiento: null },
+    enrolamientoUsuario: enrolamientoDe(cliente),
     mensajeAlerta: 'Confirma que este es tu número de contacto.',
   };
 }
@@ -135,7 +136,7 @@ export const giros: Operaciones = {
       departamentoId: lugar.ids.departamentoId,
       tipoDocumentoRemitente: tipoDocumento(cliente.tipoDocumentoId)?.codigo,
       identificacionRemitente: cliente.identificacion,
-      enrolamientoUsuario: { existeEnrolamiento: cliente.enrolado, fotoEnrolamiento: null },
+      enrolamientoUsuario: enrolamientoDe(cliente),
       listaPais: paises,
     };
   },

@@ -1,0 +1,86 @@
+/**
+ * The cloud service that looks at faces. It sees nothing: the next photos show what
+ * `mundo.fotos` says, each a name of `FOTOS`, and after those whatever a patient customer
+ * would show, so that a second try always passes.
+ */
+import type { IncomingMessage } from 'node:http';
+import type { Mundo } from './mundo';
+import { comoRegistro, PeticionIlegible, registro, texto } from './peticion';
+
+export const LLAVE = 'LLAVE-DE-ROSTRO';
+/** The signature itself is not recomputed. */
+const FIRMA = new RegExp(
+  `^AWS4-HMAC-SHA256 Credential=${LLAVE}/\\d{8}/demo/rekognition/aws4_request, .*Signature=`,
+);
+
+const seguro = (Value: boolean) => ({ Value, Confidence: 99 });
+
+const FRENTE = {
+  BoundingBox: { Top: 0.2, Left: 0.25, Width: 0.45, Height: 0.55 },
+  Smile: seguro(false),
+  EyesOpen: seguro(true),
+  MouthOpen: seguro(false),
+  Eyeglasses: seguro(false),
+  Sunglasses: seguro(false),
+  Pose: { Pitch: -16, Yaw: 0 },
+};
+/** Between them the two pass for every pose that the app asks for. */
+const OTRO_GESTO = {
+  ...FRENTE,
+  Smile: seguro(true),
+  MouthOpen: seguro(true),
+  Pose: { Pitch: 16, Yaw: 0 },
+};
+
+export const FOTOS = {
+  bien: [FRENTE],
+  'otro gesto': [OTRO_GESTO],
+  'ojos cerrados': [{ ...FRENTE, EyesOpen: seguro(false) }],
+  'boca abierta': [{ ...FRENTE, MouthOpen: seguro(true) }],
+  'de lado': [{ ...FRENTE, Pose: { Pitch: 0, Yaw: 75 } }],
+  'sin rostro': [],
+  /** Somebody else, in the right pose. */
+  'otra persona': [FRENTE],
+  /** The service is down. */
+  caido: undefined,
+};
+export type Foto = keyof typeof FOTOS;
+
+interface Respuesta {
+  estado: number;
+  cuerpo: unknown;
+}
+
+export function mirarRostro(req: IncomingMessage, cuerpo: string, mundo: Mundo): Respuesta {
+  const { authorization = '', 'x-amz-target': operacion } = req.headers;
+  if (!FIRMA.test(authorization)) {
+    return { estado: 403, cuerpo: { __type: 'UnrecognizedClientException' } };
+  }
+  const peticion = comoRegistro(JSON.parse(cuerpo));
+  if (operacion === 'RekognitionService.DetectFaces') {
+    exigirPng(peticion, 'Image');
+    return detectar(mundo);
+  }
+  if (operacion === 'RekognitionService.CompareFaces') {
+    // Whoever is compared with himself passes, stranger or not.
+    const iguales =
+      exigirPng(peticion, 'SourceImage') === exigirPng(peticion, 'TargetImage') ||
+      mundo.fotoVista !== 'otra persona';
+    return { estado: 200, cuerpo: { FaceMatches: iguales ? [{ Similarity: 99 }] : [] } };
+  }
+  throw new PeticionIlegible(`The face service has no ${operacion}`);
+}
+
+function detectar(mundo: Mundo): Respuesta {
+  mundo.fotoVista = mundo.fotos.shift() ?? (mundo.fotoVista === 'bien' ? 'otro gesto' : 'bien');
+  const caras = FOTOS[mundo.fotoVista];
+  return caras
+    ? { estado: 200, cuerpo: { FaceDetails: caras } }
+    : { estado: 503, cuerpo: { __type: 'ServiceUnavailableException' } };
+}
+
+function exigirPng(peticion: unknown, campo: string): string {
+  const foto = texto(registro(peticion, campo), 'Bytes');
+  if (!foto.startsWith('iVBORw0KGgo')) throw new PeticionIlegible(`"${campo}" is no PNG picture`);
+  return foto;
+}
