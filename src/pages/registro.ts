@@ -164,10 +164,17 @@ export const paginasGenerales = [
   pagina('GestionPqrsPage'),
 
   // reconocimiento-facial/
-  pagina('CapturarFotoRazudPage', undefined, 'capturar-foto-movil'),
-  pagina('CapturarFotoWebPage'),
-  pagina('UsoBiometriaPage'),
-  pagina('ValidarFotoPage'),
+  pagina(
+    'CapturarFotoRazudPage',
+    () => import('./reconocimiento-facial/capturar-foto-movil/capturar-foto-movil'),
+    'capturar-foto-movil',
+  ),
+  pagina(
+    'CapturarFotoWebPage',
+    () => import('./reconocimiento-facial/capturar-foto-web/capturar-foto-web'),
+  ),
+  pagina('UsoBiometriaPage', () => import('./reconocimiento-facial/uso-biometria/uso-biometria')),
+  pagina('ValidarFotoPage', () => import('./reconocimiento-facial/validar-foto/validar-foto')),
 
   // registro-pages/
   pagina(

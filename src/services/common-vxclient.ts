@@ -37,8 +37,12 @@ export class CommonVxclientProvider {
     return this.http.post<ParametrosBiometria>('/api/general/abrir-pantalla-biometria-facial', '');
   }
 
+  /** "S" locks the customer out of the face check; "N" only tells how many photos have failed. */
   funActualizaControlAmazon(solicitud: { numeroIntentos: number; bloqueoAccesoAmazon: 'S' | 'N' }) {
-    return this.http.post('/api/general/actualiza-control-amazon-rekognition', solicitud);
+    const alFondo = solicitud.bloqueoAccesoAmazon === 'N';
+    return this.http.post('/api/general/actualiza-control-amazon-rekognition', solicitud, {
+      alFondo,
+    });
   }
 
   funValidarPreventa(solicitud: SolicitudPreventa) {

@@ -94,10 +94,23 @@ export const paginasTransacciones = [
   pagina('ValorGiroPage', () => import('./giros-pages/valor-giro/valor-giro')),
 
   // giros-pages/reconocimiento-facial/
-  pagina('AutenticacionFacialPage'),
-  pagina('CapturaFotoRazudPage', undefined, 'captura-foto-movil'),
-  pagina('CapturaFotoWebPage'),
-  pagina('ValidarFotografiaPage'),
+  pagina(
+    'AutenticacionFacialPage',
+    () => import('./giros-pages/reconocimiento-facial/autenticacion-facial/autenticacion-facial'),
+  ),
+  pagina(
+    'CapturaFotoRazudPage',
+    () => import('./giros-pages/reconocimiento-facial/captura-foto-movil/captura-foto-movil'),
+    'captura-foto-movil',
+  ),
+  pagina(
+    'CapturaFotoWebPage',
+    () => import('./giros-pages/reconocimiento-facial/captura-foto-web/captura-foto-web'),
+  ),
+  pagina(
+    'ValidarFotografiaPage',
+    () => import('./giros-pages/reconocimiento-facial/validar-fotografia/validar-fotografia'),
+  ),
 
   // movimientos-pages/
   pagina(

@@ -1,0 +1,171 @@
+import type { Page } from '@playwright/test';
+import {
+  abrirEnTelefono,
+  boton,
+  campo,
+  elegir,
+  entrar,
+  expect,
+  type MundoDePrueba,
+  prueba,
+  responderAviso,
+  revisar,
+} from './base';
+
+const ENVIO = '/api/giros/enviar-giro';
+const CONTROL = '/api/general/actualiza-control-amazon-rekognition';
+const TRAZA = '/api/general/registrar-error-traza-cliente';
+const PNG = /^data:image\/png;base64,iVBOR/;
+const SECRETO = /iVBOR|FaceMatches|LLAVE-DE-ROSTRO|secreto-de-rostro/;
+
+/** From the home page to the instructions of the face check before a giro. */
+async function pedirGiro(page: Page, desdeInicio = true): Promise<void> {
+  if (desdeInicio) await boton(page, 'Giros').click();
+  await boton(page, 'Enviar giro').click();
+  await elegir(page, 'selectTipoDocumento', 'Cédula de ciudadanía');
+  await campo(page, 'Número Documento *').pressSequentially('1098765432');
+  await boton(page, 'Buscar').click();
+  await boton(page, 'Departamento *').click();
+  await page.getByRole('button', { name: 'Antioquia', exact: true }).click();
+  await expect(page.getByText(/^Se reclama en Medellín/).last()).toBeVisible();
+  await boton(page, 'Continuar').click();
+  await campo(page, 'Ingresa el Valor del Giro').pressSequentially('50000');
+  await campo(page, 'Ingresa el Valor del Giro').blur();
+  await expect(page.getByText('$55.355').last()).toBeVisible();
+  await boton(page, 'Continuar').click();
+  await expect(page).toHaveURL(/uso-biometria$/);
+}
+
+/** What a reload would leave in the browser at this moment. */
+function guardado(page: Page): Promise<string> {
+  return page.evaluate(() => {
+    dispatchEvent(new Event('pagehide'));
+    return JSON.stringify([{ ...sessionStorage }, { ...localStorage }]);
+  });
+}
+
+async function intentosInformados(mundo: MundoDePrueba): Promise<string[]> {
+  return (await mundo.peticiones(CONTROL)).map(({ cuerpo }) => {
+    const { numeroIntentos, bloqueoAccesoAmazon } = cuerpo as Record<string, unknown>;
+    return `${numeroIntentos} ${bloqueoAccesoAmazon}`;
+  });
+}
+
+prueba('a customer who is known by face sends a giro with one photo', async ({ page, mundo }) => {
+  mundo.datos.clientes[0].debeEnGiros = ['rostro'];
+  mundo.datos.fotos = ['caido', 'ojos cerrados', 'bien'];
+  await entrar(page);
+  await pedirGiro(page);
+  await boton(page, 'Continuar').dblclick();
+  await expect(page.getByText('Por favor mira de frente a la cámara')).toBeVisible();
+  await revisar(page);
+  await expect(page.getByText(/^C\d{8} \.Lo sentimos/)).toBeVisible();
+  await boton(page, 'Repetir').click();
+  await expect(page.getByText('no abriste bien tus ojos').last()).toBeVisible();
+  await boton(page, 'Repetir').click();
+  await expect(page.getByText('está listo para ser enviado')).toBeVisible();
+  await revisar(page);
+
+  const enElNavegador = await guardado(page);
+  expect(enElNavegador).toContain('PRÓSPERO');
+  expect(enElNavegador).not.toMatch(SECRETO);
+  const [traza] = await mundo.peticiones(TRAZA);
+  expect(JSON.stringify(traza.cuerpo)).toContain('ServiceUnavailableException');
+  expect(JSON.stringify(traza.cuerpo)).not.toMatch(SECRETO);
+
+  await boton(page, 'Enviar Giro').dblclick();
+  await responderAviso(page, 'Tu giro para PRÓSPERO ya está disponible.', 'Finalizar');
+  const envios = await mundo.peticiones(ENVIO);
+  expect(envios).toHaveLength(1);
+  expect(envios[0].cuerpo).toMatchObject({
+    fotoReconocimiento: expect.stringMatching(PNG),
+    respuestaAmazon: expect.stringContaining('FaceMatches'),
+  });
+  expect(await intentosInformados(mundo)).toEqual(['1 N', '2 N']);
+});
+
+prueba('a stranger is locked out after three photos, and stays out', async ({ page, mundo }) => {
+  mundo.datos.clientes[0].debeEnGiros = ['rostro'];
+  mundo.datos.fotos = ['otra persona', 'otra persona', 'otra persona'];
+  await entrar(page);
+  await pedirGiro(page);
+  await boton(page, 'Continuar').click();
+  for (let toma = 1; toma <= 3; toma++) {
+    await expect(page.getByText('No es posible proceder con el Giro.')).toHaveCount(toma);
+    await boton(page, 'Repetir').click();
+  }
+  await responderAviso(page, 'Tu usuario ha sido bloqueado');
+  await expect(page).toHaveURL(/inicio$/);
+  expect(await intentosInformados(mundo)).toEqual(['1 N', '2 N', '2 S']);
+
+  await pedirGiro(page);
+  await responderAviso(page, 'Has sido bloqueado unos minutos');
+  await expect(page).toHaveURL(/inicio$/);
+  expect(await mundo.peticiones(ENVIO)).toHaveLength(0);
+});
+
+prueba(
+  'a new customer becomes known with three photos, and sends a giro',
+  async ({ page, mundo }) => {
+    const cliente = mundo.datos.clientes[0];
+    Object.assign(cliente, { enrolado: false, debeEnGiros: ['rostro'] });
+    mundo.datos.fotos = ['bien', 'bien', 'bien'];
+    // The poses come in their order: straight, without a smile, eyes open.
+    await page.addInitScript(() => (Math.random = () => 0));
+    await entrar(page);
+    await boton(page, 'Giros').click();
+    await expect(page).toHaveURL(/uso-biometria$/);
+    await boton(page, 'Continuar').click();
+    await expect(page.getByText('¡Correcto!')).toBeVisible();
+    await boton(page, 'Continuar').click();
+    await expect(page.getByText('¡Correcto!').nth(1)).toBeVisible();
+    await boton(page, 'Continuar').click();
+    await mundo.responder({ ruta: '/api/general/realizar-enrolamiento', estado: 409 });
+    await boton(page, 'Finalizar').click();
+    await responderAviso(page, 'Respuesta de prueba');
+    expect(cliente.enrolado).toBe(false);
+    await boton(page, 'Finalizar').click();
+    await expect(page).toHaveURL(/submenu$/);
+    expect(cliente.fotoEnrolada).toMatch(PNG);
+
+    mundo.datos.fotos = ['bien'];
+    await pedirGiro(page, false);
+    await boton(page, 'Continuar').click();
+    await expect(page.getByText('está listo para ser enviado')).toBeVisible();
+    await boton(page, 'Enviar Giro').click();
+    await responderAviso(page, 'Tu giro para PRÓSPERO ya está disponible.', 'Finalizar');
+  },
+);
+
+prueba('who leaves before the photo is not taken one', async ({ page, mundo }) => {
+  mundo.datos.clientes[0].debeEnGiros = ['rostro'];
+  await entrar(page);
+  await pedirGiro(page);
+  await boton(page, 'Continuar').click();
+  await expect(page).toHaveURL(/capturar-foto-web$/);
+  await page.goBack();
+  await expect(page).toHaveURL(/uso-biometria$/);
+  await page.waitForTimeout(4000);
+  await expect(page).toHaveURL(/uso-biometria$/);
+
+  await page.evaluate(() => {
+    Object.defineProperty(navigator, 'mediaDevices', { value: undefined });
+  });
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, 'Por favor conecte su Cámara Web.');
+  await expect(page).toHaveURL(/submenu$/);
+});
+
+prueba('a phone takes its own pictures', async ({ page, mundo }) => {
+  mundo.datos.clientes[0].debeEnGiros = ['rostro'];
+  await abrirEnTelefono(page, 'android');
+  await entrar(page);
+  await pedirGiro(page);
+  await boton(page, 'Continuar').click();
+  await expect(page).toHaveURL(/capturar-foto-movil$/);
+  await expect(page.getByText('está listo para ser enviado')).toBeVisible();
+  const foto = page.getByRole('img', { name: 'La foto que te tomamos' });
+  expect(
+    await foto.evaluate((imagen: HTMLImageElement) => [imagen.naturalWidth, imagen.naturalHeight]),
+  ).toEqual([480, 640]);
+});

@@ -1,0 +1,124 @@
+import { Directive, ElementRef, Input, OnDestroy, ViewChild } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { Camara, CamaraNavegador, revelar } from '../../plataforma/camara';
+import { hayPuente } from '../../plataforma/telefono';
+import { PaginaBase } from '../../services/pagina-base';
+import { CaminoFacial, Encargo } from '../../services/reconocimiento-facial/caminos';
+import {
+  DatosEnrolamiento,
+  mensajeDe,
+  Persistir,
+} from '../../services/reconocimiento-facial/persistir';
+
+/** What `captura-foto.html` shows. */
+export const PIEZAS_CAPTURA = [IonContent];
+
+const SEGUNDO = 1000;
+
+/** Asks for a pose, counts down, takes the photo and hands it on to be judged. */
+@Directive()
+export abstract class CapturaFoto extends PaginaBase implements OnDestroy {
+  static readonly necesita = ['persistir', 'dataEnrolamientoUsuario'];
+  protected abstract readonly camino: CaminoFacial;
+
+  @Input() persistir!: Persistir;
+  @Input() dataEnrolamientoUsuario!: DatosEnrolamiento;
+  @Input() encargo?: Encargo;
+  @ViewChild('video') private video?: ElementRef<HTMLVideoElement>;
+
+  readonly enTelefono = hayPuente();
+  /** Nothing until the camera runs. */
+  segundos?: number;
+  private camara?: Camara;
+  /** The photo that is being taken. */
+  private toma?: object;
+  private entregada = false;
+
+  get mensaje(): string {
+    return mensajeDe(this.persistir);
+  }
+
+  /** Who turns back from a photo that was taken starts over. */
+  override puedeEntrar(): boolean {
+    if (this.entregada) void this.navCtrl.popToPage(this.camino.instrucciones);
+    return !this.entregada;
+  }
+
+  ionViewDidEnter(): void {
+    void this.tomarFoto();
+  }
+
+  ionViewWillLeave(): void {
+    this.apagar();
+  }
+
+  ngOnDestroy(): void {
+    this.apagar();
+  }
+
+  private async tomarFoto(): Promise<void> {
+    this.apagar();
+    this.segundos = undefined;
+    const toma = (this.toma = {});
+    const sigue = () => this.toma === toma;
+    try {
+      const camara = await this.abrirCamara();
+      // The page may have been left at any point.
+      if (!sigue()) return;
+      this.camara = camara;
+      await camara.encender();
+      if (!sigue()) return;
+      const { biometriaFotoTemporizador } = this.persistir.parametrosIniciales;
+      this.segundos = Number(biometriaFotoTemporizador) || 0;
+      do {
+        await new Promise((seguir) => setTimeout(seguir, SEGUNDO));
+        if (!sigue()) return;
+        this.segundos = Math.max(this.segundos - 1, 0);
+      } while (this.segundos);
+      const foto = this.revelar(await camara.tomar());
+      if (sigue()) await this.entregar(foto);
+    } catch {
+      if (sigue()) this.rendirse();
+    }
+  }
+
+  private async abrirCamara(): Promise<Camara> {
+    if (this.video) return new CamaraNavegador(this.video.nativeElement);
+    const { CamaraTelefono } = await import('../../plataforma/camara-telefono');
+    return new CamaraTelefono();
+  }
+
+  /** The back end gives the size as a browser's camera lies; a phone stands upright. */
+  private revelar(imagen: CanvasImageSource): string {
+    const { biometriaFacialFotoWidth, biometriaFacialFotoHeigth } =
+      this.persistir.parametrosIniciales;
+    const medidas = [Number(biometriaFacialFotoWidth), Number(biometriaFacialFotoHeigth)];
+    const [ancho, alto] = this.enTelefono ? medidas.reverse() : medidas;
+    return revelar(imagen, ancho, alto);
+  }
+
+  private async entregar(foto: string): Promise<void> {
+    const { persistir, dataEnrolamientoUsuario, encargo } = this;
+    this.entregada = true;
+    const parametros = { foto, persistir, dataEnrolamientoUsuario, encargo };
+    if (await this.navCtrl.push(this.camino.validacion, parametros)) return;
+    void this.navCtrl.pop();
+  }
+
+  private rendirse(): void {
+    this.apagar();
+    const alPrincipio = this.camino.sinCamaraAlPrincipio && !this.enTelefono;
+    void this.alertaProvider.error({
+      mensaje: this.enTelefono
+        ? 'No pudimos abrir la cámara. Por favor vuelve a intentar en unos minutos.'
+        : 'Por favor conecte su Cámara Web.',
+      alIrse: () =>
+        void (alPrincipio ? this.navCtrl.popAlPrincipioDelCamino() : this.navCtrl.pop()),
+    });
+  }
+
+  private apagar(): void {
+    this.toma = undefined;
+    this.camara?.apagar();
+  }
+}

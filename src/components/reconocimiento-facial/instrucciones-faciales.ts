@@ -1,0 +1,70 @@
+import { Directive, inject, OnInit } from '@angular/core';
+import { write } from '../../app/contex';
+import { hayPuente } from '../../plataforma/telefono';
+import { CommonVxclientProvider, ParametrosBiometria } from '../../services/common-vxclient';
+import { PaginaBase } from '../../services/pagina-base';
+import { PermisosProvider } from '../../services/permisos';
+import { CaminoFacial, Encargo } from '../../services/reconocimiento-facial/caminos';
+import { DatosEnrolamiento, empezar } from '../../services/reconocimiento-facial/persistir';
+import { LogopagesComponent } from '../logos/logos';
+import { PaginaComponent } from '../pagina/pagina';
+
+/** What `instrucciones-faciales.html` shows. */
+export const PIEZAS_INSTRUCCIONES = [LogopagesComponent, PaginaComponent];
+
+/** Where a face check begins. Its page adds the road, and whose face it is. */
+@Directive()
+export abstract class InstruccionesFaciales extends PaginaBase implements OnInit {
+  private readonly commonVxClient = inject(CommonVxclientProvider);
+  private readonly permisosProvider = inject(PermisosProvider);
+  protected abstract readonly camino: CaminoFacial;
+  /** Its photos tell of a lock in this record too. */
+  private parametrosIniciales?: ParametrosBiometria;
+
+  protected abstract get dataEnrolamientoUsuario(): DatosEnrolamiento;
+  protected get encargo(): Encargo | undefined {
+    return undefined;
+  }
+  abstract funGoBack(): void;
+
+  ngOnInit(): void {
+    void this.intentar(() => this.pedirParametros(), { aviso: this.camino.aviso });
+  }
+
+  funEmpezar(): void {
+    void this.paso(
+      async () => {
+        const parametros = this.parametrosIniciales ?? (await this.pedirParametros());
+        if (parametros.bloqueoAccesoAmazon) return this.avisarBloqueo();
+        if (hayPuente()) {
+          const { concedido, mensaje } = await this.permisosProvider.validarCamara();
+          if (!concedido) return void this.alertaProvider.informacion({ mensaje });
+        }
+        const { captura } = this.camino;
+        const { dataEnrolamientoUsuario, encargo } = this;
+        await this.navCtrl.push(hayPuente() ? captura.telefono : captura.navegador, {
+          persistir: empezar(parametros, dataEnrolamientoUsuario),
+          dataEnrolamientoUsuario,
+          encargo,
+        });
+      },
+      { aviso: this.camino.aviso },
+    );
+  }
+
+  private async pedirParametros(): Promise<ParametrosBiometria> {
+    const parametros = await this.commonVxClient.funObtenerParametrosBiometriaFacial();
+    this.parametrosIniciales = parametros;
+    write('timeoutAmazon', parametros.timeout);
+    write('connectTimeoutAmazon', parametros.connectTimeout);
+    if (parametros.bloqueoAccesoAmazon) this.avisarBloqueo();
+    return parametros;
+  }
+
+  private avisarBloqueo(): void {
+    void this.alertaProvider.alerta({
+      mensaje: 'Has sido bloqueado unos minutos por intentos fallidos al tomar la foto.',
+      alIrse: () => void this.navCtrl.push('InicioPage'),
+    });
+  }
+}

@@ -1,0 +1,164 @@
+import { Directive, inject, Input, OnInit } from '@angular/core';
+import { hayPuente } from '../../plataforma/telefono';
+import { CommonVxclientProvider } from '../../services/common-vxclient';
+import { PaginaBase } from '../../services/pagina-base';
+import { CaminoFacial, Encargo } from '../../services/reconocimiento-facial/caminos';
+import { EnrolamientoProvider } from '../../services/reconocimiento-facial/enrolamiento';
+import {
+  continuar,
+  DatosEnrolamiento,
+  Persistir,
+  repetir,
+} from '../../services/reconocimiento-facial/persistir';
+import { RostroProvider } from '../../services/reconocimiento-facial/rostro';
+import { LogopagesComponent } from '../logos/logos';
+import { PaginaComponent } from '../pagina/pagina';
+
+/** What `validacion-foto.html` shows. */
+export const PIEZAS_VALIDACION = [LogopagesComponent, PaginaComponent];
+
+/** A text in parts; every second one stands out. */
+export type Mensaje = readonly string[];
+
+/** Judges one photo of a face check, and leads to the next one or to the end of the check. */
+@Directive()
+export abstract class ValidacionFoto extends PaginaBase implements OnInit {
+  static readonly necesita = ['foto', 'persistir', 'dataEnrolamientoUsuario'];
+  private readonly commonVxClient = inject(CommonVxclientProvider);
+  private readonly enrolamientoProvider = inject(EnrolamientoProvider);
+  private readonly rostroProvider = inject(RostroProvider);
+  protected abstract readonly camino: CaminoFacial;
+  abstract dataEnrolamientoUsuario: DatosEnrolamiento;
+
+  @Input() foto!: string;
+  @Input() persistir!: Persistir;
+  @Input() encargo?: Encargo;
+
+  readonly enTelefono = hayPuente();
+  mensaje: Mensaje = ['Por favor espera...'];
+  /** None while the photo is being judged. */
+  boton = '';
+  protected respuestaAmazon?: string;
+  private alPulsar: () => Promise<unknown> = () => Promise.resolve();
+
+  abstract get conCancelar(): boolean;
+  abstract funGoBack(): void;
+  /** Runs once the last photo has passed, and offers the end of the check. */
+  protected abstract alPasar(): Promise<unknown>;
+
+  ngOnInit(): void {
+    void this.intentar(() => this.funDetectCompareFace());
+  }
+
+  funSeguir(): void {
+    void this.paso(this.alPulsar, { aviso: this.camino.aviso });
+  }
+
+  protected get enrolado(): boolean {
+    return this.dataEnrolamientoUsuario.enrolamientoUsuario.existeEnrolamiento;
+  }
+
+  /** Who must be in the photo. */
+  protected get fotoComparacion(): string | null {
+    return this.persistir.fotoComparacion;
+  }
+
+  protected get tomas(): number {
+    return this.enrolado ? 1 : this.camino.tomas;
+  }
+
+  protected ofrecer(boton: string, mensaje: Mensaje, alPulsar: () => Promise<unknown>): void {
+    this.boton = boton;
+    this.mensaje = mensaje;
+    this.alPulsar = alPulsar;
+  }
+
+  /** Only what the back end has taken is the customer's photo from now on. */
+  protected async enrolar(): Promise<string> {
+    const fotoEnrolamiento = this.persistir.primeraFoto ?? this.foto;
+    await this.enrolamientoProvider.funEnrolamientoUsuario({ fotoEnrolamiento });
+    const { enrolamientoUsuario } = this.dataEnrolamientoUsuario;
+    Object.assign(enrolamientoUsuario, { existeEnrolamiento: true, fotoEnrolamiento });
+    this.funIntentosFallidosAmazon(0);
+    return fotoEnrolamiento;
+  }
+
+  private async funDetectCompareFace(): Promise<void> {
+    const { foto, persistir, camino } = this;
+    const { parametrosIniciales, posicionValidacionAplicar, numeroValidacionActual } = persistir;
+    const reparo = await this.rostroProvider.funDetectFace(
+      foto,
+      posicionValidacionAplicar,
+      parametrosIniciales,
+    );
+    if (reparo) return this.ofrecerRepetir(reparo);
+    this.mensaje = ['Rostro capturado. Por favor espera'];
+    const { fotoComparacion } = this;
+    if (fotoComparacion) {
+      this.respuestaAmazon = await this.rostroProvider.funCompareFaces(
+        fotoComparacion,
+        foto,
+        parametrosIniciales,
+      );
+    }
+    // Who is known by a photo that nobody has can't be told from a stranger.
+    if (!this.respuestaAmazon && (fotoComparacion || this.enrolado)) {
+      return this.ofrecerRepetir(camino.distinto);
+    }
+    this.mensaje = [camino.correcto];
+    if (numeroValidacionActual >= this.tomas) await this.alPasar();
+    else this.ofrecer('Continuar', this.mensaje, () => this.funContinuar());
+  }
+
+  private ofrecerRepetir(reparo: string): void {
+    this.ofrecer('Repetir', [reparo], () => this.funRepetir());
+  }
+
+  private async funRepetir(): Promise<void> {
+    const siguiente = repetir(this.persistir);
+    if (!siguiente) return this.funAccesoBloqueadoAmazon();
+    this.funIntentosFallidosAmazon(siguiente.contadorGestosFallidosTotal);
+    await this.tomarOtra(siguiente);
+  }
+
+  private async funContinuar(): Promise<void> {
+    this.funIntentosFallidosAmazon(0);
+    await this.tomarOtra(continuar(this.persistir, this.foto));
+  }
+
+  private async tomarOtra(persistir: Persistir): Promise<void> {
+    const { dataEnrolamientoUsuario, encargo, enTelefono } = this;
+    const { telefono, navegador } = this.camino.captura;
+    await this.navCtrl.push(enTelefono ? telefono : navegador, {
+      persistir,
+      dataEnrolamientoUsuario,
+      encargo,
+    });
+  }
+
+  /** Nobody waits for the answer. */
+  private funIntentosFallidosAmazon(numeroIntentos: number): void {
+    const solicitud = { numeroIntentos, bloqueoAccesoAmazon: 'N' } as const;
+    void this.intentar(() => this.commonVxClient.funActualizaControlAmazon(solicitud), {
+      aviso: this.camino.aviso,
+    });
+  }
+
+  private async funAccesoBloqueadoAmazon(): Promise<void> {
+    const { parametrosIniciales, contadorGestosFallidosTotal: numeroIntentos } = this.persistir;
+    // The instructions below begin no other check, whatever the back end answers.
+    parametrosIniciales.bloqueoAccesoAmazon = true;
+    const salir = () => void this.navCtrl.push('InicioPage');
+    try {
+      const solicitud = { numeroIntentos, bloqueoAccesoAmazon: 'S' } as const;
+      await this.commonVxClient.funActualizaControlAmazon(solicitud);
+    } catch (fallo) {
+      const alCerrar = this.camino.saleSinBloqueo ? salir : undefined;
+      return this.mostrarFallo(fallo, { aviso: 'error', alCerrar });
+    }
+    void this.alertaProvider.alerta({
+      mensaje: 'Tu usuario ha sido bloqueado por intentos fallidos al tomar la foto.',
+      alIrse: salir,
+    });
+  }
+}

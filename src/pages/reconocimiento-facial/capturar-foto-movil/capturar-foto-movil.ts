@@ -1,0 +1,16 @@
+import { Component } from '@angular/core';
+import {
+  CapturaFoto,
+  PIEZAS_CAPTURA,
+} from '../../../components/reconocimiento-facial/captura-foto';
+import { ROSTRO_TRANSACCIONES } from '../../../services/reconocimiento-facial/caminos';
+
+@Component({
+  selector: 'page-capturar-foto-movil',
+  imports: PIEZAS_CAPTURA,
+  templateUrl: '../../../components/reconocimiento-facial/captura-foto.html',
+  styleUrl: '../../../components/reconocimiento-facial/captura-foto.scss',
+})
+export class CapturarFotoRazudPage extends CapturaFoto {
+  protected override readonly camino = ROSTRO_TRANSACCIONES;
+}

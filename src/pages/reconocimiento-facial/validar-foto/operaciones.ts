@@ -1,0 +1,161 @@
+/** What follows a face check that has passed: the operation that asked for it. */
+import { inject, Injectable, Type } from '@angular/core';
+import { contex } from '../../../app/contex';
+import type { Mensaje } from '../../../components/reconocimiento-facial/validacion-foto';
+import { formatearSaldo } from '../../../services/formatos';
+import { ObjTransaccion } from '../../../services/giros/camino-remitente';
+import { Declaraciones } from '../../../services/giros/declaraciones';
+import { EnvioGiro } from '../../../services/giros/envio-giro';
+import { pagarEnPasarela } from '../../../services/giros/pago-directo';
+import { RemitentePepsGirosProviders } from '../../../services/giros/remitente-peps-giros';
+import {
+  MEDIO_PASARELA,
+  solicitudGiro,
+  solicitudTransferencia,
+} from '../../../services/giros/solicitud-giro';
+import { TransferenciasProvider } from '../../../services/giros/transferencias';
+import type { PaginaBase } from '../../../services/pagina-base';
+import { Encargo } from '../../../services/reconocimiento-facial/caminos';
+
+/** What the check has shown. */
+export interface Prueba {
+  foto: string;
+  /** What the face comparison answered; nothing when there was nobody to compare with. */
+  respuestaAmazon?: string;
+}
+
+export interface Operacion {
+  readonly boton: string;
+  mensaje(encargo: Encargo): Mensaje;
+  /** What is due as soon as the photo has passed; false when it has led the customer away. */
+  preparar?(pagina: PaginaBase, encargo: Encargo): Promise<boolean>;
+  terminar(pagina: PaginaBase, encargo: Encargo, prueba: Prueba): Promise<unknown>;
+}
+
+const FINALIZAR: Mensaje = ['Presiona finalizar para culminar el proceso.'];
+
+/** Names, numbers and amounts stand out: every second part. */
+export function mensajeGiro({ objgiroDto }: ObjTransaccion): Mensaje {
+  const { terceroBeneficiario: quien, listaConceptos } = objgiroDto;
+  return [
+    'El GIRO para ',
+    quien.nombres ?? '',
+    ' con ',
+    quien.tipoDocumento.nombre ?? '',
+    ': ',
+    quien.identificacion ?? '',
+    ' con un valor de ',
+    formatearSaldo(listaConceptos[0]?.valor),
+    ' está listo para ser enviado.',
+  ];
+}
+
+export function mensajeTransferencia({ objgiroDto }: ObjTransaccion): Mensaje {
+  const { terceroBeneficiario: quien, listaConceptos } = objgiroDto;
+  return [
+    'La TRANSFERENCIA para ',
+    quien.nombres ?? '',
+    ' con ',
+    `${quien.tipoDocumento.nombre ?? ''} ${quien.identificacion ?? ''}`,
+    ' con un valor de ',
+    formatearSaldo(listaConceptos[0]?.valor),
+    ' está lista para ser realizada.',
+  ];
+}
+
+@Injectable({ providedIn: 'root' })
+class Giro implements Operacion {
+  private readonly declaraciones = inject(Declaraciones);
+  private readonly envioGiro = inject(EnvioGiro);
+
+  readonly boton = 'Enviar Giro';
+
+  mensaje({ objTransaccion }: Encargo): Mensaje {
+    return mensajeGiro(objTransaccion!);
+  }
+
+  async preparar(pagina: PaginaBase, { objTransaccion }: Encargo): Promise<boolean> {
+    const declarado = await this.declaraciones.declarar(pagina, objTransaccion!, {
+      salida: '¿Está seguro que desea salir? si es así, se anularía su giro.',
+    });
+    if (!declarado) void pagina.navCtrl.push('InicioPage');
+    return declarado;
+  }
+
+  terminar(pagina: PaginaBase, encargo: Encargo, prueba: Prueba): Promise<void> {
+    const { medioPagoSeleccionado: medioPago } = encargo.pagoDirectoGiros;
+    if (medioPago === MEDIO_PASARELA) return pagarEnPasarela(pagina);
+    return this.envioGiro.enviarGiro(pagina, () =>
+      solicitudGiro(encargo.objTransaccion!.objgiroDto, {
+        medioPago,
+        fotoReconocimiento: prueba.foto,
+        respuestaAmazon: prueba.respuestaAmazon,
+      }),
+    );
+  }
+}
+
+@Injectable({ providedIn: 'root' })
+class TransferenciaPostal implements Operacion {
+  private readonly envioGiro = inject(EnvioGiro);
+  private readonly transferenciasProvider = inject(TransferenciasProvider);
+
+  readonly boton = 'Transfiere';
+
+  mensaje({ objTransaccion }: Encargo): Mensaje {
+    return mensajeTransferencia(objTransaccion!);
+  }
+
+  async terminar(pagina: PaginaBase, { objTransaccion }: Encargo): Promise<void> {
+    const { agenciaQuenda } = await this.transferenciasProvider.initPantallaTransferencia({
+      nombreDepartamento: contex.departamento,
+      nombreCiudad: contex.ciudad,
+      identificadorMensajes: '13,12',
+    });
+    await this.envioGiro.enviarTransferencia(pagina, () =>
+      solicitudTransferencia(objTransaccion!.objgiroDto, agenciaQuenda),
+    );
+  }
+}
+
+/** The sender becomes known, or is confirmed, and goes on with what he was about. */
+@Injectable({ providedIn: 'root' })
+class Remitente implements Operacion {
+  readonly boton = 'Finalizar';
+
+  mensaje(): Mensaje {
+    return FINALIZAR;
+  }
+
+  terminar(pagina: PaginaBase): Promise<unknown> {
+    return pagina.navCtrl.popAlPrincipioDelCamino();
+  }
+}
+
+/** The answers about public offices count only with a face. */
+@Injectable({ providedIn: 'root' })
+class RespuestasPeps extends Remitente {
+  private readonly remitentePepsGirosProviders = inject(RemitentePepsGirosProviders);
+
+  async preparar(pagina: PaginaBase): Promise<boolean> {
+    try {
+      const objPeps: unknown = JSON.parse(sessionStorage.getItem('objPeps') ?? 'null');
+      await this.remitentePepsGirosProviders.funGuardarTerceroPeps(objPeps);
+      return true;
+    } catch (fallo) {
+      pagina.mostrarFallo(fallo, { conAviso: () => void pagina.navCtrl.push('InicioPage') });
+      return false;
+    }
+  }
+}
+
+const OPERACIONES: Record<string, Type<Operacion>> = {
+  envia: Giro,
+  transfiere: TransferenciaPostal,
+  pantallaPeps: RespuestasPeps,
+};
+
+/** Without an operation to complete the check is about the sender alone. */
+export function operacionDe({ validaTrans, pantallaPadre = '' }: Encargo): Type<Operacion> {
+  return (validaTrans && OPERACIONES[pantallaPadre]) || Remitente;
+}

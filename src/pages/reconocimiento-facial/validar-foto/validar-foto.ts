@@ -1,0 +1,68 @@
+import { Component, inject, Injector, Input } from '@angular/core';
+import { contex, write } from '../../../app/contex';
+import {
+  PIEZAS_VALIDACION,
+  ValidacionFoto,
+} from '../../../components/reconocimiento-facial/validacion-foto';
+import { DatosConfiguracion } from '../../../services/giros/camino-remitente';
+import { Encargo, ROSTRO_TRANSACCIONES } from '../../../services/reconocimiento-facial/caminos';
+import { Operacion, operacionDe } from './operaciones';
+
+/** Judges a photo before money is sent, or for a sender who becomes known. */
+@Component({
+  selector: 'page-validar-foto',
+  imports: PIEZAS_VALIDACION,
+  templateUrl: '../../../components/reconocimiento-facial/validacion-foto.html',
+  styleUrl: '../../../components/reconocimiento-facial/validacion-foto.scss',
+})
+export class ValidarFotoPage extends ValidacionFoto {
+  static override readonly necesita = [...ValidacionFoto.necesita, 'encargo'];
+  private readonly injector = inject(Injector);
+  protected override readonly camino = ROSTRO_TRANSACCIONES;
+
+  @Input() override dataEnrolamientoUsuario!: DatosConfiguracion;
+  declare encargo: Encargo;
+  private preparacion?: Promise<boolean>;
+
+  override get conCancelar(): boolean {
+    return !!this.boton && !!this.encargo.validaTrans;
+  }
+
+  /** Who was enrolled a moment ago is known by that photo. */
+  protected override get fotoComparacion(): string | null {
+    return contex.fotoEnrolamiento ?? super.fotoComparacion;
+  }
+
+  protected override get tomas(): number {
+    return this.encargo.validaTrans ? 1 : super.tomas;
+  }
+
+  override funGoBack(): void {
+    void this.navCtrl.push('InicioPage');
+  }
+
+  protected override async alPasar(): Promise<void> {
+    const operacion = this.injector.get<Operacion>(operacionDe(this.encargo));
+    this.ofrecer(operacion.boton, operacion.mensaje(this.encargo), () => this.terminar(operacion));
+    await this.preparar(operacion);
+  }
+
+  /** Once, unless it has failed. */
+  private preparar(operacion: Operacion): Promise<boolean> {
+    this.preparacion ??= (async () => {
+      const lista = (await operacion.preparar?.(this, this.encargo)) ?? true;
+      if (!lista) this.preparacion = undefined;
+      return lista;
+    })();
+    return this.preparacion;
+  }
+
+  private async terminar(operacion: Operacion): Promise<void> {
+    if (!(await this.preparar(operacion))) return;
+    if (!this.enrolado && !contex.fotoEnrolamiento) {
+      write('fotoEnrolamiento', await this.enrolar());
+    }
+    const { foto, respuestaAmazon } = this;
+    await operacion.terminar(this, this.encargo, { foto, respuestaAmazon });
+  }
+}

@@ -1,0 +1,16 @@
+import { Component } from '@angular/core';
+import {
+  CapturaFoto,
+  PIEZAS_CAPTURA,
+} from '../../../../../components/reconocimiento-facial/captura-foto';
+import { ROSTRO_BENEFICIARIO } from '../../../../../services/reconocimiento-facial/caminos';
+
+@Component({
+  selector: 'page-captura-foto-web',
+  imports: PIEZAS_CAPTURA,
+  templateUrl: '../../../../../components/reconocimiento-facial/captura-foto.html',
+  styleUrl: '../../../../../components/reconocimiento-facial/captura-foto.scss',
+})
+export class CapturaFotoWebPage extends CapturaFoto {
+  protected override readonly camino = ROSTRO_BENEFICIARIO;
+}

@@ -1,0 +1,36 @@
+import { ParametrosBiometria } from '../common-vxclient';
+import { continuar, empezar, Persistir, repetir } from './persistir';
+
+const nuevo = { enrolamientoUsuario: { existeEnrolamiento: false, fotoEnrolamiento: 'vieja' } };
+const iniciar = () => empezar({} as ParametrosBiometria, nuevo);
+
+/** The places of the poses that are asked for when every photo fails. */
+function intentos(desde: Persistir): number[] {
+  const posiciones: number[] = [];
+  for (let uno: Persistir | undefined = desde; uno; uno = repetir(uno)) {
+    posiciones.push(uno.posicionValidacionAplicar);
+  }
+  return posiciones;
+}
+
+it('gives three tries for the first photo, and four with two poses for a later one', () => {
+  const primera = { ...iniciar(), numerosAleatorios: [5, 3, 7, 1, 2, 4, 6] };
+  expect(intentos(primera)).toEqual([0, 0, 0]);
+  const segunda = continuar(repetir(primera)!, 'una');
+  expect(intentos(segunda)).toEqual([3, 3, 7, 7]);
+  // The pose that was given up doesn't come again.
+  const tercera = continuar(repetir(repetir(segunda)!)!, 'otra');
+  expect(tercera).toMatchObject({
+    numeroValidacionActual: 3,
+    posicionValidacionAplicar: 1,
+    contadorGestosFallidosTotal: 0,
+    fotoComparacion: 'otra',
+    primeraFoto: 'una',
+  });
+});
+
+it('asks for each later pose once, and looks for those alone who are enrolled', () => {
+  const { numerosAleatorios, fotoComparacion } = iniciar();
+  expect([...numerosAleatorios].sort()).toEqual([1, 2, 3, 4, 5, 6, 7]);
+  expect(fotoComparacion).toBeNull();
+});
