@@ -22,7 +22,7 @@ import { repeatOutline } from 'ionicons/icons';
       <ion-icon slot="icon-only" [icon]="icono" aria-hidden="true" />
     </ion-button>
   `,
-  styleUrl: './al-azar.scss',
+  host: { class: 'campo-botones' },
 })
 export class AlAzarComponent {
   /** What the button is called when it is read aloud. */
