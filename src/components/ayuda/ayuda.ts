@@ -1,8 +1,15 @@
 import { Component, inject, Input } from '@angular/core';
 import { AlertaProvider } from '../../services/alerta';
+import { pasoDeAyuda, TextosAyuda } from '../../services/inicio/textos-ayuda';
 import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
 
-/** A button beside a field that explains it: with a text, or the server's text of that number. */
+/**
+ * A button beside a field that explains it: with a text, the server's text of a number,
+ * or a step of the texts that come with the app:
+ *
+ *   <kx-ayuda [texto]="88" />
+ *   <kx-ayuda modulo="bisAcierto" paso="Paso1" />
+ */
 @Component({
   selector: 'kx-ayuda',
   template: `
@@ -15,11 +22,14 @@ export class AyudaComponent {
   private readonly alertaProvider = inject(AlertaProvider);
   private readonly mensajes = inject(MensajesParametrizables);
 
-  @Input({ required: true }) texto!: number | string;
+  @Input() texto: number | string = '';
   @Input() titulo?: string;
+  @Input() modulo?: keyof typeof TextosAyuda;
+  @Input() paso = '';
 
   /** Help that can't be had is no fault of the customer's. */
   async mostrar(): Promise<void> {
+    if (this.modulo) return void this.alertaProvider.ayuda(pasoDeAyuda(this.modulo, this.paso));
     const mensaje = typeof this.texto === 'string' ? this.texto : await this.pedir(this.texto);
     if (mensaje) void this.alertaProvider.informacion({ titulo: this.titulo, mensaje });
   }
