@@ -41,8 +41,8 @@ export class FormularioComponent {
   @Input() conAtras = true;
   /** Asks for the payment means below the fields; "todos" offers each of them. */
   @Input() conMedioPago?: '' | 'todos';
-  /** Told when there is no means to choose, where the usual words don't serve. */
-  @Input() sinMedioPago?: OpcionesAlerta;
+  /** Told when there is no means to choose, where the usual words don't serve; "sigue" goes on without. */
+  @Input() sinMedioPago?: OpcionesAlerta | 'sigue';
   @Input() boton = 'Continuar';
   @Input() botonCancelar = 'Cancelar';
   /** What the page asks for besides valid fields. */
@@ -64,7 +64,14 @@ export class FormularioComponent {
 
   private enviar(): void {
     if (!this.habilitado || !this.revisar()) return;
-    const medio = this.medioPago ? this.medioPago.exigir(this.sinMedioPago) : '';
+    const medio = this.elegirMedio();
     if (medio !== undefined) this.continuar.emit(medio);
+  }
+
+  private elegirMedio(): string | undefined {
+    const { medioPago, sinMedioPago } = this;
+    if (!medioPago) return '';
+    if (sinMedioPago === 'sigue') return medioPago.funGetOpcionSelect() ?? '';
+    return medioPago.exigir(sinMedioPago);
   }
 }

@@ -35,6 +35,10 @@ export class MedioPagoComponent extends PaginaBase implements OnInit {
     }
   }
 
+  get pagaConSaldo(): boolean {
+    return this.medioPago[this.select]?.codigoPasarela === constantesProviders.VACIO;
+  }
+
   funOpcionSelect(indice: number): void {
     this.select = indice;
   }
@@ -55,7 +59,7 @@ export class MedioPagoComponent extends PaginaBase implements OnInit {
   funGetOpcionSelect(): string | undefined {
     const medio = this.medioPago[this.select];
     if (!medio) return undefined;
-    if (medio.codigoPasarela === constantesProviders.VACIO) {
+    if (this.pagaConSaldo) {
       write('es_pagoDirecto', 'N');
       return SALDO_BILLETERA;
     }
