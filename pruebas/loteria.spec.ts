@@ -54,3 +54,75 @@ prueba('Bonimas sells one number on each lottery, once', async ({ page, mundo })
     valor: 4500,
   });
 });
+
+const VENDER_LOTERIA = '/api/loteria/realizar-venta-loteria';
+
+prueba('fractions of a ticket are sold at their price, once', async ({ page, mundo }) => {
+  // Páramo, number 0123: one fraction is left of the first series.
+  mundo.datos.fraccionesVendidas.set('233-0123-261', 2);
+  await abrirJuego(page, 'Lotería');
+  await elegir(page, 'selectLoteria', 'Litoral');
+  await campo(page, 'Digite número *').pressSequentially('4321');
+  // Another lottery has other tickets.
+  await elegir(page, 'selectLoteria', 'Páramo');
+  await expect(campo(page, 'Digite número *')).toHaveValue('');
+  await campo(page, 'Digite número *').pressSequentially('0123');
+  await boton(page, 'Buscar el número').click();
+  await elegir(page, 'selectSeries', '022');
+  await elegir(page, 'selectNumeroFracciones', '2');
+  await elegir(page, 'selectSeries', '083');
+  await expect(boton(page, 'Continuar')).toBeEnabled();
+  // This one doesn't have two.
+  await elegir(page, 'selectSeries', '261');
+  await expect(boton(page, 'Continuar')).toBeDisabled();
+  await elegir(page, 'selectSeries', '083');
+  await elegir(page, 'selectNumeroFracciones', '3');
+  await revisar(page);
+  await boton(page, 'Continuar').click();
+  await expect(page).toHaveURL(/resumen-loteria$/);
+  await expect(page.getByText('$15.000')).toBeVisible();
+  await boton(page, 'Pagar').dblclick();
+  const recibo = page.locator('ion-modal').filter({ hasText: '¡Lotería Exitosa!' });
+  for (const dato of ['Páramo', '0123', '083', '$5.000', '19%', '$15.000', '$170.000']) {
+    await expect(recibo).toContainText(dato);
+  }
+  const [venta, otra] = await mundo.peticiones(VENDER_LOTERIA);
+  expect(otra).toBeUndefined();
+  expect(venta.cuerpo).toMatchObject({
+    numeroApostado: '0123',
+    serie: '083',
+    cantidadFracciones: 3,
+    valorFraccion: 5000,
+    valor: 15_000,
+  });
+});
+
+prueba('a ticket is picked from those that are left', async ({ page, mundo }) => {
+  await abrirJuego(page, 'Lotería');
+  await elegir(page, 'selectLoteria', 'Páramo');
+  const alAzar = boton(page, 'Escoger un número al azar');
+  const billetes = page.getByRole('radiogroup', { name: 'Billetes' }).getByRole('radio');
+  await alAzar.click();
+  await billetes.first().click();
+  // What was picked from the old list isn't in the new one.
+  await boton(page, 'Ver otros números').click();
+  await expect(page.getByRole('radio', { checked: true, name: /^\d/ })).toHaveCount(0);
+  await boton(page, 'SELECCIONAR').click();
+  await expect(campo(page, 'Digite número *')).toHaveValue('');
+
+  await alAzar.click();
+  const billete = billetes.nth(1);
+  const [numero, serie] = await billete.locator('span').allTextContents();
+  await billete.click();
+  await revisar(page);
+  await boton(page, 'SELECCIONAR').click();
+  await expect(campo(page, 'Digite número *')).toHaveValue(numero);
+  await boton(page, 'Continuar').click();
+
+  // Somebody else was faster.
+  mundo.datos.fraccionesVendidas.set(`233-${numero}-${serie}`, 1);
+  await boton(page, 'Pagar').click();
+  await responderAviso(page, 'Alguien compró esas fracciones primero.');
+  await expect(campo(page, 'Digite número *')).toHaveValue(numero);
+  expect(mundo.datos.clientes[0].saldo).toBe(185_000);
+});

@@ -345,6 +345,8 @@ export class Mundo {
   fichasApp = new Set<string>();
   codigos = new Map<string, Codigo>();
   pagos = new Map<string, Pago>();
+  /** How many fractions of a lottery ticket are gone. */
+  fraccionesVendidas = new Map<string, number>();
   telefono: AjustesTelefono = structuredClone(TELEFONO);
   /** What the next photos of a face check show, and what the last one did. */
   fotos: Foto[] = [];
@@ -362,6 +364,7 @@ export class Mundo {
     this.fichasApp.clear();
     this.codigos.clear();
     this.pagos.clear();
+    this.fraccionesVendidas.clear();
     this.telefono = structuredClone(TELEFONO);
     this.fotos = [];
     this.ultimaTransaccion = 900_000_000;

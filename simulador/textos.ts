@@ -198,11 +198,13 @@ export const textos: Record<number, Texto | string | PorPagina> = {
   137: '¿Seguro que quieres cancelar? Perderás tu apuesta de Lumichance y su chance.',
   138: 'Tu apuesta de Lumichance cuesta menos de lo que escogiste. Su valor será $',
   139: 'Tu apuesta de Lumichance cuesta más de lo que escogiste. Su valor será $',
+  145: 'Busca tu número de la suerte',
   // One number with three meanings: what is asked with it tells which page asks.
   149: (con) => {
     if (con.includes('91')) return '¡Apuesta Exitosa!';
     return con.includes('90') ? '¿Seguro que quieres cancelar tu apuesta?' : NOTA_IVA;
   },
+  150: 'Escribe un número de cuatro cifras y búscalo, o toca el botón de al lado para escoger uno de los billetes que quedan.',
   176: conEnlace(
     'Para retirar tu dinero usa la aplicación en tu celular. Descárgala y entra con tu mismo número.',
     'Descárgala',

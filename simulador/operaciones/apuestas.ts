@@ -234,14 +234,6 @@ export const apuestas: Operaciones = {
     return { saldoActual: String(cliente.saldo), iva: IVA, transaccionId };
   },
 
-  '/api/loteria/consultar-loterias': (peticion, _mundo, cliente) => ({
-    ...abrirJuego(peticion, cliente, []),
-    listadoLoterias: loterias.map(({ loteriaId, nombre }) => ({
-      nombre,
-      subproductoId: 230 + loteriaId,
-      idLoteriaColaborador: String(300 + loteriaId),
-    })),
-  }),
 
   // Days count from 1, Sunday; 0 is today.
   '/api/resultados-loterias/abrir-pantalla-resultados': (peticion, _mundo, cliente) => ({

@@ -27,6 +27,7 @@ import { inicio } from './inicio';
 import { operacionesJuegos } from './juegos';
 import { login } from './login';
 import { orbela } from './orbela';
+import { loteria } from './loteria';
 import { pasarelas } from './pasarelas';
 import { recargas } from './recargas';
 import { recaudos } from './recaudos';
@@ -46,6 +47,7 @@ export const operaciones: Operaciones = {
   ...operacionesJuegos,
   ...login,
   ...orbela,
+  ...loteria,
   ...pasarelas,
   ...recargas,
   ...recaudos,

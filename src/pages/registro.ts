@@ -62,7 +62,10 @@ export const paginasGenerales = [
     'modal-confir-tyc-orbela-plus',
   ),
   pagina('ModalConfirMonevoPage', () => import('./modal-confir-monevo/modal-confir-monevo')),
-  pagina('ModalConfirNumLoteriaPage'),
+  pagina(
+    'ModalConfirNumLoteriaPage',
+    () => import('./modal-confir-num-loteria/modal-confir-num-loteria'),
+  ),
   pagina(
     'ModalConfirOrbelaTransaccionPage',
     () => import('./modal-confir-orbela-transaccion/modal-confir-orbela-transaccion'),

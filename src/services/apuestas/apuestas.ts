@@ -51,8 +51,15 @@ export function textosAmigo({
   };
 }
 
+/** A lottery whose tickets are sold. */
+export interface LoteriaEnVenta {
+  nombre: string;
+  subproductoId: Id;
+  idLoteriaColaborador: Id;
+}
+
 export interface RespuestaLoterias extends RespuestaPantalla {
-  listadoLoterias: { nombre: string; subproductoId: Id; idLoteriaColaborador: Id }[];
+  listadoLoterias: LoteriaEnVenta[];
 }
 
 /** The openers of the game screens. */

@@ -20,9 +20,12 @@ export interface RespuestaSorteos {
 
 type Producto = Pick<RespuestaSorteos, 'codigoServicio' | 'codigoProducto'>;
 
-export interface ConsultaBilletes extends LoteriaVendedor, Producto {
-  /** The draw that was chosen. */
-  numeroSorteo: Id | undefined;
+/** What every question about a lottery's tickets begins with. */
+export interface LoteriaJugada extends LoteriaVendedor, Producto {}
+
+export interface ConsultaBilletes extends LoteriaJugada {
+  /** The draw, where the customer chooses one. */
+  numeroSorteo?: Id;
   /** "%" asks for any. */
   numeroApostado: string;
 }
@@ -33,7 +36,7 @@ export interface Billete {
   numeroFracciones: string | number;
 }
 
-export interface ConsultaFraccion extends LoteriaVendedor, Producto {
+export interface ConsultaFraccion extends LoteriaJugada {
   numeroApostado: string;
   serie: string;
 }
@@ -54,6 +57,19 @@ export interface VentaLoteria extends LugarVenta {
   longitudApuesta: Contex['longitud'];
   /** Only of a sale that is confirmed with a code. */
   numeroSorteo?: Id;
+}
+
+/** Fractions of one ticket, from where they are chosen to where they are sold. */
+export interface LoteriaDto extends Producto {
+  venta: LugarVenta;
+  subProducto: { subproductoId: Id; nombre: string };
+  idLoteriaColaborador: Id;
+  numeroSorteo?: Id;
+  numeroApostado: string;
+  serie: string;
+  cantidadFracciones: number;
+  /** In pesos, for one. */
+  valorFraccion: number;
 }
 
 /** The tickets of the lotteries, from the draws to the sale. */

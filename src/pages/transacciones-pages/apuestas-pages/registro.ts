@@ -50,8 +50,8 @@ export const paginasApuestas = [
   pagina('ResumenChancePage', () => import('./chance-pages/resumen-chance/resumen-chance')),
 
   // loteria-pages/
-  pagina('LoteriaPage'),
-  pagina('ResumenLoteriaPage'),
+  pagina('LoteriaPage', () => import('./loteria-pages/loteria/loteria')),
+  pagina('ResumenLoteriaPage', () => import('./loteria-pages/resumen-loteria/resumen-loteria')),
 
   // lumichance-pages/
   pagina('LumichancePage', () => import('./lumichance-pages/lumichance/lumichance')),

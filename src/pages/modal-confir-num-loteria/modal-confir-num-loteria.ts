@@ -1,0 +1,40 @@
+import { Component, inject, Input } from '@angular/core';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { repeatOutline } from 'ionicons/icons';
+import { MarcoModalComponent } from '../../components/marco-modal/marco-modal';
+import { Billete, ConsultaBilletes, LoteriaProvider } from '../../services/apuestas/loteria';
+import { PaginaBase } from '../../services/pagina-base';
+
+/** Lottery tickets that are still for sale. Closes with the chosen one. */
+@Component({
+  selector: 'page-modal-confir-num-loteria',
+  imports: [IonIcon, MarcoModalComponent],
+  templateUrl: './modal-confir-num-loteria.html',
+  styleUrl: './modal-confir-num-loteria.scss',
+})
+export class ModalConfirNumLoteriaPage extends PaginaBase {
+  static readonly necesita = ['consultaBilletes'];
+  private readonly loteriaProvider = inject(LoteriaProvider);
+
+  @Input() titulo = '';
+  @Input() textoBotonOk?: string;
+  @Input() textoBotonCancel?: string;
+  @Input() listadoNumeros: Billete[] = [];
+  /** What brought the list, and brings another one. */
+  @Input({ required: true }) consultaBilletes!: ConsultaBilletes;
+
+  billeteSeleccionado?: Billete;
+  readonly iconoActualizar = repeatOutline;
+
+  /** Without an answer everything stays as it was. */
+  funActualizarModal(): void {
+    void this.unaVez(async () => {
+      const respuesta = await this.loteriaProvider
+        .consultarBilletes(this.consultaBilletes)
+        .catch(() => undefined);
+      if (!respuesta) return;
+      this.listadoNumeros = respuesta.listadoBilletes;
+      this.billeteSeleccionado = undefined;
+    });
+  }
+}

@@ -1,0 +1,240 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { repeatOutline, searchOutline } from 'ionicons/icons';
+import { contex } from '../../../../../app/contex';
+import { AyudaComponent } from '../../../../../components/ayuda/ayuda';
+import { CampoOpcionComponent } from '../../../../../components/campo-opcion/campo-opcion';
+import { CampoTextoComponent } from '../../../../../components/campo-texto/campo-texto';
+import { DatoFijoComponent } from '../../../../../components/dato-fijo/dato-fijo';
+import { FormularioComponent } from '../../../../../components/formulario/formulario';
+import { Aperturas } from '../../../../../services/aperturas';
+import { ApuestasProvider, LoteriaEnVenta } from '../../../../../services/apuestas/apuestas';
+import { GuardiaJuegos } from '../../../../../services/apuestas/guardia-juegos';
+import {
+  Billete,
+  LoteriaDto,
+  LoteriaJugada,
+  LoteriaProvider,
+} from '../../../../../services/apuestas/loteria';
+import { Eslabon } from '../../../../../services/cascada';
+import { monedaConComas } from '../../../../../services/formatos';
+import { MensajesParametrizables } from '../../../../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../../../../services/pagina-base';
+import { UltimaPeticion } from '../../../../../services/ultima-peticion';
+
+const CUALQUIERA = '%';
+
+/** How many fractions can be bought of a ticket. */
+interface Cantidad {
+  fraccion: number;
+}
+
+const cantidadesDe = ({ numeroFracciones }: Billete): Cantidad[] =>
+  Array.from({ length: Number(numeroFracciones) }, (_, i) => ({ fraccion: i + 1 }));
+
+/**
+ * Where fractions of a lottery ticket are chosen: the lottery, a number that is
+ * still for sale, its series, and how many fractions. Each choice empties those after it.
+ */
+@Component({
+  selector: 'page-loteria',
+  imports: [
+    AyudaComponent,
+    CampoOpcionComponent,
+    CampoTextoComponent,
+    DatoFijoComponent,
+    FormsModule,
+    FormularioComponent,
+    IonButton,
+    IonIcon,
+  ],
+  templateUrl: './loteria.html',
+})
+export class LoteriaPage extends PaginaBase {
+  private readonly aperturas = inject(Aperturas);
+  private readonly apuestasProvider = inject(ApuestasProvider);
+  private readonly guardia = inject(GuardiaJuegos);
+  private readonly loteriaProvider = inject(LoteriaProvider);
+  private readonly mensajes = inject(MensajesParametrizables);
+
+  listadoLoterias?: LoteriaEnVenta[];
+  varLoteria?: LoteriaEnVenta;
+  /** The chosen lottery as its provider knows it; its tickets can't be asked for before. */
+  jugada?: LoteriaJugada;
+  varNumeroApostado = '';
+  /** The number whose tickets were looked up. */
+  private readonly numero = new Eslabon<string>();
+  readonly billete = new Eslabon(this.numero, (numero) => this.buscarBilletes(numero));
+  readonly cantidad = new Eslabon(this.billete, async (billete) => cantidadesDe(billete));
+  valorFraccion?: number;
+
+  private readonly jugadas = new UltimaPeticion();
+  private readonly sorteos = new UltimaPeticion();
+  private readonly valores = new UltimaPeticion();
+
+  buscaTuNumero = '';
+  readonly iconoBuscar = searchOutline;
+  readonly iconoAzar = repeatOutline;
+
+  get textoValor(): string {
+    return monedaConComas(this.valorFraccion);
+  }
+
+  override puedeEntrar(): Promise<boolean> {
+    return this.guardia.admite(this);
+  }
+
+  /** Also for who comes back from bringing the personal data up to date. */
+  ionViewWillEnter(): void {
+    void this.mensajes.textosOpcionales({ numero: 145 }).then(({ numero }) => {
+      this.buscaTuNumero = numero.mensaje;
+    });
+    if (!this.listadoLoterias) void this.cargarLoterias();
+  }
+
+  funHabilitarSorteos(loteria: LoteriaEnVenta): void {
+    this.varLoteria = loteria;
+    this.jugada = undefined;
+    this.sorteos.olvidar();
+    this.funLimpiarFormulario('');
+    const vendedor = {
+      proveedorId: contex.colaborador_id,
+      idLoteriaColaborador: loteria.idLoteriaColaborador,
+    };
+    const consulta = this.loteriaProvider.funConsultarDetalleSorteo(vendedor);
+    const cargar = async () => {
+      const detalle = await this.jugadas.esperar(consulta);
+      if (!detalle) return;
+      const { codigoServicio, codigoProducto } = detalle;
+      this.jugada = { ...vendedor, codigoServicio, codigoProducto };
+    };
+    // One that can't be played isn't kept, so that it can be chosen again.
+    void this.intentar(cargar, { enSeguida: () => (this.varLoteria = undefined) });
+  }
+
+  funLimpiarFormulario(numero: string): void {
+    this.varNumeroApostado = numero;
+    void this.numero.elegir(undefined);
+    this.olvidarValor();
+  }
+
+  funBuscarNumero(): void {
+    this.olvidarValor();
+    void this.paso(() => this.numero.elegir(this.varNumeroApostado));
+  }
+
+  /** The customer picks one of the tickets that are left, whatever their number. */
+  funNumeroAleatorio(): void {
+    const { jugada } = this;
+    if (!jugada) return;
+    void this.paso(async () => {
+      const consultaBilletes = { ...jugada, numeroApostado: CUALQUIERA };
+      const respuesta = await this.sorteos.esperar(
+        this.loteriaProvider.consultarBilletes(consultaBilletes),
+      );
+      if (!respuesta) return;
+      const escogido = await this.alertaProvider
+        .confirmacionNumLoteria<Billete>({
+          titulo: '¡Escoge de forma aleatoria tu número!',
+          textoBotonOk: 'SELECCIONAR',
+          textoBotonCancel: 'CERRAR',
+          listadoNumeros: respuesta.listadoBilletes,
+          consultaBilletes,
+        })
+        .catch(() => undefined);
+      if (escogido) await this.ponerBillete(escogido);
+    });
+  }
+
+  /** The number of fractions stays where the new series has as many. */
+  async funBuscarFracciones(billete: Billete): Promise<void> {
+    const antes = this.cantidad.elegida?.fraccion;
+    this.olvidarValor();
+    await this.billete.elegir(billete);
+    const misma = this.cantidad.opciones.find(({ fraccion }) => fraccion === antes);
+    if (misma) this.consultarValorFraccion(misma);
+  }
+
+  consultarValorFraccion(cantidad: Cantidad): void {
+    void this.cantidad.elegir(cantidad);
+    this.olvidarValor();
+    const { jugada, varNumeroApostado: numeroApostado } = this;
+    const billete = this.billete.elegida;
+    if (!jugada || !billete) return;
+    const consulta = this.loteriaProvider.consultarValorFraccion({
+      ...jugada,
+      numeroApostado,
+      serie: billete.serie,
+    });
+    const cargar = async () => {
+      const respuesta = await this.valores.esperar(consulta);
+      if (respuesta) this.valorFraccion = respuesta.valorFraccion;
+    };
+    void this.intentar(cargar, { alCerrar: () => void this.navCtrl.pop() });
+  }
+
+  funContinuar(tipoPago: string): void {
+    const loteriaDto = this.armarApuesta();
+    if (!loteriaDto) return;
+    void this.paso(() => this.navCtrl.push('ResumenLoteriaPage', { loteriaDto, tipoPago }));
+  }
+
+  funGoBack(): void {
+    void this.navCtrl.popToRoot();
+  }
+
+  private async cargarLoterias(): Promise<void> {
+    const respuesta = await this.aperturas.abrir(this, {
+      operacion: (lugar) => this.apuestasProvider.funAbrirPantallaLoteria(lugar),
+    });
+    this.listadoLoterias = respuesta?.listadoLoterias;
+  }
+
+  private async buscarBilletes(numeroApostado: string): Promise<Billete[]> {
+    if (!this.jugada) return [];
+    const consulta = { ...this.jugada, numeroApostado };
+    return (await this.loteriaProvider.consultarBilletes(consulta)).listadoBilletes;
+  }
+
+  /** With all that is left of it, unless the customer then chooses less. */
+  private async ponerBillete({ numeroDisponible, serie }: Billete): Promise<void> {
+    this.funLimpiarFormulario(numeroDisponible);
+    if (!(await this.numero.elegir(numeroDisponible))) return;
+    const billete = this.billete.opciones.find((otro) => otro.serie === serie);
+    if (!billete) return;
+    await this.billete.elegir(billete);
+    const todas = this.cantidad.opciones.at(-1);
+    if (todas) this.consultarValorFraccion(todas);
+  }
+
+  private olvidarValor(): void {
+    this.valores.olvidar();
+    this.valorFraccion = undefined;
+  }
+
+  private armarApuesta(): LoteriaDto | undefined {
+    const { varLoteria, jugada, varNumeroApostado, valorFraccion } = this;
+    const { elegida: billete } = this.billete;
+    const { elegida: cantidad } = this.cantidad;
+    if (!varLoteria || !jugada || !billete || !cantidad || !valorFraccion) return undefined;
+    const { subproductoId, nombre } = varLoteria;
+    const { idLoteriaColaborador, codigoServicio, codigoProducto } = jugada;
+    return {
+      venta: {
+        colaboradorId: contex.colaborador_id,
+        departamentoId: contex.departamento_Id,
+        ciudadId: contex.ciudad_Id,
+      },
+      subProducto: { subproductoId, nombre },
+      idLoteriaColaborador,
+      codigoServicio,
+      codigoProducto,
+      numeroApostado: varNumeroApostado,
+      serie: billete.serie,
+      cantidadFracciones: cantidad.fraccion,
+      valorFraccion,
+    };
+  }
+}

@@ -1,0 +1,46 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { Fila } from '../../../../../components/filas/filas';
+import { ResumenComponent } from '../../../../../components/resumen/resumen';
+import { LoteriaDto, LoteriaProvider } from '../../../../../services/apuestas/loteria';
+import { ventaLoteria } from '../../../../../services/apuestas/venta-loteria';
+import { MensajesParametrizables } from '../../../../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../../../../services/pagina-base';
+import { Ventas } from '../../../../../services/ventas';
+import { filasLoteria, reciboLoteria } from './filas-loteria';
+
+/** Shows the fractions of a lottery ticket with their price, and sells them from the wallet. */
+@Component({
+  selector: 'page-resumen-loteria',
+  imports: [ResumenComponent],
+  templateUrl: './resumen-loteria.html',
+})
+export class ResumenLoteriaPage extends PaginaBase implements OnInit {
+  static readonly necesita = ['loteriaDto'];
+  private readonly loteriaProvider = inject(LoteriaProvider);
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly ventas = inject(Ventas);
+
+  @Input({ required: true }) loteriaDto!: LoteriaDto;
+  lineas: Fila[] = [];
+  mensajeIva = '';
+
+  ngOnInit(): void {
+    this.lineas = filasLoteria(this.loteriaDto);
+    const cargar = async () => {
+      this.mensajeIva = (await this.mensajes.textos({ iva: 149 })).iva.mensaje;
+    };
+    void this.intentar(cargar, { sinValidar: true });
+  }
+
+  realizarLoteria(): void {
+    const { loteriaDto } = this;
+    void this.ventas.vender(this, {
+      solicitud: () => ventaLoteria(loteriaDto),
+      mismoLugar: true,
+      vender: (venta) => this.loteriaProvider.realizarLoteria(venta),
+      recibo: (respuesta) =>
+        this.alertaProvider.funConfirTransaccionModal(reciboLoteria(loteriaDto, respuesta)),
+      trasRechazo: 'volver',
+    });
+  }
+}
