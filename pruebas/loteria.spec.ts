@@ -126,3 +126,40 @@ prueba('a ticket is picked from those that are left', async ({ page, mundo }) =>
   await expect(campo(page, 'Digite número *')).toHaveValue(numero);
   expect(mundo.datos.clientes[0].saldo).toBe(185_000);
 });
+
+prueba(
+  'Bis Acierto asks for a code, and tells that nobody sells it yet',
+  async ({ page, mundo }) => {
+    // It is played in the coffee region only.
+    await mundo.telefono({ posicion: { latitud: 5.0703, longitud: -75.5138 } });
+    await abrirJuego(page, 'Bis Acierto');
+    await boton(page, 'Loteria5').click();
+    await boton(page, 'Loteria2').click();
+    await boton(page, 'Loteria1').click();
+    await responderAviso(page, 'Ya tienes seleccionadas las 2 loterías permitidas');
+    await revisar(page);
+    await boton(page, 'Consultar').click();
+    await boton(page, 'Todos(5)').click();
+    await responderAviso(page, 'Debes tener seleccionada una cifra');
+    await elegir(page, 'selectCifra', '4 cifras');
+    await boton(page, 'Todos(5)').click();
+    await expect(campo(page, 'Quinto número*')).toHaveValue(/^[0-8]{4}$/);
+    await elegir(page, 'selectCifra', '3 cifras');
+    await campo(page, 'Primer número*').pressSequentially('045');
+    await boton(page, 'Todos(4)').click();
+    await campo(page, 'Segundo número*').fill('12');
+    await expect(boton(page, 'Continuar')).toBeDisabled();
+    await campo(page, 'Segundo número*').fill('129');
+    await revisar(page);
+    await boton(page, 'Continuar').click();
+    await expect(page.getByText('Loteria5, Loteria2')).toBeVisible();
+    await expect(page.getByText(/045, 129, /)).toBeVisible();
+    await expect(page.locator('kx-filas').last()).toContainText('$5,000');
+    await boton(page, 'Pide otro código').click();
+    await expect.poll(() => mundo.codigo('3001234567')).not.toBe('');
+    await campo(page, 'Código de Verificación').fill(mundo.codigo('3001234567'));
+    await boton(page, 'Pagar').click();
+    await responderAviso(page, 'Por ahora no podemos registrar esta apuesta.');
+    expect(mundo.datos.clientes[0].saldo).toBe(185_000);
+  },
+);

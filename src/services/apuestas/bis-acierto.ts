@@ -7,13 +7,19 @@ export interface LoteriaBA {
   selectLoteria: boolean;
 }
 
+export interface ValorBA {
+  id_valor: string;
+  /** In pesos. */
+  valor: string;
+}
+
 export interface CifrasBA {
   id_cifra: string;
   nombre: string;
   /** How many digits. */
   valor: number;
   id_colaborador: string;
-  listadoValoresApuesta: { id_valor: string; valor: string }[];
+  listadoValoresApuesta: ValorBA[];
 }
 
 const cifras = (

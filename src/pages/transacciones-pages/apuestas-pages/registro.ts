@@ -6,9 +6,21 @@ export const paginasApuestas = [
   pagina('ApuestasPage', () => import('./apuestas/apuestas')),
 
   // bis-acierto-page/
-  pagina('LoteriasBAPage', undefined, 'loterias-bis-acierto'),
-  pagina('NumerosBAPage', undefined, 'numeros-bis-acierto'),
-  pagina('ResumenBAPage', undefined, 'resumen-bis-acierto'),
+  pagina(
+    'LoteriasBAPage',
+    () => import('./bis-acierto-page/loterias-bis-acierto/loterias-bis-acierto'),
+    'loterias-bis-acierto',
+  ),
+  pagina(
+    'NumerosBAPage',
+    () => import('./bis-acierto-page/numeros-bis-acierto/numeros-bis-acierto'),
+    'numeros-bis-acierto',
+  ),
+  pagina(
+    'ResumenBAPage',
+    () => import('./bis-acierto-page/resumen-bis-acierto/resumen-bis-acierto'),
+    'resumen-bis-acierto',
+  ),
 
   // boni-mas-pages/
   pagina('BonimasPage', () => import('./boni-mas-pages/boni-mas/boni-mas'), 'boni-mas'),

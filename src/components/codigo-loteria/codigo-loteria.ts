@@ -1,0 +1,71 @@
+import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { LoteriaDto, LoteriaProvider } from '../../services/apuestas/loteria';
+import { ventaLoteria } from '../../services/apuestas/venta-loteria';
+import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../services/pagina-base';
+import { Ventas } from '../../services/ventas';
+import { OpcionesCodigo, PasoCodigoComponent } from '../paso-codigo/paso-codigo';
+import { reciboConCodigo } from './recibo-con-codigo';
+
+/**
+ * The foot of a bet that is confirmed with a one-time code. It sells the lottery
+ * ticket that it is given; of a bet without one the customer is told that it
+ * can't be placed, because no back end sells it.
+ */
+@Component({
+  selector: 'modulo-codigo-verificacion',
+  imports: [IonButton, PasoCodigoComponent],
+  templateUrl: './codigo-loteria.html',
+})
+export class ModuloCodigoLoteriaComponent extends PaginaBase implements OnInit {
+  private readonly loteriaProvider = inject(LoteriaProvider);
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly ventas = inject(Ventas);
+  @ViewChild(PasoCodigoComponent) private codigo!: PasoCodigoComponent;
+
+  @Input() loteriaDto?: LoteriaDto;
+  opciones!: OpcionesCodigo;
+
+  ngOnInit(): void {
+    this.opciones = {
+      tipoRegistro: 'LOT',
+      enUnCampo: true,
+      exigeCompleto: true,
+      // Where nothing is sold yet, the customer asks for the first code too.
+      conEnvio: !!this.loteriaDto,
+      rechazado: {},
+      caducado: {
+        titulo: 'Atención',
+        mensaje: 'Su código de verificación ha caducado, por favor solicite uno nuevo.',
+      },
+    };
+    void this.mensajes.textosOpcionales({ instruccion: 121 }).then(({ instruccion }) => {
+      this.opciones = { ...this.opciones, mensaje: instruccion.mensaje };
+    });
+  }
+
+  funConfirmarCodigoVerificacion(): void {
+    void this.paso(async () => {
+      if (!(await this.codigo.comprobar())) return;
+      if (this.loteriaDto) return this.realizarLoteria(this.loteriaDto);
+      void this.alertaProvider.informacion({
+        mensaje: 'Por ahora no podemos registrar esta apuesta. No descontamos nada de tu saldo.',
+      });
+    });
+  }
+
+  funGoBack(): void {
+    void this.navCtrl.pop();
+  }
+
+  private realizarLoteria(billete: LoteriaDto): Promise<void> {
+    return this.ventas.vender(this, {
+      solicitud: () => ventaLoteria(billete),
+      vender: (venta) => this.loteriaProvider.realizarLoteria(venta),
+      recibo: (respuesta) =>
+        this.alertaProvider.funConfirTransaccionModal(reciboConCodigo(billete, respuesta)),
+      trasRechazo: 'quedarse',
+    });
+  }
+}

@@ -1,0 +1,29 @@
+import { Component, inject } from '@angular/core';
+import { constantesProviders } from '../../../../../app/constantes';
+import { ModuloLoteriasOpcionesComponent } from '../../../../../components/loterias-opciones/loterias-opciones';
+import { PaginaComponent } from '../../../../../components/pagina/pagina';
+import { BisAciertoProvider, LoteriaBA } from '../../../../../services/apuestas/bis-acierto';
+import { PaginaBase } from '../../../../../services/pagina-base';
+
+/** The first page of a Bis Acierto bet: its lotteries. */
+@Component({
+  selector: 'page-loterias-bis-acierto',
+  imports: [ModuloLoteriasOpcionesComponent, PaginaComponent],
+  templateUrl: './loterias-bis-acierto.html',
+})
+export class LoteriasBAPage extends PaginaBase {
+  readonly juego = constantesProviders.BIS_ACIERTO;
+  private readonly oferta = inject(BisAciertoProvider).funConsuParaColaborador();
+  readonly loteriasDisponibles = this.oferta.loteriasDisponibles;
+  loteriaSelect: LoteriaBA[] = [];
+
+  get isNext(): boolean {
+    return this.loteriaSelect.length === this.juego.cantLoteriasPermit;
+  }
+
+  funIrIngresoNumeros(): void {
+    const { loteriaSelect } = this;
+    const { listadocifras } = this.oferta;
+    void this.paso(() => this.navCtrl.push('NumerosBAPage', { loteriaSelect, listadocifras }));
+  }
+}

@@ -1,0 +1,79 @@
+import { Component, Input } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { flashOutline } from 'ionicons/icons';
+import { constantesProviders } from '../../../../../app/constantes';
+import { AyudaComponent } from '../../../../../components/ayuda/ayuda';
+import { CampoNumeroComponent } from '../../../../../components/campo-numero/campo-numero';
+import { CampoOpcionComponent } from '../../../../../components/campo-opcion/campo-opcion';
+import { FormularioComponent } from '../../../../../components/formulario/formulario';
+import { ModuloLoteriasOpcionesComponent } from '../../../../../components/loterias-opciones/loterias-opciones';
+import { CifrasBA, LoteriaBA, ValorBA } from '../../../../../services/apuestas/bis-acierto';
+import { numeroAlAzar } from '../../../../../services/apuestas/numeros';
+import { monedaConComas } from '../../../../../services/formatos';
+import { PaginaBase } from '../../../../../services/pagina-base';
+
+const LUGARES = ['Primer', 'Segundo', 'Tercer', 'Cuarto', 'Quinto'];
+const SIN_NUMEROS = LUGARES.map(() => '');
+
+/** The second page of a Bis Acierto bet: how many digits, the five numbers and their value. */
+@Component({
+  selector: 'page-numeros-bis-acierto',
+  imports: [
+    AyudaComponent,
+    CampoNumeroComponent,
+    CampoOpcionComponent,
+    FormsModule,
+    FormularioComponent,
+    IonButton,
+    IonIcon,
+    ModuloLoteriasOpcionesComponent,
+  ],
+  templateUrl: './numeros-bis-acierto.html',
+})
+export class NumerosBAPage extends PaginaBase {
+  static readonly necesita = ['loteriaSelect', 'listadocifras'];
+  readonly juego = constantesProviders.BIS_ACIERTO;
+
+  @Input({ required: true }) loteriaSelect!: LoteriaBA[];
+  @Input({ required: true }) listadocifras!: CifrasBA[];
+
+  selectCifra?: CifrasBA;
+  selectValor?: ValorBA;
+  numeros = SIN_NUMEROS;
+
+  readonly lugares = LUGARES;
+  readonly iconoAzar = flashOutline;
+  readonly importeDe = ({ valor }: ValorBA) => monedaConComas(valor);
+
+  get numbersCount(): number {
+    return this.numeros.filter((numero) => !numero).length;
+  }
+
+  funSelectCifras(cifra: CifrasBA): void {
+    this.selectCifra = cifra;
+    this.numeros = SIN_NUMEROS;
+    this.selectValor = cifra.listadoValoresApuesta[0];
+  }
+
+  cambiarNumero(lugar: number, numero: string): void {
+    this.numeros = this.numeros.map((otro, i) => (i === lugar ? numero : otro));
+  }
+
+  /** Numbers that are there already stay. */
+  funGenerateAllNumber(): void {
+    const { selectCifra } = this;
+    if (!selectCifra) {
+      void this.alertaProvider.alerta({ mensaje: 'Debes tener seleccionada una cifra' });
+      return;
+    }
+    this.numeros = this.numeros.map((numero) => numero || numeroAlAzar(selectCifra.valor));
+  }
+
+  funIrResumen(): void {
+    const { loteriaSelect, selectCifra: cifraSeleccionada, numeros, selectValor: valor } = this;
+    const apuesta = { loteriaSelect, cifraSeleccionada, numeros, valor };
+    void this.paso(() => this.navCtrl.push('ResumenBAPage', apuesta));
+  }
+}

@@ -1,0 +1,34 @@
+import { Component, Input, OnInit } from '@angular/core';
+import { constantesProviders } from '../../../../../app/constantes';
+import { ModuloCodigoLoteriaComponent } from '../../../../../components/codigo-loteria/codigo-loteria';
+import { Fila, FilasComponent } from '../../../../../components/filas/filas';
+import { MedioPagoComponent } from '../../../../../components/medio-pago/medio-pago';
+import { PaginaComponent } from '../../../../../components/pagina/pagina';
+import { CifrasBA, LoteriaBA, ValorBA } from '../../../../../services/apuestas/bis-acierto';
+import { monedaConComas } from '../../../../../services/formatos';
+
+/** The last page of a Bis Acierto bet, which is confirmed with a code when the wallet pays. */
+@Component({
+  selector: 'page-resumen-bis-acierto',
+  imports: [FilasComponent, MedioPagoComponent, ModuloCodigoLoteriaComponent, PaginaComponent],
+  templateUrl: './resumen-bis-acierto.html',
+})
+export class ResumenBAPage implements OnInit {
+  static readonly necesita = ['loteriaSelect', 'cifraSeleccionada', 'numeros', 'valor'];
+  readonly title = constantesProviders.BIS_ACIERTO.title;
+
+  @Input({ required: true }) loteriaSelect!: LoteriaBA[];
+  @Input({ required: true }) cifraSeleccionada!: CifrasBA;
+  @Input({ required: true }) numeros!: string[];
+  @Input({ required: true }) valor!: ValorBA;
+  lineas: Fila[] = [];
+
+  ngOnInit(): void {
+    this.lineas = [
+      { etiqueta: 'Loterías', valor: this.loteriaSelect.map(({ nombre }) => nombre).join(', ') },
+      { etiqueta: 'Cifras', valor: this.cifraSeleccionada.nombre },
+      { etiqueta: 'Números', valor: this.numeros.join(', ') },
+      { etiqueta: 'Valor', valor: monedaConComas(this.valor.valor), esTotal: true },
+    ];
+  }
+}
