@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { revisarAspecto } from './aspecto';
 import {
   abrirEnTelefono,
   boton,
@@ -37,6 +38,7 @@ prueba('the terms come first, then up to four bets are one purchase', async ({ p
   const terminos = page.locator('ion-modal').filter({ hasText: 'Antes de jugar Orbela' });
   await expect(terminos.getByRole('link', { name: 'términos y condiciones' })).toBeVisible();
   await revisar(page);
+  await revisarAspecto(page);
   const [uno, dos] = await terminos.getByRole('checkbox').all();
   await uno.check();
   await expect(boton(page, 'SI')).toBeDisabled();

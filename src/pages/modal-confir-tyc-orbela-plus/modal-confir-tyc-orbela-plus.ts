@@ -12,6 +12,7 @@ import { funTransformTextTyCToHTML } from '../../services/textos-html';
   selector: 'page-modal-confir-tyc-orbela-plus',
   imports: [FormsModule, MarcoModalComponent],
   templateUrl: './modal-confir-tyc-orbela-plus.html',
+  styleUrl: './modal-confir-tyc-orbela-plus.scss',
 })
 export class ModalConfirmarTycOrbelaPlusPage implements OnInit {
   static readonly necesita = ['titulo'];
