@@ -1,10 +1,12 @@
 import {
   AfterContentInit,
+  booleanAttribute,
   Component,
   ContentChildren,
   Directive,
   ElementRef,
   inject,
+  Input,
   QueryList,
 } from '@angular/core';
 
@@ -18,35 +20,57 @@ export class LaminaDirective {
  * Slides side by side, which a finger swipes, with a dot for each below them:
  *
  *   <kx-laminas><section kxLamina>…</section><section kxLamina>…</section></kx-laminas>
+ *
+ * With `unaAUna` only the page moves them, by `mostrar`, and the others are out of reach.
  */
 @Component({
   selector: 'kx-laminas',
   template: `
-    <div class="tira" (scroll)="alDeslizar($event)"><ng-content /></div>
-    <div class="puntos">
-      @for (lamina of laminas; track $index) {
-        <button
-          type="button"
-          [attr.aria-label]="'Parte ' + ($index + 1) + ' de ' + laminas.length"
-          [attr.aria-current]="$index === actual || null"
-          (click)="mostrar($index)"
-        ></button>
-      }
-    </div>
+    <div [class.tira]="!unaAUna" (scroll)="alDeslizar($event)"><ng-content /></div>
+    @if (!unaAUna) {
+      <div class="puntos">
+        @for (lamina of laminas; track $index) {
+          <button
+            type="button"
+            [attr.aria-label]="'Parte ' + ($index + 1) + ' de ' + laminas.length"
+            [attr.aria-current]="$index === actual || null"
+            (click)="mostrar($index)"
+          ></button>
+        }
+      </div>
+    }
   `,
   styleUrl: './laminas.scss',
 })
 export class LaminasComponent implements AfterContentInit {
   @ContentChildren(LaminaDirective) private lista!: QueryList<LaminaDirective>;
+  @Input({ transform: booleanAttribute }) unaAUna = false;
   laminas: LaminaDirective[] = [];
   actual = 0;
 
   ngAfterContentInit(): void {
     this.laminas = this.lista.toArray();
+    if (this.unaAUna) this.dejarVer(0);
   }
 
   mostrar(indice: number): void {
+    if (this.unaAUna) {
+      this.dejarVer(indice);
+      // Who can't see it hears that another part is here; it also scrolls into view.
+      this.laminas[indice].elemento.focus();
+      return;
+    }
     this.laminas[indice]?.elemento.scrollIntoView({ inline: 'start', block: 'nearest' });
+  }
+
+  private dejarVer(indice: number): void {
+    this.actual = indice;
+    this.laminas.forEach(({ elemento }, i) => {
+      elemento.hidden = i !== indice;
+      elemento.tabIndex = -1;
+      elemento.role = 'group';
+      elemento.ariaLabel = `Parte ${i + 1} de ${this.laminas.length}`;
+    });
   }
 
   alDeslizar({ target }: Event): void {
