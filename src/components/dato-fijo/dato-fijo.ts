@@ -8,6 +8,9 @@ import { Component, Input } from '@angular/core';
       <span>{{ etiqueta }}</span>
       <textarea disabled rows="1" [name]="nombre" [value]="valor"></textarea>
     </label>
+    @if (reparo) {
+      <p class="mensaje-error">{{ reparo }}</p>
+    }
   `,
   styles: `
     label {
@@ -33,10 +36,12 @@ import { Component, Input } from '@angular/core';
       field-sizing: content;
     }
   `,
-  host: { class: 'campo' },
+  host: { class: 'campo', '[class.con-error]': '!!reparo' },
 })
 export class DatoFijoComponent {
   @Input({ required: true }) nombre = '';
   @Input({ required: true }) etiqueta = '';
   @Input() valor: string | null = '';
+  /** What is wrong with it. */
+  @Input() reparo?: string;
 }
