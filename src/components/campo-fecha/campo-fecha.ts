@@ -34,6 +34,9 @@ export class CampoFechaComponent extends CampoModal<string> {
   /** Where the wheels of an empty field stand at first; today when it isn't given. */
   @Input() inicio?: string;
 
+  /** The button that takes the day on the wheels. */
+  @Input() aceptar = 'Seleccionar';
+
   readonly icono = calendarOutline;
 
   get texto(): string {

@@ -19,7 +19,7 @@ import { CampoComponent } from '../campo/campo';
 })
 export class CampoLugarComponent<C extends { nombre: string }> extends PaginaBase {
   @Input({ required: true }) lugar!: {
-    departamento: Eslabon<Departamento>;
+    departamento: Eslabon<Departamento, never>;
     ciudad: Eslabon<C, Departamento>;
   };
   /** Tells the fields of two places apart. */
