@@ -65,6 +65,21 @@ it('fails with what the server says, or with what became of the connection', asy
   await expect(http.get('/a')).rejects.toMatchObject({ tituloAlerta: 'Error inesperado' });
 });
 
+it('sends a file to the address that it was given, with nothing else of the app', async () => {
+  responder(new Response(''), new Response('<Error/>', { status: 409 }));
+  const archivo = new File(['hola'], 'nota.pdf', { type: 'application/pdf' });
+  await http.subir('https://almacen/a?firma=1', archivo);
+  expect(pedidos[0]).toMatchObject({
+    url: 'https://almacen/a?firma=1',
+    opciones: { method: 'PUT', body: archivo },
+  });
+  expect(pedidos[0].opciones.headers).toEqual({ 'Content-Type': 'application/pdf' });
+  await expect(http.subir('https://almacen/b', archivo)).rejects.toMatchObject({
+    retorno: 1,
+    error: { mensaje: '' },
+  });
+});
+
 it('gives up after a minute and a half', async () => {
   vi.useFakeTimers();
   vi.stubGlobal(

@@ -33,6 +33,22 @@ export class HttpServiceProvider {
     return this.rest<R>(ruta, { method: 'GET' });
   }
 
+  /** Sends a file to an address outside the back end, which gets nothing but its content. */
+  subir(url: string, archivo: File): Promise<void> {
+    return this.presencia.entregar(this.enviarArchivo(url, archivo));
+  }
+
+  private async enviarArchivo(url: string, archivo: File): Promise<void> {
+    const peticion = { method: 'PUT', body: archivo };
+    const headers = { 'Content-Type': archivo.type };
+    try {
+      await this.enviar(url, peticion, headers, conexiones.REST.TIME_OUT, { alFondo: true });
+    } catch (fallo) {
+      // Whoever answers there has no text for the customer.
+      throw clasificarFallo(fallo as FalloHttp, () => ({ mensaje: '' }));
+    }
+  }
+
   /** Calls the app-settings service; rejects with the raw failure, whose `status` the callers test. */
   postMSC_APP_SETTINGS<R = unknown>(
     ruta: string,
