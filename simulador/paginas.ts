@@ -1,4 +1,5 @@
 /** Pages, pictures and scripts of other sites that the app links to or loads. */
+import { guionCaptcha } from './captcha';
 import { guionChat } from './chat';
 import { guionMapas } from './mapas';
 import { iconos, noticias } from './dibujos';
@@ -89,6 +90,7 @@ export function recurso(
   if (enPasarela) return { tipo: HTML, texto: enPasarela };
   if (ruta === '/ip-publica') return { tipo: JSON_, texto: '{"ip":"203.0.113.7"}' };
   if (ruta === '/mapas/js') return { tipo: JS, texto: guionMapas() };
+  if (ruta === '/captcha/api.js') return { tipo: JS, texto: guionCaptcha() };
   if (ruta === '/chat/widget.js') return { tipo: JS, texto: guionChat() };
   const [, grupo, nombre] =
     /^\/paginas\/(?:(noticias|iconos)\/)?([a-z-]+)(?:\.svg)?$/.exec(ruta) ?? [];

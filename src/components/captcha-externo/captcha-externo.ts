@@ -1,0 +1,69 @@
+import {
+  AfterViewInit,
+  Component,
+  ElementRef,
+  EventEmitter,
+  inject,
+  Input,
+  NgZone,
+  Output,
+  ViewChild,
+} from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { ponerCaptcha } from '../../plataforma/captcha';
+
+/**
+ * The human check that the back end has an outside service confirm:
+ *
+ *   <kx-captcha-externo [clave]="keyCaptcha" (respuesta)="funResolverCaptcha($event)" />
+ */
+@Component({
+  selector: 'kx-captcha-externo',
+  imports: [IonButton],
+  template: `
+    <div #lugar></div>
+    @if (sinServicio) {
+      <p class="mensaje-error" role="alert">No pudimos cargar el reCAPTCHA.</p>
+      <ion-button fill="clear" (click)="cargar()">Reintentar</ion-button>
+    }
+  `,
+  styles: `
+    :host:not([hidden]) {
+      display: flex;
+      flex-direction: column;
+      align-items: center;
+      margin-bottom: var(--e4);
+    }
+  `,
+})
+export class CaptchaExternoComponent implements AfterViewInit {
+  private readonly zona = inject(NgZone);
+  @ViewChild('lugar') private lugar!: ElementRef<HTMLElement>;
+  @Input({ required: true }) clave = '';
+  /** Each answer; nothing once it no longer holds. */
+  @Output() readonly respuesta = new EventEmitter<string | undefined>();
+
+  sinServicio = false;
+  private reponer?: () => void;
+
+  ngAfterViewInit(): void {
+    void this.cargar();
+  }
+
+  async cargar(): Promise<void> {
+    this.sinServicio = false;
+    try {
+      this.reponer = await ponerCaptcha(this.lugar.nativeElement, this.clave, (respuesta) =>
+        this.zona.run(() => this.respuesta.emit(respuesta)),
+      );
+    } catch {
+      this.sinServicio = true;
+    }
+  }
+
+  /** An answer serves once: the next question needs another one. */
+  reiniciar(): void {
+    this.reponer?.();
+    this.respuesta.emit(undefined);
+  }
+}
