@@ -129,6 +129,23 @@ export interface Pago {
   estado: 'PENDIENTE' | 'APROBADA' | 'RECHAZADA';
 }
 
+/** A complaint. Its files are there before it, under the same `uuid`. */
+export interface Queja {
+  uuid: string;
+  numeroCaso: number;
+  cun: string;
+  fecha: Date;
+  identificacion: string;
+}
+
+export interface Adjunto {
+  id: number;
+  uuid: string;
+  nombre: string;
+  /** 0 until its content arrives. */
+  bytes: number;
+}
+
 interface Codigo {
   codigo: string;
   intentos: number;
@@ -347,6 +364,8 @@ export class Mundo {
   pagos = new Map<string, Pago>();
   /** How many fractions of a lottery ticket are gone. */
   fraccionesVendidas = new Map<string, number>();
+  quejas: Queja[] = [];
+  adjuntos: Adjunto[] = [];
   telefono: AjustesTelefono = structuredClone(TELEFONO);
   /** What the next photos of a face check show, and what the last one did. */
   fotos: Foto[] = [];
@@ -365,6 +384,8 @@ export class Mundo {
     this.codigos.clear();
     this.pagos.clear();
     this.fraccionesVendidas.clear();
+    this.quejas = [];
+    this.adjuntos = [];
     this.telefono = structuredClone(TELEFONO);
     this.fotos = [];
     this.ultimaTransaccion = 900_000_000;

@@ -20,6 +20,7 @@ import { operacionesApp, SIN_FICHA } from './app-settings';
 import { servidorDeArchivos } from './estaticos';
 import { Mundo } from './mundo';
 import { operaciones } from './operaciones';
+import { ALMACEN, guardarArchivo } from './operaciones/pqrs';
 import { recurso } from './paginas';
 import { comoRegistro, PeticionIlegible, Rechazo } from './peticion';
 import { mirarRostro } from './rostro';
@@ -236,6 +237,13 @@ export async function iniciarServidor(opciones: {
       return;
     }
     if (ruta.startsWith('/_mundo/') && (await atenderMundo(url, req, res))) return;
+    if (req.method === 'PUT' && ruta.startsWith(ALMACEN)) {
+      await leerCuerpo(req);
+      const bytes = Number(req.headers['content-length']);
+      const llego = guardarArchivo(mundo, ruta.slice(ALMACEN.length), bytes);
+      enviar(res, llego ? 200 : 403, '');
+      return;
+    }
     const propio = recurso(url, mundo, req.method === 'POST' ? await leerCuerpo(req) : '');
     if (propio) {
       enviar(res, 200, propio.texto, propio.tipo);

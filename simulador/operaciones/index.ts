@@ -29,6 +29,7 @@ import { login } from './login';
 import { orbela } from './orbela';
 import { loteria } from './loteria';
 import { pasarelas } from './pasarelas';
+import { pqrs } from './pqrs';
 import { recargas } from './recargas';
 import { recaudos } from './recaudos';
 import { registro } from './registro';
@@ -49,6 +50,7 @@ export const operaciones: Operaciones = {
   ...orbela,
   ...loteria,
   ...pasarelas,
+  ...pqrs,
   ...recargas,
   ...recaudos,
   ...registro,

@@ -160,11 +160,11 @@ export const paginasGenerales = [
   pagina('CambioClavePage', () => import('./modificar-perfil/cambio-clave/cambio-clave')),
 
   // pqrs/
-  pagina('ConsultaSolicitudPage'),
-  pagina('DatosSolicitantePage'),
-  pagina('DetalleConsultaPage'),
-  pagina('DetalleSolicitudPage'),
-  pagina('GestionPqrsPage'),
+  pagina('ConsultaSolicitudPage', () => import('./pqrs/consulta-solicitud/consulta-solicitud')),
+  pagina('DatosSolicitantePage', () => import('./pqrs/datos-solicitante/datos-solicitante')),
+  pagina('DetalleConsultaPage', () => import('./pqrs/detalle-consulta/detalle-consulta')),
+  pagina('DetalleSolicitudPage', () => import('./pqrs/detalle-solicitud/detalle-solicitud')),
+  pagina('GestionPqrsPage', () => import('./pqrs/gestion-pqrs/gestion-pqrs')),
 
   // reconocimiento-facial/
   pagina(

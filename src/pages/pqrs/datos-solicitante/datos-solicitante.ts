@@ -1,0 +1,274 @@
+import { NgTemplateOutlet } from '@angular/common';
+import {
+  Component,
+  inject,
+  Input,
+  OnInit,
+  QueryList,
+  ViewChild,
+  ViewChildren,
+} from '@angular/core';
+import { FormsModule, NgForm } from '@angular/forms';
+import { IonTextarea } from '@ionic/angular/ion-textarea';
+import ajustes from 'ajustes';
+import { contex } from '../../../app/contex';
+import { CampoFechaComponent } from '../../../components/campo-fecha/campo-fecha';
+import { CampoListaComponent } from '../../../components/campo-lista/campo-lista';
+import { CampoLugarComponent } from '../../../components/campo-lugar/campo-lugar';
+import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
+import { CampoComponent } from '../../../components/campo/campo';
+import { CaptchaExternoComponent } from '../../../components/captcha-externo/captcha-externo';
+import { DatoFijoComponent } from '../../../components/dato-fijo/dato-fijo';
+import { EnlacePoliticaComponent } from '../../../components/enlace-politica/enlace-politica';
+import { LaminaDirective, LaminasComponent } from '../../../components/laminas/laminas';
+import { PaginaComponent } from '../../../components/pagina/pagina';
+import { Cargando, PETICION_EN_CURSO } from '../../../plataforma/cargando';
+import { Eslabon } from '../../../services/cascada';
+import { FechasProvider } from '../../../services/fechas';
+import { PaginaBase } from '../../../services/pagina-base';
+import { Adjuntos } from '../../../services/pqrs/adjuntos';
+import {
+  DatosSolicitanteProvider,
+  IdDescripcion,
+  SolicitudPqrs,
+} from '../../../services/pqrs/datos-solicitante';
+import {
+  detalleSolicitud,
+  eleccionVacia,
+  esDeGiros,
+  ListasSolicitud,
+  Solicitante,
+  solicitante,
+  solicitudPqrs,
+} from '../../../services/pqrs/solicitud';
+import { IdNombre } from '../../../services/registros';
+import { quedoSinRespuesta } from '../../../services/respuesta-error';
+import { AdjuntosSolicitudComponent } from './adjuntos-solicitud';
+import { DatoFijo, datosFijos } from './datos-fijos';
+
+const QUIZAS_RADICADA =
+  'No recibimos respuesta, y es posible que tu solicitud ya esté radicada. Revisa tu correo electrónico antes de enviarla de nuevo.';
+
+/** Files a complaint, in five parts. */
+@Component({
+  selector: 'page-datos-solicitante',
+  imports: [
+    AdjuntosSolicitudComponent,
+    CampoComponent,
+    CampoFechaComponent,
+    CampoListaComponent,
+    CampoLugarComponent,
+    CampoTextoComponent,
+    CaptchaExternoComponent,
+    DatoFijoComponent,
+    EnlacePoliticaComponent,
+    FormsModule,
+    IonTextarea,
+    LaminaDirective,
+    LaminasComponent,
+    NgTemplateOutlet,
+    PaginaComponent,
+  ],
+  templateUrl: './datos-solicitante.html',
+})
+export class DatosSolicitantePage extends PaginaBase implements OnInit {
+  static readonly necesita = ['objListaMaestra'];
+  private readonly cargando = inject(Cargando);
+  private readonly datosSolicitanteProvider = inject(DatosSolicitanteProvider);
+  private readonly fechas = inject(FechasProvider);
+  @ViewChild(LaminasComponent) private laminas!: LaminasComponent;
+  @ViewChildren(NgForm) private formularios!: QueryList<NgForm>;
+
+  @Input() objListaMaestra!: ListasSolicitud;
+
+  readonly politica = ajustes.POLITICA_DATOS_PQRS_URL;
+  readonly keyCaptcha = contex.keyCaptcha ?? '';
+
+  readonly pais = new Eslabon<IdNombre>();
+  readonly departamento = new Eslabon<IdNombre, IdNombre>(this.pais, async ({ id }) => {
+    const { listadoDepartamentos } =
+      await this.datosSolicitanteProvider.funConsultaDepartamentoPorPais({ id });
+    return listadoDepartamentos.map(conNombre);
+  });
+  readonly ciudad = new Eslabon<IdNombre, IdNombre>(this.departamento, async ({ id }) => {
+    const { listaCiudades } = await this.datosSolicitanteProvider.funConsultaCiudadesPorDepto({
+      id,
+    });
+    return listaCiudades.map(conNombre);
+  });
+  readonly lugar = { departamento: this.departamento, ciudad: this.ciudad };
+
+  adjuntos!: Adjuntos;
+  /** Nobody until the back end has said who the customer is. */
+  quien?: Solicitante;
+  datos = datosFijos();
+  /** Typed by those who have none on record. */
+  direccion = '';
+  eleccion = eleccionVacia();
+  posicion = 0;
+  captchaRespuesta?: string;
+
+  /** What the form of each part can't know. */
+  private readonly loDemas = [
+    () => this.datos.personales.every(esValido),
+    () => [...this.datos.documento, ...this.datos.telefono].every(esValido),
+    () =>
+      !!this.ciudad.elegida && (!this.validacionDireccion || this.datos.direccion.every(esValido)),
+    () => true,
+  ];
+
+  get enUltima(): boolean {
+    return this.posicion === this.formularios?.length - 1;
+  }
+
+  /** The address on record stays as it is. */
+  get validacionDireccion(): boolean {
+    return !!this.quien?.direccion;
+  }
+
+  get seleccionGirosNaciones(): boolean {
+    return esDeGiros(this.eleccion.tipoServicio);
+  }
+
+  get diaTransaccion(): string | undefined {
+    return this.fechas.funFormatDatePicker(this.eleccion.fecha);
+  }
+
+  /** Noon is on the same day in Colombia and in UTC. */
+  set diaTransaccion(dia: string) {
+    this.eleccion.fecha = new Date(`${dia}T12:00`).toISOString();
+  }
+
+  ngOnInit(): void {
+    const { codigoUUID, paises } = this.objListaMaestra;
+    this.adjuntos = new Adjuntos(this.datosSolicitanteProvider, codigoUUID, (fallo) =>
+      this.mostrarFallo(fallo, {
+        texto: (mensaje) => mensaje || 'No pudimos cargar uno de los archivos. Intenta de nuevo.',
+      }),
+    );
+    this.pais.opciones = paises;
+    this.pais.elegida = paises[0];
+    void this.intentar(() => this.funConsultarDatosUsuario(), { aviso: 'error' });
+  }
+
+  private async funConsultarDatosUsuario(): Promise<void> {
+    const { numero = '' } = contex;
+    const usuario = await this.datosSolicitanteProvider.funConsultaInformacionUsuario({ numero });
+    this.quien = solicitante(usuario, numero, this.objListaMaestra.tipoDocumento);
+    this.datos = datosFijos(this.quien);
+    this.funObtenerDepartamentos(this.pais.elegida);
+  }
+
+  funObtenerDepartamentos(pais: IdNombre | undefined): void {
+    void this.intentar(() => this.pais.elegir(pais));
+  }
+
+  funMostrarInformacion(servicio: IdDescripcion): void {
+    this.eleccion.tipoServicio = servicio;
+    if (esDeGiros(servicio)) return;
+    const { fecha } = eleccionVacia();
+    Object.assign(this.eleccion, { pin: '', solicitante: undefined, fecha });
+  }
+
+  funResolverCaptcha(respuesta: string | undefined): void {
+    this.captchaRespuesta = respuesta;
+  }
+
+  /** Whether the part in view lets the customer go on. */
+  get funActivarBoton(): boolean {
+    if (this.enUltima) return this.estaAutorizada && this.captchaRespuesta !== undefined;
+    const valida = !!this.formularios?.get(this.posicion)?.valid;
+    return valida && this.loDemas[this.posicion]();
+  }
+
+  private get estaAutorizada(): boolean {
+    return this.eleccion.autorizacionTratamiento && this.eleccion.notificaciones;
+  }
+
+  funValidacionFormularios(): void {
+    if (!this.enUltima) {
+      if (this.funActivarBoton) this.irA(this.posicion + 1);
+    } else if (this.funActivarBoton) {
+      void this.paso(() => this.funRealizarSolicitud());
+    } else {
+      void this.alertaProvider.error({
+        titulo: 'Complete todos los campos',
+        mensaje: 'Por favor diligencie todos los campos para crear la solicitud',
+      });
+    }
+  }
+
+  funLimpiarCampos(): void {
+    this.eleccion = { ...eleccionVacia(), pin: '' };
+    this.departamento.elegida = undefined;
+    this.ciudad.elegida = undefined;
+    this.direccion = '';
+    // What was emptied for the customer is no fault of theirs.
+    this.formularios.forEach(({ control }) => control.markAsUntouched());
+    this.irA(1);
+  }
+
+  private irA(posicion: number): void {
+    this.posicion = posicion;
+    this.laminas.mostrar(posicion);
+  }
+
+  private async funRealizarSolicitud(): Promise<void> {
+    const { captchaRespuesta: captcha, eleccion, quien } = this;
+    const { elegida: pais } = this.pais;
+    const { elegida: departamento } = this.departamento;
+    const { elegida: ciudad } = this.ciudad;
+    if (!quien || !pais || !departamento || !ciudad) return;
+    if (!captcha) {
+      void this.alertaProvider.error({
+        titulo: '¡Debe completar todos los campos para continuar!',
+        mensaje: 'Por favor verifica que el reCAPTCHA este resulto correctamente',
+      });
+      return;
+    }
+    if (!(await this.esperarAdjuntos())) return;
+    const creada = await this.crear(
+      solicitudPqrs({
+        uuid: this.objListaMaestra.codigoUUID,
+        quien: { ...quien, direccion: quien.direccion || this.direccion },
+        lugar: { pais, departamento, ciudad },
+        eleccion,
+        captcha,
+      }),
+    );
+    if (!creada) return;
+    this.adjuntos.olvidar();
+    void this.navCtrl.push('DetalleSolicitudPage', {
+      objDetalleSolicitud: detalleSolicitud(creada, quien.tipoDocumento, eleccion),
+    });
+  }
+
+  /** A complaint isn't filed without files that are still on their way. */
+  private async esperarAdjuntos(): Promise<boolean> {
+    if (!this.adjuntos.subiendo) return true;
+    const indicador = this.cargando.mostrar(PETICION_EN_CURSO);
+    try {
+      return await this.adjuntos.llegaron();
+    } finally {
+      this.cargando.ocultar(indicador);
+    }
+  }
+
+  private async crear(solicitud: SolicitudPqrs) {
+    try {
+      const { payload } = await this.datosSolicitanteProvider.funCrearSolicitud(solicitud);
+      return payload;
+    } catch (fallo) {
+      if (!quedoSinRespuesta(fallo)) throw fallo;
+      void this.alertaProvider.informacion({ mensaje: QUIZAS_RADICADA });
+      return undefined;
+    }
+  }
+}
+
+const esValido = ({ valido }: DatoFijo) => valido;
+
+const conNombre = ({ id, name }: { id: IdNombre['id']; name: string }): IdNombre => ({
+  id,
+  nombre: name,
+});

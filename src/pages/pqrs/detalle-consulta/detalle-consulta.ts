@@ -1,0 +1,36 @@
+import { Component, Input, OnInit } from '@angular/core';
+import { Fila } from '../../../components/filas/filas';
+import { ResumenComponent } from '../../../components/resumen/resumen';
+import { PaginaBase } from '../../../services/pagina-base';
+import { EstadoConsultado } from '../../../services/pqrs/consulta-solicitud';
+import { filasDeEstado } from './filas-de-estado';
+
+/** What has become of a complaint. */
+@Component({
+  selector: 'page-detalle-consulta',
+  imports: [ResumenComponent],
+  template: `
+    <kx-resumen
+      titulo="Resultado de la búsqueda"
+      encabezado="Resultado de la Búsqueda"
+      conMenu
+      boton="Finalizar"
+      botonCancelar=""
+      [lineas]="lineas"
+      (aceptar)="funFinalizar()"
+    />
+  `,
+})
+export class DetalleConsultaPage extends PaginaBase implements OnInit {
+  static readonly necesita = ['objRespuesta'];
+  @Input() objRespuesta!: EstadoConsultado;
+  lineas: Fila[] = [];
+
+  ngOnInit(): void {
+    this.lineas = filasDeEstado(this.objRespuesta);
+  }
+
+  funFinalizar(): void {
+    void this.navCtrl.setRoot('GestionPqrsPage');
+  }
+}

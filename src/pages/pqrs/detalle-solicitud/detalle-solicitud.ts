@@ -1,0 +1,57 @@
+import { Component, Input, OnInit } from '@angular/core';
+import { Fila, FilasComponent } from '../../../components/filas/filas';
+import { PaginaComponent } from '../../../components/pagina/pagina';
+import { PaginaBase } from '../../../services/pagina-base';
+import { DetalleSolicitud } from '../../../services/pqrs/solicitud';
+
+/** A complaint that was just filed, with the number to ask for it later. */
+@Component({
+  selector: 'page-detalle-solicitud',
+  imports: [FilasComponent, PaginaComponent],
+  template: `
+    <kx-pagina
+      titulo="Resumen de la solicitud"
+      conMenu
+      [boton]="objDetalleSolicitud ? 'Finalizar' : ''"
+      (aceptar)="funFinalizar()"
+    >
+      @if (objDetalleSolicitud) {
+        <h2>Datos Solicitante</h2>
+        <kx-filas class="tarjeta" [lineas]="solicitante" />
+        <h2>Datos Solicitud</h2>
+        <kx-filas class="tarjeta" [lineas]="solicitud" />
+      }
+    </kx-pagina>
+  `,
+})
+export class DetalleSolicitudPage extends PaginaBase implements OnInit {
+  @Input() objDetalleSolicitud?: DetalleSolicitud;
+  solicitante: Fila[] = [];
+  solicitud: Fila[] = [];
+
+  ngOnInit(): void {
+    const { objDetalleSolicitud: detalle } = this;
+    if (!detalle) return;
+    this.solicitante = [
+      { etiqueta: 'Número de caso:', valor: detalle.numeroCaso ?? '' },
+      { etiqueta: 'Tipo Documento:', valor: detalle.nombreIdentificacion ?? '' },
+      { etiqueta: 'Número de identificación:', valor: detalle.numeroIdentificacion ?? '' },
+      { etiqueta: 'Nombres:', valor: detalle.nombres ?? '' },
+      {
+        etiqueta: 'Apellidos:',
+        valor: [detalle.primerApellido, detalle.segundoApellido].filter(Boolean).join(' '),
+      },
+      { etiqueta: 'Email:', valor: detalle.email ?? '' },
+    ];
+    this.solicitud = [
+      { etiqueta: 'Tipo de solicitud:', valor: detalle.tipoSolicitud ?? '' },
+      { etiqueta: 'Tipo de Servicio:', valor: detalle.tipoServicio ?? '' },
+      { etiqueta: 'Razón:', valor: detalle.razon ?? '' },
+      { etiqueta: 'Comentario:', valor: detalle.comentario ?? '' },
+    ];
+  }
+
+  funFinalizar(): void {
+    void this.navCtrl.setRoot('GestionPqrsPage');
+  }
+}

@@ -1,0 +1,70 @@
+import { Component, inject, OnInit } from '@angular/core';
+import { write } from '../../../app/contex';
+import { MenuOpcionesComponent, OpcionMenu } from '../../../components/menu-opciones/menu-opciones';
+import { PaginaComponent } from '../../../components/pagina/pagina';
+import { PaginaBase } from '../../../services/pagina-base';
+import { DatosSolicitanteProvider } from '../../../services/pqrs/datos-solicitante';
+import { ListasSolicitud } from '../../../services/pqrs/solicitud';
+
+/** Where complaints begin: one is filed, or asked about. */
+@Component({
+  selector: 'page-gestion-pqrs',
+  imports: [MenuOpcionesComponent, PaginaComponent],
+  template: `
+    <kx-pagina titulo="Gestión PQRS" conMenu><kx-menu-opciones [opciones]="opciones" /></kx-pagina>
+  `,
+})
+export class GestionPqrsPage extends PaginaBase implements OnInit {
+  static readonly conPestanas = true;
+  private readonly datosSolicitanteProvider = inject(DatosSolicitanteProvider);
+
+  private objListaMaestra?: ListasSolicitud;
+  private carga?: Promise<void>;
+
+  readonly opciones: OpcionMenu[] = [
+    {
+      titulo: 'Colocar PQRS',
+      imagen: 'imgs/btnColocarPQRS.png',
+      abrir: () => this.funIrACrearPQRS(),
+    },
+    {
+      titulo: 'Consultar PQRS',
+      imagen: 'imgs/btnConsultarPQRS.png',
+      abrir: () => this.navCtrl.push('ConsultaSolicitudPage'),
+    },
+  ];
+
+  ngOnInit(): void {
+    void this.funConsultaListaMaestra();
+  }
+
+  /** Without the lists there is no form: it waits for them, or asks again for those that failed. */
+  async funIrACrearPQRS(): Promise<void> {
+    if (!this.objListaMaestra) await this.funConsultaListaMaestra();
+    const { objListaMaestra } = this;
+    if (objListaMaestra) void this.navCtrl.push('DatosSolicitantePage', { objListaMaestra });
+  }
+
+  private funConsultaListaMaestra(): Promise<void> {
+    this.carga ??= this.intentar(() => this.cargarListas(), { aviso: 'error' }).finally(
+      () => (this.carga = undefined),
+    );
+    return this.carga;
+  }
+
+  private async cargarListas(): Promise<void> {
+    const listas = await this.datosSolicitanteProvider.funConsultaListasMaestras();
+    write('keyCaptcha', listas.keyRecaptcha);
+    this.objListaMaestra = {
+      codigoUUID: listas.codigoUUID,
+      paises: listas.listadoPaises,
+      indicativos: listas.listadoIndicativos,
+      medioRespuesta: listas.listadoMedioRespuesta,
+      tipoSolicitud: listas.listadoTipoSolicitud,
+      razon: listas.listadoRazon,
+      tipoServicio: listas.listadoTipoServicio,
+      tipoUsuario: listas.listadoTipoUsuario,
+      tipoDocumento: listas.listadoTipoDocumento,
+    };
+  }
+}

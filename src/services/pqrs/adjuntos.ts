@@ -1,0 +1,143 @@
+import { constantesProviders } from '../../app/constantes';
+import { RespuestaError } from '../respuesta-error';
+import { UltimaPeticion } from '../ultima-peticion';
+import { ArchivoAdjunto, DatosSolicitanteProvider } from './datos-solicitante';
+
+const MEGA = 1024 * 1024;
+export const MAXIMO = 15 * MEGA;
+
+const TIPOS = ['application/pdf', 'image/png', 'image/jpg', 'image/jpeg', 'image/jpe'];
+
+/** What one of the chosen files is refused for; the others are then refused with it. */
+export function reparoDeArchivos(archivos: readonly File[]): string | undefined {
+  for (const { type, size } of archivos) {
+    if (!TIPOS.includes(type)) {
+      return 'El archivo seleccionado no tiene un formato valido, intentelo nuevamente con archivos de tipo PDF, JPEG, JPG, JPE, PNG.';
+    }
+    if (size > MAXIMO) return 'No se permiten archivos cuyo tamaño supere los 15 MB.';
+  }
+  return undefined;
+}
+
+/** The back end gave a file no address, and doesn't say why. */
+const NO_ADMITIDO: RespuestaError = {
+  retorno: constantesProviders.RETORNO_OK,
+  tituloAlerta: '',
+  error: { mensaje: '' },
+};
+
+/** A file that takes up room, from its choice on. */
+interface Contado {
+  nombre: string;
+  bytes: number;
+  llego: boolean;
+}
+
+/**
+ * The files attached to what `uuid` stands for. Each choice of files travels by itself,
+ * whatever is chosen or removed meanwhile; what doesn't arrive gives back its room.
+ */
+export class Adjuntos {
+  /** What the back end holds, as it last said. */
+  lista?: ArchivoAdjunto[];
+  private contados: Contado[] = [];
+  private readonly enCurso = new Set<Promise<boolean>>();
+  private readonly consulta = new UltimaPeticion();
+
+  constructor(
+    private readonly servicio: Pick<
+      DatosSolicitanteProvider,
+      | 'funAdjuntarArchivo'
+      | 'funCargarArchivosAmazon'
+      | 'funConsultarArchivosAdjuntos'
+      | 'funRemoverArchivo'
+    >,
+    private readonly uuid: string,
+    /** Told of whatever fails, one by one. */
+    private readonly alFallar: (fallo: unknown) => void,
+  ) {}
+
+  get subiendo(): boolean {
+    return !!this.enCurso.size;
+  }
+
+  caben(archivos: readonly File[]): boolean {
+    return sumar(this.contados.map(({ bytes }) => bytes)) + sumar(archivos.map(tamano)) <= MAXIMO;
+  }
+
+  /** True once all that is under way has arrived. */
+  async llegaron(): Promise<boolean> {
+    return (await Promise.all(this.enCurso)).every(Boolean);
+  }
+
+  async subir(archivos: readonly File[]): Promise<void> {
+    const lote = archivos.map(({ name, size }) => ({ nombre: name, bytes: size, llego: false }));
+    this.contados.push(...lote);
+    const envio = this.enviar(archivos, lote);
+    this.enCurso.add(envio);
+    await envio;
+    this.enCurso.delete(envio);
+  }
+
+  async quitar({ id, nombre }: ArchivoAdjunto): Promise<void> {
+    await this.servicio.funRemoverArchivo({ id });
+    this.contados = this.contados.filter((uno) => uno.nombre !== nombre || !uno.llego);
+    await this.consultar();
+  }
+
+  /** The complaint was filed: what is attached from now on counts by itself. */
+  olvidar(): void {
+    this.contados = [];
+  }
+
+  private async enviar(archivos: readonly File[], lote: Contado[]): Promise<boolean> {
+    let porVer = false;
+    await this.intentar(async () => {
+      const { urlsArchivos } = await this.servicio.funAdjuntarArchivo({
+        nombresArchivos: archivos.map(({ name }) => name),
+        uuid: this.uuid,
+      });
+      const libres = [...urlsArchivos];
+      const envios = archivos.map(async (archivo, i) => {
+        const lugar = libres.findIndex(({ nombreArchivo }) => nombreArchivo === archivo.name);
+        if (lugar < 0) {
+          this.alFallar(NO_ADMITIDO);
+          return;
+        }
+        const [destino] = libres.splice(lugar, 1);
+        porVer = true;
+        await this.intentar(async () => {
+          await this.servicio.funCargarArchivosAmazon(destino.url, archivo);
+          lote[i].llego = true;
+          if (destino !== urlsArchivos.at(-1)) return;
+          // The others may take long: what is there shows meanwhile.
+          porVer = lote.some(({ llego }) => !llego);
+          await this.consultar();
+        });
+      });
+      await Promise.all(envios);
+    });
+    this.contados = this.contados.filter((uno) => !lote.includes(uno) || uno.llego);
+    if (porVer) await this.intentar(() => this.consultar());
+    return lote.every(({ llego }) => llego);
+  }
+
+  private async consultar(): Promise<void> {
+    const { uuid } = this;
+    const respuesta = await this.consulta.esperar(
+      this.servicio.funConsultarArchivosAdjuntos({ uuid }),
+    );
+    if (respuesta) this.lista = respuesta.listaArchivos;
+  }
+
+  private async intentar(tarea: () => Promise<unknown>): Promise<void> {
+    try {
+      await tarea();
+    } catch (fallo) {
+      this.alFallar(fallo);
+    }
+  }
+}
+
+const tamano = ({ size }: File) => size;
+const sumar = (numeros: number[]) => numeros.reduce((suma, numero) => suma + numero, 0);

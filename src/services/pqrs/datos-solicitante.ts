@@ -1,0 +1,154 @@
+import { inject, Injectable } from '@angular/core';
+import { Id } from '../../app/contex';
+import { HttpServiceProvider } from '../http-service';
+import { IdNombre } from '../registros';
+
+export interface IdDescripcion {
+  id: Id;
+  descripcion: string;
+}
+
+export interface TipoDocumentoPqrs {
+  id: Id;
+  nombreCorto: string;
+}
+
+export interface ListasMaestras {
+  /** The site key of the captcha. */
+  keyRecaptcha: string;
+  /** Stands for the complaint that is being prepared, with all that is attached to it. */
+  codigoUUID: string;
+  listadoPaises: IdNombre[];
+  listadoIndicativos: IdDescripcion[];
+  listadoMedioRespuesta: IdDescripcion[];
+  listadoTipoSolicitud: IdDescripcion[];
+  listadoRazon: IdDescripcion[];
+  listadoTipoServicio: IdDescripcion[];
+  listadoTipoUsuario: IdDescripcion[];
+  listadoTipoDocumento: TipoDocumentoPqrs[];
+}
+
+/** "*" stands for a second surname, phone or address that isn't there. */
+export interface InformacionUsuario {
+  nombres: string;
+  primerApellido: string;
+  segundoApellido: string;
+  telefono: string;
+  usuarioEmail: string;
+  direccion: string;
+  usuarioIdentificacion: string;
+  nombreDocumento: string;
+  tipoDocumentoId: Id;
+  codigoDocumento: string;
+}
+
+interface SoloId {
+  id: Id;
+}
+
+/** The names are the back end's, misspelt ones too. */
+export interface SolicitudPqrs {
+  uuid: string;
+  servicesType: SoloId;
+  country: SoloId;
+  province: SoloId;
+  city: SoloId;
+  firstName: string;
+  firstSurename: string;
+  middleName: string;
+  secondSurename: string;
+  identificationType: SoloId;
+  identificationNumber: string;
+  address: string;
+  email: string;
+  areaCode?: SoloId;
+  phoneNumber: string;
+  responseMode: SoloId;
+  cellphoneNumber: string;
+  emailNotification: boolean;
+  personalInfoTreatment: boolean;
+  requestType: SoloId;
+  reason: SoloId;
+  userType?: SoloId;
+  pin?: string;
+  transactionDate: string;
+  comments: string;
+  codigoCaptcha: string;
+}
+
+export interface SolicitudCreada {
+  /** The case number. */
+  id: Id;
+  numeroIdentificacion: string;
+  primerNombre: string;
+  primerApellido: string;
+  segundoApellido: string;
+  email: string;
+  comentario: string;
+}
+
+export interface ArchivoAdjunto {
+  id: Id;
+  nombre: string;
+}
+
+/** Complaints, claims and requests, and the files that come with them. */
+@Injectable({ providedIn: 'root' })
+export class DatosSolicitanteProvider {
+  private readonly http = inject(HttpServiceProvider);
+
+  funConsultaListasMaestras() {
+    return this.http.get<ListasMaestras>('/api/careCloud/conusltar-listas-maestras');
+  }
+
+  funConsultaInformacionUsuario(usuario: { numero: string | undefined }) {
+    return this.http.post<InformacionUsuario>(
+      '/api/billetera/consultar-informacion-usuario',
+      usuario,
+    );
+  }
+
+  funConsultaDepartamentoPorPais(pais: SoloId) {
+    return this.http.post<{ listadoDepartamentos: { id: Id; name: string }[] }>(
+      '/api/careCloud/conusltar-departamento',
+      pais,
+    );
+  }
+
+  funConsultaCiudadesPorDepto(departamento: SoloId) {
+    return this.http.post<{ listaCiudades: { id: Id; name: string }[] }>(
+      '/api/careCloud/conusltar-ciudades',
+      departamento,
+    );
+  }
+
+  funCrearSolicitud(solicitud: SolicitudPqrs) {
+    return this.http.post<{ payload?: SolicitudCreada }>(
+      '/api/careCloud/crear-solicitud',
+      solicitud,
+    );
+  }
+
+  /** Gives an address for each file, to which its content is sent. */
+  funAdjuntarArchivo(solicitud: { nombresArchivos: string[]; uuid: string }) {
+    return this.http.post<{ urlsArchivos: { nombreArchivo: string; url: string }[] }>(
+      '/api/careCloud/adjuntar-archivo',
+      solicitud,
+    );
+  }
+
+  funCargarArchivosAmazon(url: string, archivo: File): Promise<void> {
+    return this.http.subir(url, archivo);
+  }
+
+  funConsultarArchivosAdjuntos(solicitud: { uuid: string }) {
+    return this.http.post<{ listaArchivos: ArchivoAdjunto[] }>(
+      '/api/careCloud/consultar-archivo',
+      solicitud,
+    );
+  }
+
+  funRemoverArchivo(archivo: SoloId) {
+    return this.http.post('/api/careCloud/eliminar-archivo', archivo);
+  }
+}
