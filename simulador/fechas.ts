@@ -10,6 +10,18 @@ export function haceAnios(anios: number, dias = 0): string {
   return diaComoTexto(new Date(hoy.getFullYear() - anios, hoy.getMonth(), hoy.getDate() - dias));
 }
 
+/** A day as the app writes it ("yyyy-MM-dd…", "dd/MM/yyyy" or "dd-MM-yyyy"), in a form that compares. */
+function comparable(escrito: string): string {
+  const [, dia, mes, anio] = /^(\d\d)[/-](\d\d)[/-](\d{4})/.exec(escrito) ?? [];
+  return anio ? `${anio}-${mes}-${dia}` : escrito.slice(0, 10);
+}
+
+/** Whether something happened on one of the days of a range. */
+export function entreDias(fecha: Date, desde: string, hasta: string): boolean {
+  const dia = comparable(diaComoTexto(fecha));
+  return dia >= comparable(desde) && dia <= comparable(hasta);
+}
+
 export function leerDia(texto: string): Date {
   const [dia, mes, anio] = texto.split('/').map(Number);
   return new Date(anio, mes - 1, dia);

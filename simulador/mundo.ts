@@ -67,6 +67,19 @@ export interface GiroRecibido {
   estado: 'DISPONIBLE' | 'PAGADO';
 }
 
+/** One that a customer sent to somebody else. */
+export interface GiroEnviado {
+  pin: string;
+  valor: number;
+  fecha: Date;
+  estado: 'PENDIENTE' | 'PAGADO' | 'CONGELADO';
+  destino: string;
+  beneficiario: Pick<Persona, 'tipoDocumentoId' | 'identificacion'> & {
+    nombres: string;
+    apellido: string;
+  };
+}
+
 export interface Cliente extends Persona {
   /** The mobile number that is the wallet. */
   numero: string;
@@ -103,10 +116,12 @@ export interface Cliente extends Persona {
   bloqueoBiometria: boolean;
   aceptaTerminos: boolean;
   aceptaTerminosOrbela: boolean;
-  pagoAutomatico: 'S' | 'N';
+  /** Received giros go into the wallet by themselves; "*" until the customer has chosen. */
+  pagoAutomatico: 'S' | 'N' | '*';
   /** Cash waiting to be collected at an agency; 0 for none. */
   retiroPendiente: number;
   girosRecibidos: GiroRecibido[];
+  girosEnviados: GiroEnviado[];
   movimientos: Movimiento[];
 }
 
@@ -236,13 +251,36 @@ function crearCliente(datos: Partial<Cliente> & Persona & { numero: string }): C
     pagoAutomatico: 'N',
     retiroPendiente: 0,
     girosRecibidos: [],
+    girosEnviados: [],
     movimientos: [],
     ...datos,
   };
 }
 
+const haceDias = (dias: number) => new Date(Date.now() - dias * 24 * 3600 * 1000);
+
+function enviadosDemo(): GiroEnviado[] {
+  const enviado = { destino: 'MEDELLÍN', valor: 150_000 };
+  const amiga = { tipoDocumentoId: 1, identificacion: '1087654321', apellido: 'FICTICIA' };
+  return [
+    {
+      ...enviado,
+      pin: '8001001',
+      fecha: haceDias(1),
+      estado: 'PENDIENTE',
+      beneficiario: { ...amiga, nombres: 'OLGA' },
+    },
+    {
+      ...enviado,
+      pin: '8001002',
+      fecha: haceDias(5),
+      estado: 'PAGADO',
+      beneficiario: { ...amiga, nombres: 'OLGA' },
+    },
+  ];
+}
+
 function girosDemo(): GiroRecibido[] {
-  const haceDias = (dias: number) => new Date(Date.now() - dias * 24 * 3600 * 1000);
   return [
     {
       pin: '7001001',
@@ -287,7 +325,7 @@ function clientesIniciales(): Cliente[] {
     cliente(
       '3001234567',
       persona(1, '1012345678', ['ÁNGELA', 'MARÍA', 'EJEMPLO', 'PRUEBA'], '3001234567'),
-      { saldo: 185_000, generoId: 2, girosRecibidos: girosDemo() },
+      { saldo: 185_000, generoId: 2, girosRecibidos: girosDemo(), girosEnviados: enviadosDemo() },
     ),
     cliente(
       '3001112222',
@@ -332,6 +370,7 @@ function clientesIniciales(): Cliente[] {
       autorizacionComercial: 'N',
       fechaAutorizacionComercial: null,
       aceptaTerminos: false,
+      pagoAutomatico: '*',
       debeEnGiros: ['peps'],
     }),
     cliente(

@@ -26,6 +26,10 @@ const PARRAFOS: Record<string, [titulo: string, ...parrafos: string[]]> = {
     'Tu billetera está asociada a tu número de celular y a una contraseña de 4 dígitos que solo tú conoces.',
     'El saldo es tuyo: lo puedes enviar, gastar o retirar en cualquier agencia de la red.',
   ],
+  'condiciones-giros': [
+    'Condiciones y restricciones de los giros',
+    'Los giros que recibes pueden entrar solos a tu saldo. Puedes cambiarlo cuando quieras.',
+  ],
   derechos: [
     'Derechos de los usuarios',
     'Tienes derecho a recibir información clara sobre cada operación y a presentar peticiones, quejas y recursos sin costo.',

@@ -177,6 +177,8 @@ export const textos: Record<number, Texto | string | PorPagina> = {
   105: 'Pereira,Dosquebradas,Manizales,Chinchiná,Armenia,Calarcá,Risaralda,Caldas,Quindío',
   103: '¡BoniMás Exitoso!',
   104: 'TU APUESTA DE LUMICHANCE',
+  106: 'Seleccione fecha|Fecha de inicio|Fecha de fin',
+  107: 'Habilita pago automático|Si esta opción está inhabilitada, puedes consultar y seleccionar los giros que te han enviado para cobrarlos',
   108: 'Escoge las tres loterías con las que juegas',
   109: 'Digita tus tres números',
   110: 'TU CHANCE',

@@ -1,5 +1,5 @@
 /** The wallet itself: its cap, its movements and transfers to other wallets. */
-import { diaComoTexto } from '../fechas';
+import { diaComoTexto, entreDias } from '../fechas';
 import type { Movimiento } from '../mundo';
 import type { Operaciones } from '../operacion';
 import { exigir, numero, Rechazo, texto } from '../peticion';
@@ -7,17 +7,6 @@ import { lugarDe } from '../red';
 
 const TOPE = 8_000_000;
 const COSTO_TRANSFERENCIA = 1500;
-
-function dia(fecha: Date): string {
-  const [d, m, a] = diaComoTexto(fecha).split('/');
-  return `${a}-${m}-${d}`;
-}
-
-/** The day of a date that the app writes as "yyyy-MM-dd…" or as "dd/MM/yyyy" or "dd-MM-yyyy". */
-function leerDia(escrita: string): string {
-  const [, d, m, a] = /^(\d\d)[/-](\d\d)[/-](\d{4})/.exec(escrita) ?? [];
-  return a ? `${a}-${m}-${d}` : escrita.slice(0, 10);
-}
 
 const hora = (fecha: Date) => `${diaComoTexto(fecha)} ${fecha.toTimeString().slice(0, 8)}`;
 const numeroDeSeguridad = ({ transaccionId }: Movimiento) => `S${transaccionId.slice(-6)}`;
@@ -34,11 +23,11 @@ export const billetera: Operaciones = {
   },
 
   '/api/movimientos/billetera/consulta-movimientos': (peticion, _mundo, cliente) => {
-    const desde = leerDia(texto(peticion, 'fechaInicio'));
-    const hasta = leerDia(texto(peticion, 'fechaFin'));
+    const desde = texto(peticion, 'fechaInicio');
+    const hasta = texto(peticion, 'fechaFin');
     return {
       listadoMovimientos: cliente.movimientos
-        .filter(({ fecha }) => dia(fecha) >= desde && dia(fecha) <= hasta)
+        .filter(({ fecha }) => entreDias(fecha, desde, hasta))
         .map((movimiento) => ({
           transactionId: movimiento.transaccionId,
           productoId: movimiento.productoId,

@@ -1,6 +1,6 @@
 /** Sending money: who receives it, where, what it costs, and what must be declared. */
 import { paises, tipoDocumento, tiposDocumento } from '../catalogos';
-import { ciudades, departamentos } from '../lugares';
+import { ciudades, ciudadPorId, departamentos } from '../lugares';
 import type { Cliente, Mundo, Persona } from '../mundo';
 import type { Operaciones } from '../operacion';
 import {
@@ -213,6 +213,19 @@ export const envioGiros: Operaciones = {
     if (valor !== cobrado) throw new PeticionIlegible(`"valor" must be ${cobrado}`);
     const nombres = texto(beneficiario, 'nombres');
     const transaccionId = cobrar(mundo, cliente, valor, ['GIRO', 'Envío'], peticion, nombres);
+    cliente.girosEnviados.unshift({
+      pin: transaccionId,
+      valor: numero(giro, 'valorSinConcepto'),
+      fecha: new Date(),
+      estado: 'PENDIENTE',
+      destino: ciudadPorId(numero(giro, 'ciudadDestinoId'))?.nombre ?? '',
+      beneficiario: {
+        tipoDocumentoId: numero(registro(beneficiario, 'tipoDocumento'), 'id'),
+        identificacion: texto(beneficiario, 'identificacion'),
+        nombres,
+        apellido: texto(beneficiario, 'primerApellido'),
+      },
+    });
     return {
       transaccionId,
       saldoActual: String(cliente.saldo),

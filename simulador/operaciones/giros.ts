@@ -67,7 +67,7 @@ function remitente(cliente: Cliente) {
   };
 }
 
-function agenciaDe({ ciudad }: Lugar) {
+export function agenciaDe({ ciudad }: Lugar) {
   const { codigo, codigoCaja, usuario, nombre, telefono, direccion } = agenciaPrincipal(ciudad);
   return { codigo, codigoCaja, usuario, nombre, telefono, direccion };
 }
@@ -176,7 +176,12 @@ export const giros: Operaciones = {
 
   '/api/giros/deposito/existe-cuenta-tarn': (peticion, _mundo, cliente) => {
     exigir(peticion, 'departamento', 'ciudad');
-    return { estaRegistrado: cliente.enRegistro, mensaje: '' };
+    return {
+      estaRegistrado: cliente.enRegistro,
+      mensaje: cliente.enRegistro
+        ? ''
+        : 'Para configurar tus giros regístrate primero en una de nuestras agencias.',
+    };
   },
 
   '/api/billetera/estado-pago-automatico': (peticion, _mundo, cliente) => {

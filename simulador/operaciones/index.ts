@@ -30,6 +30,7 @@ import { orbela } from './orbela';
 import { loteria } from './loteria';
 import { pasarelas } from './pasarelas';
 import { pqrs } from './pqrs';
+import { posgiro } from './posgiro';
 import { recargas } from './recargas';
 import { recaudos } from './recaudos';
 import { registro } from './registro';
@@ -51,6 +52,7 @@ export const operaciones: Operaciones = {
   ...loteria,
   ...pasarelas,
   ...pqrs,
+  ...posgiro,
   ...recargas,
   ...recaudos,
   ...registro,

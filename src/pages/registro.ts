@@ -19,7 +19,10 @@ export const paginasGenerales = [
     'ConfirmarCodigoActivacionPage',
     () => import('./confirmar-codigo-activacion/confirmar-codigo-activacion'),
   ),
-  pagina('ConfirmarCodigoGiroDepositoPage'),
+  pagina(
+    'ConfirmarCodigoGiroDepositoPage',
+    () => import('./confirmar-codigo-giro-deposito/confirmar-codigo-giro-deposito'),
+  ),
   pagina(
     'ConfirmarCodigoVerificacionEmailPage',
     () => import('./confirmar-codigo-verificacion-email/confirmar-codigo-verificacion-email'),
@@ -49,7 +52,10 @@ export const paginasGenerales = [
     'ModalActualizarContactoPage',
     () => import('./modal-actualizar-contacto/modal-actualizar-contacto'),
   ),
-  pagina('ModalConfirGiroTransaccionPage'),
+  pagina(
+    'ModalConfirGiroTransaccionPage',
+    () => import('./modal-confir-giro-transaccion/modal-confir-giro-transaccion'),
+  ),
   pagina(
     'ModalConfirmarJugaliaPage',
     () => import('./modal-confirmar-jugalia/modal-confirmar-jugalia'),

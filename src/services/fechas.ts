@@ -33,7 +33,12 @@ export function enDiaMesAnio(fecha: string | null | undefined): string | null {
   return fecha ? fecha.split('-').reverse().join('/') : null;
 }
 
-/** The way back. */
+/** "20-05-2008", as the lists of giros are asked for. */
+export function conGuiones(fecha: string): string {
+  return fecha.split('-').reverse().join('-');
+}
+
+/** The "2008-05-20" of a form for "20/05/2008". */
 export function deDiaMesAnio(fecha: string | null | undefined): string | null {
   return fecha ? fecha.split('/').reverse().join('-') : null;
 }

@@ -54,6 +54,15 @@ describe.each<[keyof typeof formatos, [unknown, string | number | boolean][]]>([
       [undefined, ''],
     ],
   ],
+  [
+    'monedaConDecimal',
+    [
+      [150000, '$150,000.0'],
+      ['1500.25', '$1,500.25'],
+      [0, '$0.0'],
+      [undefined, ''],
+    ],
+  ],
   ['capitalizar', [['ÁNGELA  de la o', 'Ángela  De La O']]],
 ])('%s', (nombre, casos) => {
   const funcion = formatos[nombre] as (valor: unknown) => unknown;

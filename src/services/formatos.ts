@@ -52,6 +52,13 @@ export function monedaConComas(valor: string | number | undefined): string {
   return pesos && `$${agrupar(pesos, ',')}`;
 }
 
+/** $150,000.0, as the giros have it once they are sold; nothing gives the empty text. */
+export function monedaConDecimal(valor: string | number | undefined | null): string {
+  if (valor === undefined || valor === null || valor === '') return '';
+  const [entero, decimales] = Number(valor).toFixed(2).split('.');
+  return `$${agrupar(entero, ',')}.${decimales.replace(/0$/, '')}`;
+}
+
 /** A balance as the headers and receipts show it: an empty one is $0. */
 export function formatearSaldo(saldo: string | number | undefined | null): string {
   return formatearNumeroMonedaDecimas(saldo) || '$0';

@@ -16,6 +16,7 @@ const NOMBRES = {
   pago: 'tu pago quedó registrado',
   transferencia: 'tu transferencia quedó registrada',
   giro: 'tu giro quedó registrado',
+  cobro: 'tu cobro quedó registrado',
   retiro: 'tu retiro quedó registrado',
 };
 

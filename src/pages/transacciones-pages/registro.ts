@@ -52,12 +52,15 @@ export const paginasTransacciones = [
     'BeneficiarioInformationGirosPage',
     () => import('./giros-pages/beneficiario-information-giros/beneficiario-information-giros'),
   ),
-  pagina('CobrarGirosPage'),
+  pagina('CobrarGirosPage', () => import('./giros-pages/cobrar-giros/cobrar-giros')),
   pagina('ConfirmacionCambioBeneficiarioPage'),
   pagina('ConfirmacionGiroPage', () => import('./giros-pages/confirmacion-giro/confirmacion-giro')),
   pagina('ConsultaNuevoBeneficiarioPage'),
   pagina('CrearNuevoBeneficiarioPage'),
-  pagina('DetalleGiroDepositoPage'),
+  pagina(
+    'DetalleGiroDepositoPage',
+    () => import('./giros-pages/detalle-giro-deposito/detalle-giro-deposito'),
+  ),
   pagina('DetalleGiroPage'),
   pagina(
     'GiroRetiroARetirarPage',

@@ -10,7 +10,7 @@ export function siNo(valor: unknown): SiNo {
 
 export interface LugarGiro {
   id?: Id;
-  codigoDane?: Id;
+  codigoDane?: Id | null;
   nombre?: string;
 }
 

@@ -90,6 +90,7 @@ export interface RespuestaGiros extends RespuestaPantalla {
 }
 
 export interface RespuestaHistoricoGiros extends RespuestaPantalla {
+  colaboradorId: Id;
   codigoAgencia: Id;
   codigoCajaAgencia: Id;
   usuarioAgencia: string;

@@ -1,0 +1,29 @@
+import { boton, entrar, expect, prueba, responderAviso } from './base';
+import type { Page } from '@playwright/test';
+
+const ANGELA = '3001234567';
+const PAGO = '/api/giros/deposito/registra-giro-multiple';
+
+async function escribirCodigo(page: Page, codigo: string): Promise<void> {
+  await page.getByRole('textbox', { name: 'Dígito 1' }).click();
+  await page.keyboard.type(codigo);
+  await boton(page, 'Continuar').dblclick();
+}
+
+prueba('a giro is collected into the wallet with a code', async ({ page, mundo }) => {
+  await entrar(page);
+  await boton(page, 'Giros').click();
+  await boton(page, 'Cobrar giros').click();
+  await page.getByRole('checkbox', { name: 'Elegir RAÚL EJEMPLO' }).check();
+  await boton(page, 'Reclamar').click();
+  await expect.poll(() => mundo.codigo(ANGELA)).not.toBe('');
+  const codigo = mundo.codigo(ANGELA);
+  await escribirCodigo(page, codigo === '0000' ? '1111' : '0000');
+  await responderAviso(page, 'no es correcto');
+  await escribirCodigo(page, codigo);
+  const recibo = page.locator('ion-modal').filter({ hasText: '¡Transacción Exitosa!' });
+  await expect(recibo).toContainText('$235,000.0');
+  await recibo.getByRole('button', { name: 'Finalizar' }).click();
+  await expect(page.getByText('$235.000').last()).toBeVisible();
+  expect(await mundo.peticiones(PAGO)).toHaveLength(1);
+});

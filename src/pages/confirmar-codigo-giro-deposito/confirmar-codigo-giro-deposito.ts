@@ -1,0 +1,81 @@
+import { Component, inject, Input } from '@angular/core';
+import { constantesProviders } from '../../app/constantes';
+import { Id } from '../../app/contex';
+import { ModalCodigoComponent } from '../../components/modal-codigo/modal-codigo';
+import { CODIGO_INCORRECTO, OpcionesCodigo } from '../../components/paso-codigo/paso-codigo';
+import { GiroDepositoProvider } from '../../services/giros/giro-deposito';
+import { esRechazo, PaginaBase } from '../../services/pagina-base';
+import { Ventas } from '../../services/ventas';
+
+/** Asks for a code and then pays a received giro into the wallet. */
+@Component({
+  selector: 'page-confirmar-codigo-giro-deposito',
+  imports: [ModalCodigoComponent],
+  template: `
+    <kx-modal-codigo
+      titulo="Confirmar código de verificación (e-mail o SMS)"
+      [opciones]="codigo"
+      [trasAceptar]="funGiroDepositoManual"
+    />
+  `,
+})
+export class ConfirmarCodigoGiroDepositoPage extends PaginaBase {
+  static readonly necesita = ['pin', 'valor'];
+  private readonly giroDepositoProvider = inject(GiroDepositoProvider);
+  private readonly ventas = inject(Ventas);
+
+  @Input() pin!: string;
+  @Input() valor!: string | number;
+  @Input() fechaIni!: string;
+  @Input() fechaFin!: string;
+  @Input() colaboradorId?: Id;
+  @Input() departamentoId?: Id;
+  @Input() ciudadId?: Id;
+  @Input() subproductoId!: number;
+  @Input() saldoAnterior?: string | number;
+
+  readonly codigo: OpcionesCodigo = {
+    tipoRegistro: constantesProviders.GIRO,
+    conEnvio: true,
+    mensaje:
+      'Para nosotros es importante estar en contacto contigo. Hemos enviado un código Token. Ingrésalo aquí',
+    rechazado: { titulo: 'Código Incorrecto', texto: CODIGO_INCORRECTO },
+  };
+
+  readonly funGiroDepositoManual = async () => {
+    let resultado = { confirmacion: false, error: false };
+    await this.ventas.vender(this, {
+      nombre: 'cobro',
+      solicitud: () => ({
+        numeroPin: this.pin,
+        fechaIni: this.fechaIni,
+        fechaFin: this.fechaFin,
+        valor: this.valor,
+        colaboradorId: this.colaboradorId,
+        subproductoId: this.subproductoId,
+        departamentoId: this.departamentoId,
+        ciudadId: this.ciudadId,
+      }),
+      vender: async (solicitud) => {
+        try {
+          const cobro = await this.giroDepositoProvider.funRealizarPagoGiro(solicitud);
+          return { ...cobro, saldoActual: cobro.nuevoSaldo };
+        } catch (fallo) {
+          resultado = { confirmacion: false, error: esRechazo(fallo) };
+          throw fallo;
+        }
+      },
+      recibo: ({ transaccionId: transaccion, pin, valor: valorGiro, nuevoSaldo }) =>
+        this.alertaProvider.recibo('ModalConfirGiroTransaccionPage', {
+          transaccion,
+          pin,
+          valorGiro,
+          nuevoSaldo,
+          saldoAnterior: this.saldoAnterior,
+        }).mostrado,
+      trasVenta: () => (resultado = { confirmacion: true, error: false }),
+      trasRechazo: 'quedarse',
+    });
+    return resultado;
+  };
+}

@@ -1,0 +1,56 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { ResumenComponent } from '../../../../components/resumen/resumen';
+import { monedaConDecimal } from '../../../../services/formatos';
+import { CobroGiro } from '../../../../services/giros/cobro-giro';
+import { filasDetalle, solicitudDetalle } from '../../../../services/giros/detalle-giro';
+import { GiroDepositoProvider, GiroPorCobrar } from '../../../../services/giros/giro-deposito';
+import { PaginaBase } from '../../../../services/pagina-base';
+import { Linea } from '../../../../services/recibo';
+
+/** A received giro, which can be collected from here too. */
+@Component({
+  selector: 'page-detalle-giro-deposito',
+  imports: [ResumenComponent],
+  template: `
+    <kx-resumen
+      titulo="Detalle Giros"
+      conMenu
+      encabezado="Detalle"
+      boton="Reclamar"
+      botonCancelar="Atrás"
+      [lineas]="lineas"
+      (aceptar)="funRealizarCobro()"
+      (cancelar)="navCtrl.pop()"
+    />
+  `,
+})
+export class DetalleGiroDepositoPage extends PaginaBase implements OnInit {
+  static readonly necesita = ['objDetalleGiro'];
+  private readonly cobroGiro = inject(CobroGiro);
+  private readonly giroDepositoProvider = inject(GiroDepositoProvider);
+
+  @Input() objDetalleGiro!: GiroPorCobrar;
+  lineas: Linea[] = [];
+
+  ngOnInit(): void {
+    this.funConsultarDetalle();
+  }
+
+  funRealizarCobro(): void {
+    const giro = this.objDetalleGiro;
+    void this.paso(async () => {
+      if (await this.cobroGiro.cobrar(this, giro, giro)) this.funConsultarDetalle();
+    });
+  }
+
+  private funConsultarDetalle(): void {
+    const { valor } = this.objDetalleGiro;
+    const consultar = async () => {
+      const detalle = await this.giroDepositoProvider.funConsultaDetalleGiro(
+        solicitudDetalle(this.objDetalleGiro, valor),
+      );
+      this.lineas = filasDetalle(detalle, monedaConDecimal(valor));
+    };
+    void this.intentar(consultar, { aviso: 'error', conAviso: () => void this.navCtrl.pop() });
+  }
+}

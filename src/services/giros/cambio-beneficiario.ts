@@ -1,0 +1,198 @@
+/**
+ * The change of a sent giro's beneficiary: what its pages hand on to each other and to the
+ * back end. The same value has another name after most steps, and gets it here only.
+ */
+import { inject, Injectable } from '@angular/core';
+import { constantesProviders } from '../../app/constantes';
+import { contex, Id } from '../../app/contex';
+import { HttpServiceProvider } from '../http-service';
+import { beneficiarioDe, DetalleGiro, GiroListado } from './detalle-giro';
+import { LugarGiro, Tercero } from './giro-envio';
+import { GiroHistorico } from './historico-giro';
+import { EnrolamientoUsuario, Pais, RespuestaHistoricoGiros } from './transacciones-giros';
+
+const { CED_CIUDADANIA_ID, TARJETA_IDENTIDAD_ID, DESCRIPCION_COLOMBIA, SUBPRODUCTO_GIRO } =
+  constantesProviders;
+
+/** What the history hands to the detail of a sent giro. */
+export interface GiroEnviado extends GiroListado {
+  valorTotal: string | number;
+  enrolamientoUsuario: EnrolamientoUsuario;
+  tipoDocumentoRemitente: Id;
+  identificacion: string;
+  paginaIrFinal: string;
+  listaPaises: Pais[];
+}
+
+export function giroEnviado(
+  apertura: RespuestaHistoricoGiros,
+  { pin, estado, valor }: GiroHistorico,
+): GiroEnviado {
+  return {
+    codigoAgencia: apertura.codigoAgencia,
+    codigoCajaAgencia: apertura.codigoCajaAgencia,
+    colaboradorId: apertura.colaboradorId,
+    usuarioAgencia: apertura.usuarioAgencia,
+    estado,
+    pin,
+    valorTotal: valor,
+    enrolamientoUsuario: apertura.enrolamientoUsuario,
+    tipoDocumentoRemitente: apertura.tipoDocumentoRemitente,
+    identificacion: apertura.identificacionRemitente,
+    paginaIrFinal: 'ConsultaNuevoBeneficiarioPage',
+    listaPaises: apertura.listaPais,
+  };
+}
+
+/** What the change needs of the giro, from its detail to its end. */
+interface GiroACambiar {
+  pin: string;
+  colaboradorId: Id;
+  codigoAgencia: Id;
+  codigoCaja: Id;
+  usuarioAgencia: string;
+  nombreBeneficiarioActual: string;
+  listaPaises: Pais[];
+  valor: string | number;
+  destino: string;
+}
+
+interface BeneficiarioActual {
+  identificacionBeneficiarioActual?: string;
+  tipoDocumentoBeneficiarioActual?: string;
+}
+
+/** Asks whether the change is allowed, and then starts the face check. */
+export interface SolicitudValidacion extends GiroACambiar, BeneficiarioActual {
+  objDetalleGiro: GiroEnviado;
+  paginaIrFinal: string;
+  enrolamientoUsuario: EnrolamientoUsuario;
+  estado: string;
+}
+
+/** The face check writes its photo into the enrolment, so each one gets a copy. */
+export function solicitudValidacion(giro: GiroEnviado, detalle: DetalleGiro): SolicitudValidacion {
+  const enrolamientoUsuario = { ...giro.enrolamientoUsuario };
+  return {
+    objDetalleGiro: { ...giro, enrolamientoUsuario },
+    paginaIrFinal: giro.paginaIrFinal,
+    enrolamientoUsuario,
+    pin: giro.pin,
+    estado: giro.estado,
+    colaboradorId: giro.colaboradorId,
+    codigoAgencia: giro.codigoAgencia,
+    codigoCaja: giro.codigoCajaAgencia,
+    usuarioAgencia: giro.usuarioAgencia,
+    identificacionBeneficiarioActual: detalle.documentoBeneficiario,
+    tipoDocumentoBeneficiarioActual: detalle.tipoDocumentoBeneficiario,
+    nombreBeneficiarioActual: beneficiarioDe(detalle),
+    listaPaises: giro.listaPaises,
+    valor: giro.valorTotal,
+    destino: detalle.destino,
+  };
+}
+
+/** What the face check proves. */
+interface PruebaRostro {
+  fotoReconocimiento?: string | null;
+  respuestaAmazon?: unknown;
+  /** The face was enrolled during this check. */
+  consultaFotoEnrolamiento?: boolean;
+}
+
+/** What the face check hands on. */
+export interface CambioAutenticado extends GiroACambiar, BeneficiarioActual, PruebaRostro {}
+
+export interface DocumentoElegido {
+  id: Id;
+  codigo: string;
+  nombre: string;
+}
+
+/** Looks up the new beneficiary, and stays with the change until it is sent. */
+export function peticionCambio(
+  datos: CambioAutenticado,
+  tipo: DocumentoElegido,
+  identificacion: string,
+) {
+  return {
+    codigoTipoDocumento: tipo.codigo,
+    nombreTipoDocumento: tipo.nombre,
+    identificacion,
+    colaboradorId: Number(contex.colaborador_id),
+    usuarioAgencia: datos.usuarioAgencia,
+    codigoAgencia: datos.codigoAgencia,
+    codigoCaja: datos.codigoCaja,
+    pin: datos.pin,
+    tipoDocBeneFiciarioActual: datos.tipoDocumentoBeneficiarioActual,
+    numeroDocBeneficiarioActual: datos.identificacionBeneficiarioActual,
+    nombreBeneficiarioActual: datos.nombreBeneficiarioActual,
+    listaPaises: datos.listaPaises,
+    fotoReconocimiento: datos.fotoReconocimiento,
+    respuestaAmazon: datos.respuestaAmazon,
+    valor: datos.valor,
+    destino: datos.destino,
+    consultaFotoEnrolamiento: datos.consultaFotoEnrolamiento,
+  };
+}
+export type PeticionCambio = ReturnType<typeof peticionCambio>;
+
+/** Only the documents of Colombians tell the country. */
+export function paisDelDocumento(tipoId: Id | undefined, paises: Pais[]): LugarGiro {
+  const colombiano = [CED_CIUDADANIA_ID, TARJETA_IDENTIDAD_ID].includes(Number(tipoId));
+  const pais = colombiano && paises.find(({ nombre }) => nombre === DESCRIPCION_COLOMBIA);
+  return pais
+    ? { id: pais.id, codigoDane: pais.codigo, nombre: pais.nombre }
+    : { id: 0, codigoDane: null };
+}
+
+/** Whoever wasn't in the registry has just been entered into it. */
+export function solicitudCambio(peticion: PeticionCambio, nuevo: Tercero) {
+  const { tipoDocumento, pais } = nuevo;
+  return {
+    colaboradorId: peticion.colaboradorId,
+    codigoAgencia: peticion.codigoAgencia,
+    codigoCaja: peticion.codigoCaja,
+    usuarioAgencia: peticion.usuarioAgencia,
+    pin: peticion.pin,
+    beneficiario: {
+      identificacion: nuevo.identificacion,
+      nombres: nuevo.nombres,
+      primerApellido: nuevo.primerApellido,
+      celular: nuevo.celular,
+      existeEnTarn: true,
+      tipoDocumento: {
+        id: tipoDocumento.id,
+        codigoQuenda: tipoDocumento.codigoQuenda,
+        nombre: tipoDocumento.nombre,
+        paisExpedicion: { id: pais.id, codigo: pais.codigoDane },
+      },
+    },
+    fotoReconocimiento: peticion.fotoReconocimiento,
+    respuestaAmazon: peticion.respuestaAmazon,
+    destino: peticion.destino,
+    valor: peticion.valor,
+    ciudadId: contex.ciudad_Id,
+    departamentoId: contex.departamento_Id,
+    subproductoId: SUBPRODUCTO_GIRO,
+  };
+}
+
+/** What the last page shows. */
+export interface CambioHecho {
+  pin: string;
+  tipoDocumento?: string;
+  numeroIdentificacion?: string;
+  beneficiario: string;
+  destino: string;
+  valorGiro: string | number;
+}
+
+@Injectable({ providedIn: 'root' })
+export class CambiarBeneficiarioProvider {
+  private readonly http = inject(HttpServiceProvider);
+
+  funCambiarBeneficiario(solicitud: ReturnType<typeof solicitudCambio>) {
+    return this.http.post('/api/giros/cambiar-beneficiario', solicitud);
+  }
+}

@@ -1,0 +1,38 @@
+import { inject, Injectable } from '@angular/core';
+import { contex } from '../../app/contex';
+import { ModalController } from '../../plataforma/modales';
+import { esSi, PaginaBase } from '../pagina-base';
+import { DiasConsulta, GiroRecibido } from './giro-deposito';
+
+const SUBPRODUCTO_DEPOSITO = 79;
+
+/** The way of a received giro into the wallet, from the list and from its detail. */
+@Injectable({ providedIn: 'root' })
+export class CobroGiro {
+  private readonly modales = inject(ModalController);
+
+  /** Whether it was paid. A refused payment leads home. */
+  async cobrar(
+    pagina: PaginaBase,
+    giro: Pick<GiroRecibido, 'pin' | 'valor'>,
+    { fechaIni, fechaFin }: DiasConsulta,
+  ): Promise<boolean> {
+    // Not one that a notice closes: after a wrong code the customer tries again.
+    const modal = this.modales.abrir('ConfirmarCodigoGiroDepositoPage', {
+      pin: giro.pin,
+      valor: giro.valor,
+      fechaIni,
+      fechaFin,
+      colaboradorId: contex.colaborador_id,
+      departamentoId: contex.departamento_Id,
+      ciudadId: contex.ciudad_Id,
+      subproductoId: SUBPRODUCTO_DEPOSITO,
+      saldoAnterior: contex.saldo_actual,
+    });
+    const resultado = await modal.cierre;
+    if ((resultado as { error?: boolean } | undefined)?.error) {
+      void pagina.navCtrl.push('InicioPage');
+    }
+    return esSi(resultado);
+  }
+}
