@@ -27,3 +27,46 @@ prueba('a giro is collected into the wallet with a code', async ({ page, mundo }
   await expect(page.getByText('$235.000').last()).toBeVisible();
   expect(await mundo.peticiones(PAGO)).toHaveLength(1);
 });
+
+prueba('a collection whose answer is lost is not told as failed', async ({ page, mundo }) => {
+  await entrar(page);
+  await boton(page, 'Giros').click();
+  await boton(page, 'Cobrar giros').click();
+  await boton(page, 'LUCÍA MUESTRA').click();
+  await boton(page, 'Reclamar').click();
+  await expect.poll(() => mundo.codigo(ANGELA)).not.toBe('');
+  await mundo.responder({ ruta: PAGO, estado: 0 });
+  await escribirCodigo(page, mundo.codigo(ANGELA));
+  await responderAviso(page, 'No pudimos confirmar si tu cobro quedó registrado');
+  await expect(page.getByText('$305.000').last()).toBeVisible();
+});
+
+prueba(
+  'automatic collection begins with the terms, and can be switched off',
+  async ({ page, mundo }) => {
+    const cliente = mundo.datos.clientePorNumero(ANGELA)!;
+    cliente.pagoAutomatico = '*';
+    const configurar = async () => {
+      await page.getByRole('button', { name: 'Menú' }).last().click();
+      await boton(page, 'Tu cuenta').click();
+      await boton(page, 'Configura tus GIROS').click();
+    };
+    const interruptor = page.getByRole('switch');
+    await entrar(page);
+    await configurar();
+    await interruptor.click();
+    await expect(boton(page, 'Guardar')).toBeDisabled();
+    await page.getByRole('checkbox', { name: /Términos/ }).check();
+    await page.getByRole('checkbox', { name: /Datos personales/ }).check();
+    await boton(page, 'Guardar').click();
+    await responderAviso(page, 'tus giros entran solos');
+    expect(cliente.pagoAutomatico).toBe('S');
+
+    await configurar();
+    await expect(interruptor).toBeChecked();
+    await interruptor.click();
+    await boton(page, 'Guardar').click();
+    await responderAviso(page, 'tú decides');
+    expect(cliente.pagoAutomatico).toBe('N');
+  },
+);

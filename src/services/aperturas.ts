@@ -12,7 +12,7 @@ export interface Apertura<R> {
   sinLugar?: TrasFallo;
   /** The opener is asked all the same: it may know the customer's place by itself. */
   aunSinLugar?: boolean;
-  rechazada?: TrasFallo;
+  rechazada?: TrasFallo | ((fallo: unknown) => TrasFallo);
   /** Where the answer has its ids, unless they stand at its top; `false` keeps them out of `contex`. */
   ids?: false | ((respuesta: R) => Partial<RespuestaPantalla>);
   /** The feature's own page asks for the data update. */
@@ -40,7 +40,8 @@ export class Aperturas {
     try {
       respuesta = await apertura.operacion(lugar ?? ({} as Lugar));
     } catch (fallo) {
-      pagina.mostrarFallo(fallo, apertura.rechazada);
+      const { rechazada } = apertura;
+      pagina.mostrarFallo(fallo, typeof rechazada === 'function' ? rechazada(fallo) : rechazada);
       return undefined;
     }
     if (apertura.ids !== false) guardarIds(apertura.ids?.(respuesta) ?? respuesta);

@@ -24,8 +24,8 @@ export interface ReglasNumero extends Caracteres {
 interface FormaNumero {
   pasaporte: Caracteres;
   otros: Caracteres;
-  /** Shortest and longest number of any type; the server tells them otherwise. */
-  largo?: [number, number];
+  /** Shortest and longest number; the server tells them otherwise. */
+  largo?: Record<'pasaporte' | 'otros', [number, number]>;
   conserva?: boolean;
 }
 
@@ -34,6 +34,8 @@ const SOLO_NUMEROS: Caracteres = {
   teclado: 'tel',
   mensaje: 'Este campo solo permite el ingreso de números.',
 };
+
+const NUMEROS_CAMBIO = 'Éste campo solo permite el ingreso de números';
 
 /** What each kind of form takes as the number of a document. */
 const FORMAS = {
@@ -60,8 +62,13 @@ const FORMAS = {
       mensaje: 'No se permite el ingreso de carácteres especiales.',
     },
     otros: SOLO_NUMEROS,
-    largo: [7, 35],
+    largo: { pasaporte: [7, 35], otros: [7, 35] },
     conserva: true,
+  },
+  cambio: {
+    pasaporte: { patron: '^[a-zA-Z0-9]*$', teclado: 'text', mensaje: NUMEROS_CAMBIO },
+    otros: { ...SOLO_NUMEROS, mensaje: NUMEROS_CAMBIO },
+    largo: { pasaporte: [3, 37], otros: [3, 10] },
   },
 } satisfies Record<string, FormaNumero>;
 
@@ -91,10 +98,11 @@ export function reglasNumero(
 ): ReglasNumero {
   const { largo, conserva = false, ...caracteres }: FormaNumero = FORMAS[forma];
   const pasaporte = esPasaporte(tipoId);
+  const clase = pasaporte ? 'pasaporte' : 'otros';
   const ultimo = tipos.filter(({ id }) => esPasaporte(id) === pasaporte).at(-1);
-  const [minimo, maximo] = largo ?? [ultimo?.minValue, ultimo?.maxValue];
+  const [minimo, maximo] = largo?.[clase] ?? [ultimo?.minValue, ultimo?.maxValue];
   return {
-    ...(pasaporte ? caracteres.pasaporte : caracteres.otros),
+    ...caracteres[clase],
     minimo: minimo === undefined ? null : Number(minimo),
     largoMaximo: maximo === undefined ? null : Number(maximo),
     conserva,

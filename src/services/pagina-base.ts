@@ -192,6 +192,11 @@ export function esRechazo(fallo: unknown): fallo is RespuestaError {
   return esRespuestaError(fallo) && fallo.retorno === constantesProviders.RETORNO_OK;
 }
 
+/** The network has closed its books for today: no fault, and nothing to be done about it. */
+export function esCierreDelDia(fallo: unknown): boolean {
+  return esRespuestaError(fallo) && fallo.error.mensaje.includes('cierre de empresa para este dia');
+}
+
 /** The position service fails with a text alone. */
 function esFalloDeLugar(fallo: unknown): fallo is { mensaje: string } {
   return typeof (fallo as { mensaje?: unknown } | undefined)?.mensaje === 'string';

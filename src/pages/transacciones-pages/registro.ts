@@ -53,15 +53,24 @@ export const paginasTransacciones = [
     () => import('./giros-pages/beneficiario-information-giros/beneficiario-information-giros'),
   ),
   pagina('CobrarGirosPage', () => import('./giros-pages/cobrar-giros/cobrar-giros')),
-  pagina('ConfirmacionCambioBeneficiarioPage'),
+  pagina(
+    'ConfirmacionCambioBeneficiarioPage',
+    () => import('./giros-pages/confirmacion-cambio-beneficiario/confirmacion-cambio-beneficiario'),
+  ),
   pagina('ConfirmacionGiroPage', () => import('./giros-pages/confirmacion-giro/confirmacion-giro')),
-  pagina('ConsultaNuevoBeneficiarioPage'),
-  pagina('CrearNuevoBeneficiarioPage'),
+  pagina(
+    'ConsultaNuevoBeneficiarioPage',
+    () => import('./giros-pages/consulta-nuevo-beneficiario/consulta-nuevo-beneficiario'),
+  ),
+  pagina(
+    'CrearNuevoBeneficiarioPage',
+    () => import('./giros-pages/crear-nuevo-beneficiario/crear-nuevo-beneficiario'),
+  ),
   pagina(
     'DetalleGiroDepositoPage',
     () => import('./giros-pages/detalle-giro-deposito/detalle-giro-deposito'),
   ),
-  pagina('DetalleGiroPage'),
+  pagina('DetalleGiroPage', () => import('./giros-pages/detalle-giro/detalle-giro')),
   pagina(
     'GiroRetiroARetirarPage',
     () => import('./giros-pages/giro-retiro-a-retirar/giro-retiro-a-retirar'),
@@ -70,9 +79,12 @@ export const paginasTransacciones = [
     'GiroRetiroPendientePage',
     () => import('./giros-pages/giro-retiro-pendiente/giro-retiro-pendiente'),
   ),
-  pagina('HistoricoGirosPage'),
+  pagina('HistoricoGirosPage', () => import('./giros-pages/historico-giros/historico-giros')),
   pagina('LugarDestinoPage', () => import('./giros-pages/lugar-destino/lugar-destino')),
-  pagina('PagoAutomaticoGiroPage'),
+  pagina(
+    'PagoAutomaticoGiroPage',
+    () => import('./giros-pages/pago-automatico-giro/pago-automatico-giro'),
+  ),
   pagina(
     'RemitenteActualizarDatosPage',
     () => import('./giros-pages/remitente-actualizar-datos/remitente-actualizar-datos'),
@@ -92,7 +104,10 @@ export const paginasTransacciones = [
     'RemitentePepsGirosPage',
     () => import('./giros-pages/remitente-peps-giros/remitente-peps-giros'),
   ),
-  pagina('ResumenCambioBeneficiarioPage'),
+  pagina(
+    'ResumenCambioBeneficiarioPage',
+    () => import('./giros-pages/resumen-cambio-beneficiario/resumen-cambio-beneficiario'),
+  ),
   pagina('ResumenGiroPage', () => import('./giros-pages/resumen-giro/resumen-giro')),
   pagina('ValorGiroPage', () => import('./giros-pages/valor-giro/valor-giro')),
 

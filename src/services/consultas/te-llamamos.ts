@@ -28,7 +28,7 @@ export class TeLlamamosProvider {
 
   funCargarParametros() {
     return this.http.post<{
-      listaTipoDocumento: TipoDocumento[];
+      listaTipoDocumento: (TipoDocumento & { codigo: string })[];
       listaDepartamento: Departamento[];
     }>('/api/general/cargar-parametros-te-llamamos', {});
   }

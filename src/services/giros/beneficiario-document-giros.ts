@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { Id } from '../../app/contex';
 import { HttpServiceProvider } from '../http-service';
-import { beneficiarioDelRegistro, GiroEnvioDto, nuevoTercero, Tercero } from './giro-envio';
+import { beneficiarioConsultado, GiroEnvioDto, Tercero } from './giro-envio';
 import { selloAgencia } from './solicitud-giro';
 import { TerceroRegistrado, TipoDocumentoGiro } from './transacciones-giros';
 
@@ -22,23 +22,17 @@ export class BeneficiarioDocumentGirosProviders {
   /** The person as a party of the giro; of somebody unknown only the document is there. */
   async buscar(
     giro: GiroEnvioDto,
-    { id, codigoQuenda, nombre }: TipoDocumentoGiro,
+    tipo: TipoDocumentoGiro,
     identificacion: string,
   ): Promise<Tercero> {
     const sello = selloAgencia(giro);
     const { tercero } = await this.funConsultaBeneficiario({
-      codigoTipoDocumento: codigoQuenda,
+      codigoTipoDocumento: tipo.codigoQuenda,
       identificacion,
       ...sello,
       colaboradorId: Number(sello.colaboradorId),
     });
-    if (tercero.exiteEnTarn) return beneficiarioDelRegistro(tercero);
-    return {
-      ...nuevoTercero(),
-      tipoDocumento: { id, codigoQuenda, nombre },
-      identificacion,
-      exiteEnTarn: false,
-    };
+    return beneficiarioConsultado(tercero, tipo, identificacion);
   }
 
   /** Of somebody whom the registry doesn't know only `exiteEnTarn` is told. */

@@ -6,10 +6,16 @@ import { inject, Injectable } from '@angular/core';
 import { constantesProviders } from '../../app/constantes';
 import { contex, Id } from '../../app/contex';
 import { HttpServiceProvider } from '../http-service';
+import { IdNombre } from '../registros';
 import { beneficiarioDe, DetalleGiro, GiroListado } from './detalle-giro';
-import { LugarGiro, Tercero } from './giro-envio';
+import { beneficiarioConsultado, GiroEnvioDto, LugarGiro, nuevoGiro, Tercero } from './giro-envio';
 import { GiroHistorico } from './historico-giro';
-import { EnrolamientoUsuario, Pais, RespuestaHistoricoGiros } from './transacciones-giros';
+import {
+  EnrolamientoUsuario,
+  Pais,
+  RespuestaHistoricoGiros,
+  TerceroRegistrado,
+} from './transacciones-giros';
 
 const { CED_CIUDADANIA_ID, TARJETA_IDENTIDAD_ID, DESCRIPCION_COLOMBIA, SUBPRODUCTO_GIRO } =
   constantesProviders;
@@ -103,10 +109,8 @@ interface PruebaRostro {
 /** What the face check hands on. */
 export interface CambioAutenticado extends GiroACambiar, BeneficiarioActual, PruebaRostro {}
 
-export interface DocumentoElegido {
-  id: Id;
-  codigo: string;
-  nombre: string;
+export interface DocumentoElegido extends IdNombre {
+  codigoQuenda: string;
 }
 
 /** Looks up the new beneficiary, and stays with the change until it is sent. */
@@ -116,7 +120,7 @@ export function peticionCambio(
   identificacion: string,
 ) {
   return {
-    codigoTipoDocumento: tipo.codigo,
+    codigoTipoDocumento: tipo.codigoQuenda,
     nombreTipoDocumento: tipo.nombre,
     identificacion,
     colaboradorId: Number(contex.colaborador_id),
@@ -136,6 +140,23 @@ export function peticionCambio(
   };
 }
 export type PeticionCambio = ReturnType<typeof peticionCambio>;
+
+/** Each look-up begins with a new person: nothing of another one may stay. */
+export function giroDelCambio(
+  datos: CambioAutenticado,
+  tipo: DocumentoElegido,
+  identificacion: string,
+  tercero: TerceroRegistrado,
+): GiroEnvioDto {
+  const { usuarioAgencia, codigoAgencia, codigoCaja } = datos;
+  const { consultaFotoEnrolamiento, respuestaAmazon } = datos;
+  return {
+    ...nuevoGiro(),
+    agenciaOrigen: { usuarioAgencia, codigoAgencia, codigoCaja },
+    giro: { consultaFotoEnrolamiento, respuestaAmazon },
+    terceroBeneficiario: beneficiarioConsultado(tercero, tipo, identificacion),
+  };
+}
 
 /** Only the documents of Colombians tell the country. */
 export function paisDelDocumento(tipoId: Id | undefined, paises: Pais[]): LugarGiro {

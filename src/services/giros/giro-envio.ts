@@ -1,4 +1,5 @@
 import { Id } from '../../app/contex';
+import { IdNombre } from '../registros';
 import { DocumentoTercero, RespuestaGiros, TerceroRegistrado } from './transacciones-giros';
 
 /** The back end's yes and no. */
@@ -183,6 +184,17 @@ export function beneficiarioDelRegistro(registrado: TerceroRegistrado): Tercero 
   const { telefono, celular } = registrado;
   const sirve = (telefono ?? '').length >= LARGO_TELEFONO;
   return { ...terceroDelRegistro(registrado), telefono: sirve ? telefono : celular };
+}
+
+/** Whom a look-up has found, or who isn't known by this document yet. */
+export function beneficiarioConsultado(
+  hallado: TerceroRegistrado,
+  { id, codigoQuenda, nombre }: IdNombre & { codigoQuenda: string },
+  identificacion: string,
+): Tercero {
+  if (hallado.exiteEnTarn) return beneficiarioDelRegistro(hallado);
+  const tipoDocumento = { id, codigoQuenda, nombre };
+  return { ...nuevoTercero(), tipoDocumento, identificacion, exiteEnTarn: false };
 }
 
 /** A new giro of the customer whom the opener of the giros describes. */

@@ -1,15 +1,18 @@
 import { Component, inject, ViewChild } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
 import { Id } from '../../../../app/contex';
+import { BeneficiarioNuevoComponent } from '../../../../components/beneficiario-nuevo/beneficiario-nuevo';
 import { CampoListaComponent } from '../../../../components/campo-lista/campo-lista';
 import { CampoSeleccionComponent } from '../../../../components/campo-seleccion/campo-seleccion';
 import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
+import { ReglasTexto } from '../../../../components/campo-texto/clases-texto';
 import { CampoComponent } from '../../../../components/campo/campo';
 import { Fila, FilasComponent } from '../../../../components/filas/filas';
 import { FormularioComponent } from '../../../../components/formulario/formulario';
 import { reglasNumero } from '../../../../services/documentos';
 import { BeneficiarioDocumentGirosProviders } from '../../../../services/giros/beneficiario-document-giros';
 import { BeneficiarioInformatioGirosProvider } from '../../../../services/giros/beneficiario-informatio-giros';
+import { conDatos, SIN_DATOS } from '../../../../services/giros/beneficiario-nuevo';
 import { DestinoGiro } from '../../../../services/giros/destino-giro';
 import { Tercero } from '../../../../services/giros/giro-envio';
 import { LugarDestinoProvider } from '../../../../services/giros/lugar-destino';
@@ -18,7 +21,7 @@ import { selloAgencia, solicitudTercero } from '../../../../services/giros/solic
 import { TipoDocumentoGiro } from '../../../../services/giros/transacciones-giros';
 import { IdNombre } from '../../../../services/registros';
 import { TransaccionesProvider } from '../../../../services/transacciones';
-import { conDatos, filasBeneficiario, SIN_DATOS } from './beneficiario';
+import { filasBeneficiario } from './beneficiario';
 
 const SIN_AGENCIAS =
   'Todavía no pagamos giros en ese departamento. Por favor selecciona otro para continuar.';
@@ -27,6 +30,7 @@ const SIN_AGENCIAS =
 @Component({
   selector: 'page-beneficiario-information-giros',
   imports: [
+    BeneficiarioNuevoComponent,
     CampoComponent,
     CampoListaComponent,
     CampoSeleccionComponent,
@@ -63,7 +67,11 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
       this.lugarDestinoProvider.funConsultarAgenciasCiudad({ codigoDaneMunicipio, ...this.sello }),
   );
 
-  readonly soloLetras = 'Este campo solo permite el ingreso de caracteres alfanuméricos';
+  readonly letras: ReglasTexto = {
+    teclado: 'text',
+    patron: '^[a-zA-Z ]*$',
+    mensaje: 'Este campo solo permite el ingreso de caracteres alfanuméricos',
+  };
 
   override puedeEntrar(): Promise<boolean> {
     return this.abrirRemitente({

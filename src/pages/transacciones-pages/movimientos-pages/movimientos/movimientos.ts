@@ -14,7 +14,7 @@ import {
   InfoMovimiento,
   Movimiento,
 } from '../../../../services/movimientos/transacciones-movimientos';
-import { esRespuestaError, PaginaBase } from '../../../../services/pagina-base';
+import { esCierreDelDia, PaginaBase } from '../../../../services/pagina-base';
 import { TransaccionesProvider } from '../../../../services/transacciones';
 import {
   esDeUnAmigo,
@@ -36,7 +36,6 @@ const FILTROS: OpcionFiltro[] = [
   { valor: '2', nombre: 'Mis movimientos', titulo: 'MIS MOVIMIENTOS' },
   { valor: '3', nombre: 'Movimientos a un amigo', titulo: 'MOVIMIENTOS A UN AMIGO' },
 ];
-const CIERRE = 'cierre de empresa para este dia';
 
 /** What came into the wallet and left it, between two days. */
 @Component({
@@ -108,8 +107,7 @@ export class MovimientosPage extends PaginaBase implements OnInit {
           valor,
         );
       } catch (fallo) {
-        const cerrado = esRespuestaError(fallo) && fallo.error.mensaje.includes(CIERRE);
-        this.mostrarFallo(fallo, { aviso: cerrado ? 'informacion' : 'error' });
+        this.mostrarFallo(fallo, { aviso: esCierreDelDia(fallo) ? 'informacion' : 'error' });
       }
     });
   }

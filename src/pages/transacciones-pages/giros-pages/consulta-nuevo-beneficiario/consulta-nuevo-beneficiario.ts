@@ -1,0 +1,86 @@
+import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
+import { FormsModule, NgForm } from '@angular/forms';
+import { Id } from '../../../../app/contex';
+import { CampoSeleccionComponent } from '../../../../components/campo-seleccion/campo-seleccion';
+import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
+import { FormularioComponent } from '../../../../components/formulario/formulario';
+import { TeLlamamosProvider } from '../../../../services/consultas/te-llamamos';
+import { reglasNumero } from '../../../../services/documentos';
+import { BeneficiarioDocumentGirosProviders } from '../../../../services/giros/beneficiario-document-giros';
+import {
+  CambioAutenticado,
+  DocumentoElegido,
+  giroDelCambio,
+  peticionCambio,
+} from '../../../../services/giros/cambio-beneficiario';
+import { PaginaBase } from '../../../../services/pagina-base';
+
+/** Who is to collect a sent giro from now on. The face check leads here. */
+@Component({
+  selector: 'page-consulta-nuevo-beneficiario',
+  imports: [CampoSeleccionComponent, CampoTextoComponent, FormsModule, FormularioComponent],
+  templateUrl: './consulta-nuevo-beneficiario.html',
+})
+export class ConsultaNuevoBeneficiarioPage extends PaginaBase implements OnInit {
+  static readonly necesita = ['objDatos'];
+  private readonly beneficiarioDocumentGirosProviders = inject(BeneficiarioDocumentGirosProviders);
+  private readonly teLlamamosProvider = inject(TeLlamamosProvider);
+  @ViewChild(NgForm) private formulario!: NgForm;
+
+  @Input() objDatos!: CambioAutenticado;
+
+  listaTipoDocumentos: DocumentoElegido[] = [];
+  /** What the chooser shows; the choice itself outlives a refused number. */
+  tipoDocumento?: Id;
+  tipo?: DocumentoElegido;
+  numeroDocumento = '';
+  reglas = reglasNumero([], undefined, 'cambio');
+
+  ngOnInit(): void {
+    const cargar = async () => {
+      const { listaTipoDocumento } = await this.teLlamamosProvider.funCargarParametros();
+      this.listaTipoDocumentos = listaTipoDocumento.map(({ id, codigo, nombre }) => ({
+        id,
+        codigoQuenda: codigo,
+        nombre,
+      }));
+    };
+    void this.intentar(cargar, { aviso: 'error' });
+  }
+
+  funCambiaValorTpoDoc(id: Id): void {
+    this.tipoDocumento = id;
+    this.tipo = this.listaTipoDocumentos.find((tipo) => tipo.id === id);
+    this.reglas = reglasNumero([], id, 'cambio');
+    this.numeroDocumento = '';
+  }
+
+  funContinuar(): void {
+    const { tipo, numeroDocumento, objDatos } = this;
+    if (!tipo) return;
+    this.tipoDocumento = undefined;
+    if (/^0+$/.test(numeroDocumento)) {
+      this.numeroDocumento = '';
+      void this.alertaProvider.error({
+        titulo: '¡Número no permitido!',
+        mensaje: 'Por favor ingrese un número de documento valido para realizar la consulta.',
+      });
+      return;
+    }
+    const consultar = async () => {
+      const objetoPeticion = peticionCambio(objDatos, tipo, numeroDocumento);
+      const { tercero } =
+        await this.beneficiarioDocumentGirosProviders.funConsultaBeneficiario(objetoPeticion);
+      const objGiroDto = giroDelCambio(objDatos, tipo, numeroDocumento, tercero);
+      void this.navCtrl.push('CrearNuevoBeneficiarioPage', { objGiroDto, objetoPeticion });
+      this.funLimpiar();
+    };
+    void this.paso(consultar, { aviso: 'error' });
+  }
+
+  private funLimpiar(): void {
+    this.formulario.resetForm();
+    this.tipoDocumento = this.tipo = undefined;
+    this.numeroDocumento = '';
+  }
+}

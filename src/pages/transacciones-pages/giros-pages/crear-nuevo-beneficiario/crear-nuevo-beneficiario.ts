@@ -1,0 +1,62 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { BeneficiarioNuevoComponent } from '../../../../components/beneficiario-nuevo/beneficiario-nuevo';
+import { ReglasTexto } from '../../../../components/campo-texto/clases-texto';
+import { Fila, FilasComponent } from '../../../../components/filas/filas';
+import { PaginaComponent } from '../../../../components/pagina/pagina';
+import { BeneficiarioInformatioGirosProvider } from '../../../../services/giros/beneficiario-informatio-giros';
+import { conDatos, SIN_DATOS } from '../../../../services/giros/beneficiario-nuevo';
+import { paisDelDocumento, PeticionCambio } from '../../../../services/giros/cambio-beneficiario';
+import { GiroEnvioDto } from '../../../../services/giros/giro-envio';
+import { solicitudTercero } from '../../../../services/giros/solicitud-giro';
+import { PaginaBase } from '../../../../services/pagina-base';
+import { filasNuevoBeneficiario } from './nuevo-beneficiario';
+
+/** The new beneficiary of a sent giro: shown when the registry knows the person, else asked for. */
+@Component({
+  selector: 'page-crear-nuevo-beneficiario',
+  imports: [BeneficiarioNuevoComponent, FilasComponent, FormsModule, PaginaComponent],
+  templateUrl: './crear-nuevo-beneficiario.html',
+})
+export class CrearNuevoBeneficiarioPage extends PaginaBase implements OnInit {
+  static readonly necesita = ['objGiroDto', 'objetoPeticion'];
+  private readonly crear = inject(BeneficiarioInformatioGirosProvider).altaUnica();
+
+  @Input() objGiroDto!: GiroEnvioDto;
+  @Input() objetoPeticion!: PeticionCambio;
+
+  soloLectura = false;
+  lineas: Fila[] = [];
+  nuevo = { ...SIN_DATOS };
+  readonly orden = ['nombres', 'apellidos', 'celular', 'email', 'telefono'] as const;
+  readonly letras: ReglasTexto = {
+    teclado: 'text',
+    minimo: 3,
+    patron: '^[a-zA-ZñÑ ]*$',
+    mensaje: 'Este campo solo permite ingresar letras',
+  };
+
+  ngOnInit(): void {
+    const { terceroBeneficiario: tercero } = this.objGiroDto;
+    tercero.pais = paisDelDocumento(tercero.tipoDocumento.id, this.objetoPeticion.listaPaises);
+    this.soloLectura = !!tercero.exiteEnTarn;
+    this.lineas = filasNuevoBeneficiario(tercero);
+  }
+
+  /** What the fields object to is the back end's to refuse; only without surnames there is nobody to enter. */
+  funContinuar(): void {
+    if (!this.soloLectura && !this.nuevo.apellidos.trim()) return;
+    void this.paso(
+      async () => {
+        const { objGiroDto, objetoPeticion: objPeticion } = this;
+        if (!this.soloLectura) {
+          const tercero = conDatos(objGiroDto.terceroBeneficiario, this.nuevo);
+          objGiroDto.terceroBeneficiario = tercero;
+          await this.crear(solicitudTercero(objGiroDto, tercero));
+        }
+        await this.navCtrl.push('ResumenCambioBeneficiarioPage', { objGiroDto, objPeticion });
+      },
+      { aviso: 'error' },
+    );
+  }
+}

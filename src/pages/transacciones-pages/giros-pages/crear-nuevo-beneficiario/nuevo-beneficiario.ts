@@ -1,0 +1,30 @@
+import { Fila } from '../../../../components/filas/filas';
+import { Tercero } from '../../../../services/giros/giro-envio';
+
+/** The last three digits are enough to recognise a number. */
+export function celularOculto(celular = ''): string {
+  return '*******' + celular.slice(-3);
+}
+
+/** The registry writes "@" for an address that it doesn't have. */
+export function correoOculto(email = ''): string {
+  const [usuario, dominio] = email.split('@');
+  return dominio ? `${usuario.slice(0, 3)}******@${dominio}` : '******@x.x';
+}
+
+/** Of somebody whom the registry knows, the customer sees enough to recognise the person. */
+export function filasNuevoBeneficiario(tercero: Tercero): Fila[] {
+  const documento = [
+    { etiqueta: 'Tipo de documento', valor: tercero.tipoDocumento.nombre },
+    { etiqueta: 'Número de documento', valor: tercero.identificacion },
+  ];
+  if (!tercero.exiteEnTarn) return documento;
+  const { primerApellido, segundoApellido } = tercero;
+  return [
+    ...documento,
+    { etiqueta: 'Nombres', valor: tercero.nombres },
+    { etiqueta: 'Apellidos', valor: [primerApellido, segundoApellido].filter(Boolean).join(' ') },
+    { etiqueta: 'Número Celular', valor: celularOculto(tercero.celular) },
+    { etiqueta: 'E-mail', valor: correoOculto(tercero.email) },
+  ];
+}

@@ -1,0 +1,82 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { ResumenComponent } from '../../../../components/resumen/resumen';
+import { monedaConDecimal } from '../../../../services/formatos';
+import { GiroEnviado, solicitudValidacion } from '../../../../services/giros/cambio-beneficiario';
+import {
+  DetalleGiro,
+  filasDetalle,
+  solicitudDetalle,
+} from '../../../../services/giros/detalle-giro';
+import { HistoricoGiroProvider } from '../../../../services/giros/historico-giro';
+import { PaginaBase } from '../../../../services/pagina-base';
+import { Linea } from '../../../../services/recibo';
+
+/** In these states nothing has gone wrong: the giro just can't change any more. */
+const CERRADOS = ['PAGADO', 'CONGELADO'];
+
+/** A sent giro, whose beneficiary can be changed after a face check. */
+@Component({
+  selector: 'page-detalle-giro',
+  imports: [ResumenComponent],
+  template: `
+    <kx-resumen
+      titulo="Detalle Giros"
+      conMenu
+      encabezado="Detalle"
+      boton="Cambiar beneficiario"
+      botonCancelar="Atrás"
+      [lineas]="lineas"
+      [habilitado]="!!detalle"
+      (aceptar)="funCambiarBeneficiario()"
+      (cancelar)="navCtrl.pop()"
+    >
+      <p>
+        Si el estado de tu giro es Pendiente tienes hasta 3 intentos para realizar tu cambio de
+        beneficiario.
+      </p>
+    </kx-resumen>
+  `,
+})
+export class DetalleGiroPage extends PaginaBase implements OnInit {
+  static readonly necesita = ['objDetalleGiro'];
+  private readonly historicoGiroProvider = inject(HistoricoGiroProvider);
+
+  @Input() objDetalleGiro!: GiroEnviado;
+  detalle?: DetalleGiro;
+  lineas: Linea[] = [];
+
+  ngOnInit(): void {
+    const { valorTotal } = this.objDetalleGiro;
+    const consultar = async () => {
+      this.mostrar(
+        await this.historicoGiroProvider.funConsultaDetalleGiro(
+          solicitudDetalle(this.objDetalleGiro, valorTotal),
+        ),
+      );
+    };
+    void this.intentar(consultar, { aviso: 'error', conAviso: () => void this.navCtrl.pop() });
+  }
+
+  funCambiarBeneficiario(): void {
+    const { detalle } = this;
+    if (!detalle) return;
+    const { estado } = this.objDetalleGiro;
+    const cambiar = async () => {
+      const objDatos = solicitudValidacion(this.objDetalleGiro, detalle);
+      const { valido } =
+        await this.historicoGiroProvider.funValidarGiroCambioBeneficiario(objDatos);
+      if (valido === true) await this.navCtrl.push('AutenticacionFacialPage', { objDatos });
+    };
+    void this.paso(cambiar, {
+      ...(CERRADOS.includes(estado.toUpperCase())
+        ? { aviso: 'alerta', titulo: 'Alerta' }
+        : { aviso: 'error' }),
+      conAviso: () => this.mostrar({ ...detalle, estado }),
+    });
+  }
+
+  private mostrar(detalle: DetalleGiro): void {
+    this.detalle = detalle;
+    this.lineas = filasDetalle(detalle, monedaConDecimal(this.objDetalleGiro.valorTotal));
+  }
+}

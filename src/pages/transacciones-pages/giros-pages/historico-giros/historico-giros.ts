@@ -1,0 +1,82 @@
+import { Component, inject, OnInit } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import {
+  Columna,
+  ListaRegistrosComponent,
+} from '../../../../components/lista-registros/lista-registros';
+import { PaginaComponent } from '../../../../components/pagina/pagina';
+import { RangoFechasComponent } from '../../../../components/rango-fechas/rango-fechas';
+import { Aperturas } from '../../../../services/aperturas';
+import { conGuiones } from '../../../../services/fechas';
+import { monedaConDecimal } from '../../../../services/formatos';
+import { giroEnviado } from '../../../../services/giros/cambio-beneficiario';
+import { GiroHistorico, HistoricoGiroProvider } from '../../../../services/giros/historico-giro';
+import { RespuestaHistoricoGiros } from '../../../../services/giros/transacciones-giros';
+import { esCierreDelDia, PaginaBase } from '../../../../services/pagina-base';
+import { TransaccionesProvider } from '../../../../services/transacciones';
+import { UltimaPeticion } from '../../../../services/ultima-peticion';
+
+/** The giros that the customer has sent, between two days. */
+@Component({
+  selector: 'page-historico-giros',
+  imports: [FormsModule, ListaRegistrosComponent, PaginaComponent, RangoFechasComponent],
+  templateUrl: './historico-giros.html',
+})
+export class HistoricoGirosPage extends PaginaBase implements OnInit {
+  private readonly aperturas = inject(Aperturas);
+  private readonly historicoGiroProvider = inject(HistoricoGiroProvider);
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+
+  readonly rango = { inicio: '', fin: '' };
+  listaHistoricaGiros: GiroHistorico[] = [];
+  /** Stands for an empty list once the back end has answered one. */
+  mensajeInformativo = '';
+  private datosConsulta?: RespuestaHistoricoGiros;
+  private readonly ultima = new UltimaPeticion();
+
+  readonly columnas: Columna<GiroHistorico>[] = [
+    { titulo: 'Fecha', valor: ({ fechaOperacion }) => fechaOperacion },
+    { titulo: 'Pin', valor: ({ pin }) => pin },
+    { titulo: 'Valor', valor: ({ valor }) => monedaConDecimal(valor) },
+    { titulo: 'Estado', valor: ({ estado }) => estado },
+  ];
+
+  async ngOnInit(): Promise<void> {
+    const alCerrar = () => void this.navCtrl.popOInicio();
+    this.datosConsulta = await this.aperturas.abrir(this, {
+      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaHistoricoGiros(lugar),
+      sinLugar: { aviso: 'error', alCerrar },
+      rechazada: (fallo) =>
+        esCierreDelDia(fallo) ? { aviso: 'informacion' } : { aviso: 'error', alCerrar },
+      sinPregunta: true,
+    });
+  }
+
+  funConsultarHistorico(): void {
+    const { datosConsulta, rango } = this;
+    if (!datosConsulta) return;
+    const consultar = async () => {
+      const respuesta = await this.ultima.esperar(
+        this.historicoGiroProvider.funConsultaHistoricoGiros({
+          fechaInicial: conGuiones(rango.inicio),
+          fechaFinal: conGuiones(rango.fin),
+          codigoAgencia: datosConsulta.codigoAgencia,
+          colaboradorId: datosConsulta.colaboradorId,
+          usuarioAgencia: datosConsulta.usuarioAgencia,
+          tipoIdentificacionRemitente: datosConsulta.tipoDocumentoRemitente,
+          identificacionRemitente: datosConsulta.identificacionRemitente,
+        }),
+      );
+      if (!respuesta) return;
+      this.listaHistoricaGiros = respuesta.historicoGiros;
+      if (respuesta.historicoGiros.length) return;
+      this.mensajeInformativo = 'NO SE ENCONTRO REGISTRO CON ESTE RANGO DE FECHAS';
+    };
+    void this.intentar(consultar, { aviso: 'error' });
+  }
+
+  funConsultarDetalle(giro: GiroHistorico): void {
+    const objDetalleGiro = giroEnviado(this.datosConsulta!, giro);
+    void this.navCtrl.push('DetalleGiroPage', { objDetalleGiro });
+  }
+}

@@ -1,0 +1,101 @@
+import { Component, inject, OnInit } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import ajustes from 'ajustes';
+import { IonToggle } from '@ionic/angular/ion-toggle';
+import { contex } from '../../../../app/contex';
+import { EnlacePoliticaComponent } from '../../../../components/enlace-politica/enlace-politica';
+import { PaginaComponent } from '../../../../components/pagina/pagina';
+import { Aperturas, guardarIds } from '../../../../services/aperturas';
+import { GiroDepositoProvider } from '../../../../services/giros/giro-deposito';
+import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../../../services/pagina-base';
+
+/** Whether received giros go into the wallet by themselves. */
+@Component({
+  selector: 'page-pago-automatico-giro',
+  imports: [EnlacePoliticaComponent, FormsModule, IonToggle, PaginaComponent],
+  templateUrl: './pago-automatico-giro.html',
+})
+export class PagoAutomaticoGiroPage extends PaginaBase implements OnInit {
+  private readonly aperturas = inject(Aperturas);
+  private readonly giroDepositoProvider = inject(GiroDepositoProvider);
+  private readonly mensajes = inject(MensajesParametrizables);
+
+  readonly condiciones = ajustes.CONDICIONES_GIROS_URL;
+  txtLabel = 'Habilita pago automático';
+  txtSubLabel =
+    'Si esta opción está inhabilitada, puedes consultar y seleccionar los giros que te han enviado para cobrarlos';
+
+  txtPagos = false;
+  txtTerms = false;
+  txtPoliticas = false;
+  /** Who has never chosen accepts the terms first. */
+  mostrarLegal = false;
+  cambiado = false;
+
+  private readonly alInicio = () => void this.navCtrl.popToRoot();
+
+  ngOnInit(): void {
+    void this.funAbrirPantallaGiroDeposito();
+    void this.intentar(() => this.funConsultaEstadoActual(), { enSeguida: this.alInicio });
+    void this.intentar(() => this.cargarEtiquetas());
+  }
+
+  get habilitado(): boolean {
+    return this.txtTerms && this.txtPoliticas && (this.cambiado || this.mostrarLegal);
+  }
+
+  funCambiarEstadoPagoAutomatico(): void {
+    if (!this.habilitado) return;
+    void this.paso(async () => {
+      const { message: mensaje } = await this.giroDepositoProvider.funActualizarEstado({
+        estado: this.txtPagos ? 'S' : 'N',
+      });
+      void this.alertaProvider.informacion({ mensaje });
+      await this.volverAInicio();
+    });
+  }
+
+  /** The registry must know the customer; the rest of the screen waits for neither answer. */
+  private async funAbrirPantallaGiroDeposito(): Promise<void> {
+    const lugar = await this.aperturas.lugar(this, {
+      aviso: 'informacion',
+      enSeguida: this.alInicio,
+    });
+    if (!lugar) return;
+    const abrir = async () =>
+      guardarIds(
+        await this.giroDepositoProvider.funAbrirPantallaGiroDeposito({
+          ...lugar,
+          identificadorMensajes: '13,12',
+        }),
+      );
+    void this.intentar(abrir, { conAviso: () => void this.navCtrl.pop() });
+    void this.intentar(
+      async () => {
+        const { estaRegistrado, mensaje } = await this.giroDepositoProvider.funExisteCuentaTarn({
+          departamento: lugar.nombreDepartamento,
+          ciudad: lugar.nombreCiudad,
+        });
+        if (estaRegistrado) return;
+        this.alInicio();
+        void this.alertaProvider.informacion({ mensaje });
+      },
+      { sinValidar: true, enSeguida: this.alInicio },
+    );
+  }
+
+  private async funConsultaEstadoActual(): Promise<void> {
+    const { estadoPagoAutomatico: estado } = await this.giroDepositoProvider.funConsultarEstado({
+      numero: contex.numero,
+    });
+    this.txtPagos = estado === 'S';
+    this.mostrarLegal = estado === '*';
+    this.txtTerms = this.txtPoliticas = !this.mostrarLegal;
+  }
+
+  private async cargarEtiquetas(): Promise<void> {
+    const { etiquetas } = await this.mensajes.textos({ etiquetas: 107 });
+    if (etiquetas.mensaje) [this.txtLabel, this.txtSubLabel = ''] = etiquetas.mensaje.split('|');
+  }
+}

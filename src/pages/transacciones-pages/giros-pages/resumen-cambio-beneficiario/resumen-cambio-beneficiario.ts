@@ -1,0 +1,112 @@
+import { DatePipe } from '@angular/common';
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { Fila } from '../../../../components/filas/filas';
+import { ResumenComponent } from '../../../../components/resumen/resumen';
+import {
+  CambiarBeneficiarioProvider,
+  CambioHecho,
+  PeticionCambio,
+  solicitudCambio,
+} from '../../../../services/giros/cambio-beneficiario';
+import { GiroEnvioDto } from '../../../../services/giros/giro-envio';
+import { PaginaBase } from '../../../../services/pagina-base';
+import { quedoSinRespuesta } from '../../../../services/respuesta-error';
+
+const SIN_RESPUESTA =
+  'No pudimos confirmar si tu giro cambió de beneficiario. Por favor revisa su detalle antes de intentarlo nuevamente.';
+
+/** Shows who collects a sent giro from now on, and makes the change. */
+@Component({
+  selector: 'page-resumen-cambio-beneficiario',
+  imports: [DatePipe, ResumenComponent],
+  template: `
+    <kx-resumen
+      titulo="Cambio Beneficiario"
+      conMenu
+      encabezado="Resumen"
+      boton="Continuar"
+      botonCancelar="Atrás"
+      [lineas]="lineas"
+      (aceptar)="funConfirmarCodigoVerificacion()"
+      (cancelar)="funGoBack()"
+    >
+      <p class="centro nota">
+        FECHA: {{ fecha | date: 'dd/MM/yyyy' }} - HORA: {{ fecha | date: 'hh:mm a' }}
+      </p>
+    </kx-resumen>
+  `,
+})
+export class ResumenCambioBeneficiarioPage extends PaginaBase implements OnInit {
+  static readonly necesita = ['objGiroDto', 'objPeticion'];
+  private readonly cambiarBeneficiarioProvider = inject(CambiarBeneficiarioProvider);
+
+  @Input() objGiroDto!: GiroEnvioDto;
+  @Input() objPeticion!: PeticionCambio;
+
+  readonly fecha = Date.now();
+  lineas: Fila[] = [];
+  private datosFinal!: CambioHecho;
+  private cambiado = false;
+
+  ngOnInit(): void {
+    const { objPeticion: peticion } = this;
+    const { tipoDocumento, identificacion, nombres, primerApellido } =
+      this.objGiroDto.terceroBeneficiario;
+    if (peticion.numeroDocBeneficiarioActual === identificacion) {
+      void this.alertaProvider.error({
+        titulo: 'Beneficiario no permitido',
+        mensaje: 'El beneficiario que esta ingresando es el mismo que tiene el giro actualmente',
+      });
+      this.funGoBack();
+      return;
+    }
+    this.datosFinal = {
+      pin: peticion.pin,
+      tipoDocumento: tipoDocumento.nombre,
+      numeroIdentificacion: identificacion,
+      beneficiario: `${nombres} ${primerApellido}`,
+      destino: peticion.destino,
+      valorGiro: peticion.valor,
+    };
+    this.lineas = [
+      { etiqueta: 'Pin', valor: peticion.pin },
+      { etiqueta: 'Tipo Documento', valor: peticion.tipoDocBeneFiciarioActual },
+      { etiqueta: 'Numero Documento', valor: peticion.numeroDocBeneficiarioActual },
+      { etiqueta: 'Beneficiario Actual', valor: peticion.nombreBeneficiarioActual },
+      { etiqueta: 'Tipo Documento', valor: this.datosFinal.tipoDocumento },
+      { etiqueta: 'Numero Documento', valor: identificacion },
+      { etiqueta: 'Beneficiario Nuevo', valor: this.datosFinal.beneficiario },
+    ];
+  }
+
+  funConfirmarCodigoVerificacion(): void {
+    void this.paso(
+      async () => {
+        // The browser's way back from the last page leads here again.
+        if (!this.cambiado) await this.cambiar();
+        if (this.cambiado) {
+          const { datosFinal } = this;
+          await this.navCtrl.push('ConfirmacionCambioBeneficiarioPage', { datosFinal });
+        }
+      },
+      { aviso: 'alerta' },
+    );
+  }
+
+  funGoBack(): void {
+    void this.navCtrl.popAlPrincipioDelCamino();
+  }
+
+  private async cambiar(): Promise<void> {
+    try {
+      await this.cambiarBeneficiarioProvider.funCambiarBeneficiario(
+        solicitudCambio(this.objPeticion, this.objGiroDto.terceroBeneficiario),
+      );
+      this.cambiado = true;
+    } catch (fallo) {
+      if (!quedoSinRespuesta(fallo)) throw fallo;
+      const alIrse = () => this.funGoBack();
+      void this.alertaProvider.informacion({ mensaje: SIN_RESPUESTA, alIrse });
+    }
+  }
+}

@@ -1,0 +1,48 @@
+import {
+  CambioAutenticado,
+  giroDelCambio,
+  GiroEnviado,
+  paisDelDocumento,
+  solicitudValidacion,
+} from './cambio-beneficiario';
+import { DetalleGiro } from './detalle-giro';
+import { TerceroRegistrado } from './transacciones-giros';
+
+it('gives each face check an enrolment of its own', () => {
+  const enrolamientoUsuario = { existeEnrolamiento: true, fotoEnrolamiento: null };
+  const giro = { pin: '1', enrolamientoUsuario } as GiroEnviado;
+  const una = solicitudValidacion(giro, {} as DetalleGiro);
+  una.enrolamientoUsuario.fotoEnrolamiento = 'a photo';
+  una.objDetalleGiro.enrolamientoUsuario.existeEnrolamiento = false;
+  expect(solicitudValidacion(giro, {} as DetalleGiro).enrolamientoUsuario).toEqual({
+    existeEnrolamiento: true,
+    fotoEnrolamiento: null,
+  });
+});
+
+it('knows nothing of whom the registry does not know but the document', () => {
+  const tipo = { id: 3, codigoQuenda: 'CE', nombre: 'Cédula extranjera' };
+  const tercero = { exiteEnTarn: false } as TerceroRegistrado;
+  const { terceroBeneficiario } = giroDelCambio({} as CambioAutenticado, tipo, '512', tercero);
+  expect(terceroBeneficiario).toEqual({
+    identificacion: '512',
+    tipoDocumento: { id: 3, codigoQuenda: 'CE', nombre: 'Cédula extranjera' },
+    exiteEnTarn: false,
+    tipoPersona: {},
+    pais: {},
+    peps: {},
+  });
+});
+
+it.each([
+  [1, 57, '170'],
+  ['2', 57, '170'],
+  [3, 0, null],
+  [5, 0, null],
+])('a document of type %s is of country %s', (tipo, id, codigoDane) => {
+  const paises = [
+    { id: 39, codigo: '380', nombre: 'ITALIA' },
+    { id: 57, codigo: '170', nombre: 'COLOMBIA' },
+  ];
+  expect(paisDelDocumento(tipo, paises)).toMatchObject({ id, codigoDane });
+});
