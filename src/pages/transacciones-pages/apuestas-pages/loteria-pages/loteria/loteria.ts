@@ -175,10 +175,10 @@ export class LoteriaPage extends PaginaBase {
     void this.intentar(cargar, { alCerrar: () => void this.navCtrl.pop() });
   }
 
-  funContinuar(tipoPago: string): void {
+  funContinuar(): void {
     const loteriaDto = this.armarApuesta();
     if (!loteriaDto) return;
-    void this.paso(() => this.navCtrl.push('ResumenLoteriaPage', { loteriaDto, tipoPago }));
+    void this.paso(() => this.navCtrl.push('ResumenLoteriaPage', { loteriaDto }));
   }
 
   funGoBack(): void {
