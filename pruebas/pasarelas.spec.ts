@@ -16,6 +16,7 @@ const CAMINOS = {
   'PlacetoPay among other means': { lugar: [4.711, -74.0721], medio: 'PSE' },
   'GLIC among other means': { lugar: [5.0703, -75.5138], medio: 'PSE' },
   'a card among other means': { lugar: [4.711, -74.0721], medio: 'Tarjeta Débito' },
+  'the card gateway': { lugar: [7.1193, -73.1227], medio: 'PSE' },
   PlacetoPay: { lugar: [3.4516, -76.532], medio: '' },
   GLIC: { lugar: [10.9639, -74.7964], medio: '' },
   PayU: { lugar: [6.2442, -75.5812], medio: '' },
@@ -54,7 +55,7 @@ async function escribir(page: Page) {
 /** From the form to the gateway's page, in the same window or in one above the app. */
 async function irAPagar(page: Page, camino: Camino, telefono?: Telefono) {
   await boton(page, 'Continuar').click();
-  await responderAviso(page, /Vas a pagar|Autorizas a|autoriza a Quenda/);
+  await responderAviso(page, /Vas a pagar|Autorizas a|Autorizo a|autoriza a Quenda/);
   if (camino === 'PayU') {
     await elegir(page, 'selectBanco', 'Banco de Prueba');
     await elegir(page, 'selectTipoCliente', 'PERSONA NATURAL');
@@ -82,6 +83,8 @@ const VISITAS: [Camino, Telefono, respuesta: string, titulo: string, saldo: stri
   ['PlacetoPay among other means', undefined, 'Aprobar', 'Finalizada', '$205.000'],
   ['GLIC among other means', undefined, 'Rechazar', 'Rechazada', '$185.000'],
   ['a card among other means', 'android', 'Aprobar', 'Finalizada', '$205.000'],
+  ['the card gateway', undefined, 'Aprobar', 'Aprobada', '$205.000'],
+  ['the card gateway', 'android', 'Rechazar', 'Rechazada', '$185.000'],
   ['PlacetoPay', 'ios', 'Dejar pendiente', 'Pendiente', '$185.000'],
   ['GLIC', 'android', 'Aprobar', 'Finalizada', '$205.000'],
   ['PayU', undefined, 'Aprobar', 'Finalizada', '$205.000'],

@@ -9,6 +9,17 @@ import { pagina } from './pagina-web';
 
 const ESTADOS = { APROBADA: 'Aprobar', RECHAZADA: 'Rechazar', PENDIENTE: 'Dejar pendiente' };
 
+const CAMPOS_TARJETA = [
+  'public-key',
+  'amount-in-cents',
+  'reference',
+  'signature:integrity',
+  'redirect-url',
+  'customer-data:email',
+  'customer-data:full-name',
+  'customer-data:phone-number',
+];
+
 type Llaves = Record<'publicKey' | 'privateKey', string>;
 let llaves: Record<'app' | 'pasarela', Llaves> | undefined;
 
@@ -30,6 +41,8 @@ export function paginaPasarela(url: URL, mundo: Mundo, cuerpo: string): string |
         mundo.resolverPago(pago, estado);
         return '/#/ingresar-numero';
       });
+    case '/paginas/wompi':
+      return recibirTarjeta(url.searchParams);
     case '/paginas/glic':
       return cuerpo ? recibirFormulario(cuerpo) : cobrar(url, mundo, responderFirmado);
     // A browser goes on to the app, with the answer; a phone closes the window that shows this.
@@ -65,6 +78,19 @@ function cobrar(
   return pagina('Pasarela de pagos', `<p>Vas a pagar $${pago.valor}.</p>${opciones.join('')}`);
 }
 
+/** The form that opens the card gateway says who pays and what. */
+function recibirTarjeta(campos: URLSearchParams): string {
+  const faltan = CAMPOS_TARJETA.filter((campo) => !campos.get(campo));
+  if (faltan.length) return pagina('Pasarela de pagos', `<p>Falta ${faltan.join(', ')}.</p>`);
+  return seguirA(`/paginas/pasarela?transaccion=${Number(campos.get('reference'))}`);
+}
+
+function seguirA(direccion: string): string {
+  // Once it has loaded, so that the simulated phone learns where it goes.
+  const guion = `onload = () => setTimeout(() => location.replace('${direccion}'))`;
+  return pagina('Pasarela de pagos', `<script>${guion}</script>`);
+}
+
 function recibirFormulario(cuerpo: string): string {
   const campos = [...new URLSearchParams(cuerpo)];
   const firma = campos.pop()?.[1] ?? '';
@@ -74,10 +100,7 @@ function recibirFormulario(cuerpo: string): string {
     .verify(llavesGlic().app.publicKey, firma, 'hex');
   if (!valida) return pagina('Pasarela de pagos', '<p>La firma no corresponde a los datos.</p>');
   const { invoiceNumber } = Object.fromEntries(campos);
-  return pagina(
-    'Pasarela de pagos',
-    `<script>onload = () => setTimeout(() => location.replace('/paginas/glic?transaccion=${Number(invoiceNumber)}'))</script>`,
-  );
+  return seguirA(`/paginas/glic?transaccion=${Number(invoiceNumber)}`);
 }
 
 function responderFirmado(pago: Pago, estado: Pago['estado']): string {

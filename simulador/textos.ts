@@ -136,6 +136,11 @@ export const textos: Record<number, Texto | string | PorPagina> = {
   71: conLogo('GLIC'),
   72: conLogo('Place to Pay'),
   263: '{sitio}/paginas/condiciones-dinero-movil',
+  75: 'Tu banco todavía no confirma el pago de tu giro. Te avisaremos a tu correo cuando lo haga.',
+  76: 'No pudimos cobrar tu giro. Puedes intentarlo de nuevo con otro medio de pago.',
+  254: 'N',
+  255: 'Autorizo a <b>WOMPI S.A.S</b> a consultar mi información financiera y comercial.',
+  261: conLogo('Wompi'),
   264: 'Tu navegador bloquea una consulta que necesitamos para recargar. Desactiva por un momento el bloqueo de anuncios.',
   265: 'No pudimos mostrarte la página de pagos. Intenta nuevamente en unos minutos.',
 

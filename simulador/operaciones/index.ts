@@ -35,6 +35,7 @@ import { recargas } from './recargas';
 import { recaudos } from './recaudos';
 import { registro } from './registro';
 import { usuario } from './usuario';
+import { wompi } from './wompi';
 
 export const operaciones: Operaciones = {
   ...agencias,
@@ -57,4 +58,5 @@ export const operaciones: Operaciones = {
   ...recaudos,
   ...registro,
   ...usuario,
+  ...wompi,
 };

@@ -41,14 +41,14 @@ function pagar(peticion: unknown, mundo: Mundo, cliente: Cliente) {
   };
 }
 
-function buscarPago(mundo: Mundo, transaccionId: string): Pago {
+export function buscarPago(mundo: Mundo, transaccionId: string): Pago {
   const pago = mundo.pagos.get(transaccionId);
   if (!pago) throw new Rechazo('No encontramos esa transacción.');
   return pago;
 }
 
 /** The result of a payment as the receipt pages show it. */
-function resultado(peticion: unknown, mundo: Mundo) {
+export function resultado(peticion: unknown, mundo: Mundo) {
   const pago = buscarPago(mundo, texto(peticion, 'idTransaccion'));
   const rechazada = pago.estado === 'RECHAZADA';
   return {

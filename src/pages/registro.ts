@@ -10,7 +10,10 @@ import * as tabs from './tabs/tabs';
 export const paginasGenerales = [
   // ./
   pagina('AgenciasCiudadesPage', () => import('./agencias-ciudades/agencias-ciudades')),
-  pagina('ConfirmaCodigoWompiPage'),
+  pagina(
+    'ConfirmaCodigoWompiPage',
+    () => import('./confirmar-codigo-verificacion-p2p/confirmar-codigo-verificacion-p2p'),
+  ),
   pagina(
     'ConfirmarCodigoActivacionGenericaPage',
     () => import('./confirmar-codigo-activacion-generica/confirmar-codigo-activacion-generica'),
@@ -39,7 +42,7 @@ export const paginasGenerales = [
     'ConfirmarCodigoVerificacionPage',
     () => import('./confirmar-codigo-verificacion/confirmar-codigo-verificacion'),
   ),
-  pagina('ConfirmaTycWompiPage'),
+  pagina('ConfirmaTycWompiPage', () => import('./confirma-tyc-wompi/confirma-tyc-wompi')),
   pagina('ContactosPage', () => import('./contactos/contactos')),
   pagina('DatosApostadorPage', () => import('./datos-apostador/datos-apostador')),
   pagina('DetalleNoticiaPage', () => import('./detalle-noticia/detalle-noticia')),

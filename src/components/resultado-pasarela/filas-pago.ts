@@ -13,6 +13,7 @@ const ETIQUETAS = {
   franquicia: 'Franquicia:',
   banco: 'Banco:',
   autorizacion: 'Autorización:',
+  cus: 'Autorización/CUS:',
   recibo: 'Recibo:',
   referencia: 'Referencia:',
   descripcion: 'Descripción:',

@@ -39,6 +39,10 @@ export interface ResultadoPasarela<T extends TransaccionPasarela> {
   unaVez?: boolean;
 }
 
+const { TE_ESTADO_PASA_APROBADA, TE_ESTADO_PASA_PENDIENTE, TR_ESTADO_PASA_FINALIZADA } =
+  constantesProviders;
+const PAGADA = [TR_ESTADO_PASA_FINALIZADA, TE_ESTADO_PASA_APROBADA];
+
 const DUDAS = `Si tiene alguna inquietud contáctenos al teléfono ${ajustes.LINEA_GRATUITA} o via email ${ajustes.CORREO_ATENCION}.`;
 
 /**
@@ -97,12 +101,12 @@ export class ResultadoPasarelaComponent<T extends TransaccionPasarela>
     const { salidas = ['FINALIZAR', 'SALIR'] } = this.resultado;
     const estado = estadoDelPago(respuesta);
     this.titulo = `Transacción ${estado.toLowerCase()}`;
-    this.salida = salidas[estado === constantesProviders.TR_ESTADO_PASA_FINALIZADA ? 0 : 1];
+    this.salida = salidas[PAGADA.includes(estado) ? 0 : 1];
     this.filas = filasDelPago({ ...respuesta, estado: `${texto} ${estado}` }, filas);
     this.nota = nota?.(respuesta) ?? DUDAS;
     this.saldo.anotar(respuesta.saldoActual);
     if (unaVez) olvidarVisita();
-    if (estado === constantesProviders.TE_ESTADO_PASA_PENDIENTE) {
+    if (estado === TE_ESTADO_PASA_PENDIENTE) {
       const titulo = 'Transacción pendiente';
       void this.alertaProvider.informacion({
         titulo,

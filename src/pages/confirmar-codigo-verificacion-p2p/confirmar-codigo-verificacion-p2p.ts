@@ -25,4 +25,7 @@ export class ConfirmarCodigoVerificacionP2PPage implements OnInit {
   }
 }
 
-export { ConfirmarCodigoVerificacionP2PPage as ConfirmarCodigoVerificacionGlicPage };
+export {
+  ConfirmarCodigoVerificacionP2PPage as ConfirmarCodigoVerificacionGlicPage,
+  ConfirmarCodigoVerificacionP2PPage as ConfirmaCodigoWompiPage,
+};

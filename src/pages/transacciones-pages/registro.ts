@@ -5,8 +5,8 @@ export const paginasTransacciones = [
   // ./
   pagina('MonevoPage', () => import('./monevo/monevo')),
   pagina('RecargaPsePage', undefined, 'recarga-PSE'),
-  pagina('ResumenPagoDirectoPage'),
-  pagina('ResumenRecargaWompiPage'),
+  pagina('ResumenPagoDirectoPage', () => import('./resumen-pago-directo/resumen-pago-directo')),
+  pagina('ResumenRecargaWompiPage', () => import('./resumen-recarga-wompi/resumen-recarga-wompi')),
   pagina('TransaccionesPage', () => import('./transacciones/transacciones')),
 
   // compra-pin-pages/

@@ -5,7 +5,7 @@ import { datosDeCompra } from './compra';
 import { PASARELAS } from './pasarelas';
 import { CaminoPasarela, VisitaPasarela } from './visita-pasarela';
 
-/** Top-ups through PlacetoPay. */
+/** Payments through PlacetoPay: top-ups, or a giro. */
 @Injectable({ providedIn: 'root' })
 export class PagoP2p {
   private readonly transaccionesProvider = inject(TransaccionesProvider);
@@ -13,13 +13,14 @@ export class PagoP2p {
 
   async recargar(
     pagina: PaginaBase,
-    { valor, correo, ip }: { valor: number; correo: string; ip?: string },
+    { valor, correo, ip, esGiro }: { valor: number; correo: string; ip?: string; esGiro?: true },
     camino: Omit<CaminoPasarela, 'pasarela'> = {},
   ): Promise<void> {
     const compra = await this.transaccionesProvider.funCompraPinPasarelaP2P({
       ...datosDeCompra(valor, ip),
       pasarela: PASARELAS.P2P.compra,
       correoElectronico: correo,
+      ...(esGiro && { indPagoDirecto: 'S', tipoTransaccion: 'GIRO' }),
     });
     await this.visitaPasarela.pagarCompra(pagina, compra, { ...camino, pasarela: 'P2P' });
   }

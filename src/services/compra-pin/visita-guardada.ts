@@ -10,9 +10,6 @@ const CLAVES = [
   // A giro that is sent once it has been paid.
   'isPagoDirectoGiro',
   'datosGiros',
-  'colaboradorIdGiros',
-  'nombreTercero',
-  'medioPagoSeleccionado',
 ] as const;
 
 export type ClavesVisita = Partial<Record<(typeof CLAVES)[number], string>>;
@@ -31,6 +28,15 @@ export function olvidarVisita(): void {
 /** The payment whose outcome the customer hasn't seen yet; 0 is none. */
 export function pagoGuardado(): number {
   return Number(sessionStorage.getItem('idTransaccion')) || 0;
+}
+
+/** What is sent once it has been paid. */
+export function giroPorPagar<G>(): G | undefined {
+  try {
+    return (JSON.parse(sessionStorage.getItem('datosGiros') ?? 'null') as G | null) ?? undefined;
+  } catch {
+    return undefined;
+  }
 }
 
 /** The session context as it was when the customer left, if it was saved. */

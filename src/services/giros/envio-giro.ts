@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { Id } from '../../app/contex';
 import { ventaPorOfrecer } from '../apuestas/juegos-registros';
 import { MensajesParametrizables } from '../mensajes-parametrizables';
 import type { PaginaBase } from '../pagina-base';
@@ -13,6 +14,12 @@ interface Cierre {
   ventaCruzada?: unknown;
 }
 
+/** What else is told to the back end of a giro that a gateway has been paid for. */
+export interface Pagado {
+  alEnviar: (transaccionId: Id) => void;
+  alRechazar: () => void;
+}
+
 /** Sends a giro or a postal transfer from the wallet, and closes it, whichever page does. */
 @Injectable({ providedIn: 'root' })
 export class EnvioGiro {
@@ -20,7 +27,7 @@ export class EnvioGiro {
   private readonly resumenGiroProvider = inject(ResumenGiroProvider);
   private readonly ventas = inject(Ventas);
 
-  enviarGiro(pagina: PaginaBase, solicitud: () => EnviarGiroDto): Promise<void> {
+  enviarGiro(pagina: PaginaBase, solicitud: () => EnviarGiroDto, pagado?: Pagado): Promise<void> {
     let cierre: Cierre = { mensaje: '' };
     let beneficiario = '';
     return this.ventas.vender(pagina, {
@@ -30,7 +37,8 @@ export class EnvioGiro {
         beneficiario = giro.beneficiario.nombres ?? '';
         return this.resumenGiroProvider.funEnviarGiro(giro);
       },
-      recibo: async ({ ventaCruzada }) => {
+      recibo: async ({ transaccionId, ventaCruzada }) => {
+        pagado?.alEnviar(transaccionId);
         const ofrecida = ventaPorOfrecer(ventaCruzada);
         const { texto } = await this.mensajes.textosOpcionales({ texto: ofrecida ? 84 : 83 });
         cierre = {
@@ -39,7 +47,9 @@ export class EnvioGiro {
         };
       },
       trasVenta: () => void this.cerrar(pagina, cierre),
-      trasRechazo: 'inicio',
+      trasRechazo: pagado
+        ? { conAviso: pagado.alRechazar, alCerrar: () => pagina.navCtrl.setRoot('InicioPage') }
+        : 'inicio',
     });
   }
 

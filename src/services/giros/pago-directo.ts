@@ -1,7 +1,82 @@
+import { inject, Injectable } from '@angular/core';
+import { constantesProviders } from '../../app/constantes';
+import { contex } from '../../app/contex';
+import { AperturaPasarela, avisoPagoPendiente } from '../compra-pin/apertura-pasarela';
+import { Consentimientos } from '../compra-pin/consentimiento';
 import { ipDelCliente } from '../compra-pin/ip-cliente';
+import { PagoP2p } from '../compra-pin/pago-p2p';
+import { PagoPorWompi } from '../compra-pin/pago-wompi';
 import type { PaginaBase } from '../pagina-base';
+import { PagoDirectoGiros } from '../reconocimiento-facial/caminos';
+import { TransaccionesProvider } from '../transacciones';
+import { GiroEnvioDto } from './giro-envio';
+import {
+  EnviarGiroDto,
+  informacionPendiente,
+  MEDIO_PASARELA,
+  sumaConceptos,
+} from './solicitud-giro';
+import { TransferenciasProvider } from './transferencias';
+
+const { GIRO, SUBPRODUCTO_ENVIO_GIRO_WOMPI } = constantesProviders;
+const OTRO_MEDIO = 'seleccione otro medio de pago para continuar con el Giro o ';
 
 /** A giro that is paid at a gateway instead of from the wallet, and sent once it has been paid. */
-export async function pagarEnPasarela(pagina: PaginaBase): Promise<void> {
-  if (await ipDelCliente(pagina)) await pagina.navCtrl.push('ResumenPagoDirectoPage');
+@Injectable({ providedIn: 'root' })
+export class PagoDirecto {
+  private readonly aperturaPasarela = inject(AperturaPasarela);
+  private readonly consentimientos = inject(Consentimientos);
+  private readonly pagoP2p = inject(PagoP2p);
+  private readonly pagoPorWompi = inject(PagoPorWompi);
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transferenciasProvider = inject(TransferenciasProvider);
+
+  /** How the giro is paid; nothing while the customer may not, and has been told why. */
+  async abrir(
+    pagina: PaginaBase,
+    giro: GiroEnvioDto,
+    correo?: string,
+  ): Promise<PagoDirectoGiros | undefined> {
+    const respuesta = await this.aperturaPasarela.abrir(pagina, (lugar) =>
+      this.transaccionesProvider.funAbrirPantallaCompraPin(lugar),
+    );
+    if (!respuesta || respuesta.actualizarDatos) return undefined;
+    const pendiente = avisoPagoPendiente(respuesta, OTRO_MEDIO);
+    if (pendiente) return void pagina.alertaProvider.informacion(pendiente);
+    return {
+      medioPagoSeleccionado: MEDIO_PASARELA,
+      correo,
+      activacionModalCodigo: respuesta.qnmTokenRecargaCuenta,
+      valorGiro: sumaConceptos(giro),
+    };
+  }
+
+  /** Leads to the gateway. What was declared is told before, and the giro itself waits in the session. */
+  async pagar(pagina: PaginaBase, giro: EnviarGiroDto, pago: PagoDirectoGiros): Promise<void> {
+    const ip = await ipDelCliente(pagina);
+    if (!ip) return;
+    const { valor } = giro;
+    const { correo = '', activacionModalCodigo } = pago;
+    const antes = () =>
+      this.transferenciasProvider.funEnviarInfoGiroPendiente(informacionPendiente(giro));
+    const camino = {
+      conRetorno: true,
+      conAviso: true,
+      resumen: 'ResumenPagoDirectoPage',
+      claves: { isPagoDirectoGiro: 'true', datosGiros: JSON.stringify(giro) },
+    };
+    if (contex.pasarela === 'WOMPI') {
+      const subproductoId = SUBPRODUCTO_ENVIO_GIRO_WOMPI;
+      const conTarjeta = { valor, ip, subproductoId, tipoRegistro: GIRO, antes };
+      return this.pagoPorWompi.pagar(pagina, conTarjeta, camino);
+    }
+    const acepta = await this.consentimientos.pedir(pagina, {
+      pregunta: 55,
+      exigeCodigo: async () => activacionModalCodigo === 'S',
+      ventana: 'ConfirmarCodigoVerificacionP2PPage',
+    });
+    if (!acepta) return;
+    await antes();
+    await this.pagoP2p.recargar(pagina, { valor, correo, ip, esGiro: true }, camino);
+  }
 }

@@ -8,7 +8,6 @@ import { AceptaPoliticaComponent } from '../../../components/acepta-politica/ace
 import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
 import { CampoComponent } from '../../../components/campo/campo';
 import { CampoFechaComponent } from '../../../components/campo-fecha/campo-fecha';
-import { CampoListaComponent } from '../../../components/campo-lista/campo-lista';
 import { CampoPaisComponent } from '../../../components/campo-pais/campo-pais';
 import { CampoSeleccionComponent } from '../../../components/campo-seleccion/campo-seleccion';
 import { DatoFijoComponent } from '../../../components/dato-fijo/dato-fijo';
@@ -57,7 +56,6 @@ const VENTANA_CODIGO = { clase: 'custom-modal-actualizar-datos' };
     AceptaPoliticaComponent,
     CampoComponent,
     CampoFechaComponent,
-    CampoListaComponent,
     CampoPaisComponent,
     CampoSeleccionComponent,
     CampoTextoComponent,

@@ -6,7 +6,7 @@ import { formatearSaldo } from '../../../services/formatos';
 import { ObjTransaccion } from '../../../services/giros/camino-remitente';
 import { Declaraciones } from '../../../services/giros/declaraciones';
 import { EnvioGiro } from '../../../services/giros/envio-giro';
-import { pagarEnPasarela } from '../../../services/giros/pago-directo';
+import { PagoDirecto } from '../../../services/giros/pago-directo';
 import { RemitentePepsGirosProviders } from '../../../services/giros/remitente-peps-giros';
 import {
   MEDIO_PASARELA,
@@ -67,6 +67,7 @@ export function mensajeTransferencia({ objgiroDto }: ObjTransaccion): Mensaje {
 class Giro implements Operacion {
   private readonly declaraciones = inject(Declaraciones);
   private readonly envioGiro = inject(EnvioGiro);
+  private readonly pagoDirecto = inject(PagoDirecto);
 
   readonly boton = 'Enviar Giro';
 
@@ -84,14 +85,15 @@ class Giro implements Operacion {
 
   terminar(pagina: PaginaBase, encargo: Encargo, prueba: Prueba): Promise<void> {
     const { medioPagoSeleccionado: medioPago } = encargo.pagoDirectoGiros;
-    if (medioPago === MEDIO_PASARELA) return pagarEnPasarela(pagina);
-    return this.envioGiro.enviarGiro(pagina, () =>
+    const solicitud = () =>
       solicitudGiro(encargo.objTransaccion!.objgiroDto, {
         medioPago,
         fotoReconocimiento: prueba.foto,
         respuestaAmazon: prueba.respuestaAmazon,
-      }),
-    );
+      });
+    return medioPago === MEDIO_PASARELA
+      ? this.pagoDirecto.pagar(pagina, solicitud(), encargo.pagoDirectoGiros)
+      : this.envioGiro.enviarGiro(pagina, solicitud);
   }
 }
 

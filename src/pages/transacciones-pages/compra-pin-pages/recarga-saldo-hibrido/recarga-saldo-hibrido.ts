@@ -1,4 +1,5 @@
 import { Component, inject, OnInit } from '@angular/core';
+import { constantesProviders } from '../../../../app/constantes';
 import { EnlacePoliticaComponent } from '../../../../components/enlace-politica/enlace-politica';
 import {
   CaminoRecarga,
@@ -8,6 +9,7 @@ import { AperturaPasarela, conIds } from '../../../../services/compra-pin/apertu
 import { FORMAS_GLIC } from '../../../../services/compra-pin/formulario-glic';
 import { PagoGlic } from '../../../../services/compra-pin/pago-glic';
 import { PagoP2p } from '../../../../services/compra-pin/pago-p2p';
+import { PagoPorWompi } from '../../../../services/compra-pin/pago-wompi';
 import { PasarelaContex } from '../../../../services/compra-pin/pasarelas';
 import {
   RecargaSaldoGlicDto,
@@ -23,6 +25,7 @@ type Medio = RespuestaPasarelaHibrida['mediosPago'][number];
 /** How one gateway is paid from here. */
 type CaminoMedio = Pick<CaminoRecarga, 'pagar'> & { pregunta?: number };
 
+const { SUBPRODUCTO_COMPRA_PIN_WOMPI, WOMPI } = constantesProviders;
 const TARJETA_GLIC = '003';
 /** On a phone the customer can come back from any of them. */
 const VISITA = { conRetorno: true, conAviso: true };
@@ -38,6 +41,7 @@ export class RecargaSaldoHibridoPage extends PaginaBase implements OnInit {
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly pagoGlic = inject(PagoGlic);
   private readonly pagoP2p = inject(PagoP2p);
+  private readonly pagoPorWompi = inject(PagoPorWompi);
   private readonly transaccionesProvider = inject(TransaccionesProvider);
 
   mediosPago: Medio[] = [];
@@ -66,6 +70,16 @@ export class RecargaSaldoHibridoPage extends PaginaBase implements OnInit {
     GLIC: {
       pregunta: 52,
       pagar: ({ valor, ip }, pagina) => this.pagarPorGlic(pagina, valor, 'PSE', ip),
+    },
+    // This one asks for the customer's word in a window of its own.
+    WOMPI: {
+      pagar: ({ valor, ip }, pagina) =>
+        this.pagoPorWompi.pagar(pagina, {
+          valor,
+          ip,
+          subproductoId: SUBPRODUCTO_COMPRA_PIN_WOMPI,
+          tipoRegistro: WOMPI,
+        }),
     },
     P2P: {
       pregunta: 55,

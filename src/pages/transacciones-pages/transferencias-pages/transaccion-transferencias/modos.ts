@@ -3,7 +3,6 @@
  * a wallet. The page is the same for both; here stands what each does in its own way.
  */
 import { inject, Injectable, Type } from '@angular/core';
-import { Parametros } from '../../../../plataforma/vistas';
 import { ObjTransaccion } from '../../../../services/giros/camino-remitente';
 import {
   anotarCosto,
@@ -12,7 +11,7 @@ import {
   solicitudConceptos,
 } from '../../../../services/giros/costo-giro';
 import { EnvioGiro } from '../../../../services/giros/envio-giro';
-import { pagarEnPasarela } from '../../../../services/giros/pago-directo';
+import { PagoDirecto } from '../../../../services/giros/pago-directo';
 import {
   MEDIO_PASARELA,
   solicitudSinFoto,
@@ -58,7 +57,7 @@ export interface ModoEnvio {
   /** Writes the price into the giro that is about to be sent. */
   anotar(envio: Envio, costo: Costo): void;
   /** What the face check must know of the payment; nothing when the customer doesn't want it. */
-  antesDeLaFoto(pagina: PaginaBase, envio: Envio, costo: Costo): Promise<Parametros | undefined>;
+  antesDeLaFoto(pagina: PaginaBase, envio: Envio, costo: Costo): Promise<object | undefined>;
   enviar(pagina: PaginaBase, envio: Envio): Promise<unknown>;
 }
 
@@ -67,6 +66,7 @@ const MAXIMO_GIRO = 9_999_999;
 @Injectable({ providedIn: 'root' })
 class ModoGiro implements ModoEnvio {
   private readonly envioGiro = inject(EnvioGiro);
+  private readonly pagoDirecto = inject(PagoDirecto);
   private readonly valorGiroProvider = inject(ValorGiroProvider);
 
   readonly titulo = 'Envía';
@@ -89,18 +89,19 @@ class ModoGiro implements ModoEnvio {
     anotarCosto(objTransaccion.objgiroDto, costo);
   }
 
-  async antesDeLaFoto(_pagina: PaginaBase, envio: Envio, costo: Costo): Promise<Parametros> {
-    const { medioPago: medioPagoSeleccionado, correo } = envio;
-    if (medioPagoSeleccionado !== MEDIO_PASARELA) return {};
-    return { medioPagoSeleccionado, correo, valorGiro: costo.total };
+  async antesDeLaFoto(pagina: PaginaBase, envio: Envio): Promise<object | undefined> {
+    return envio.medioPago === MEDIO_PASARELA ? this.abrirPago(pagina, envio) : {};
   }
 
-  enviar(pagina: PaginaBase, envio: Envio): Promise<unknown> {
-    const { medioPago } = envio;
-    if (medioPago === MEDIO_PASARELA) return pagarEnPasarela(pagina);
-    return this.envioGiro.enviarGiro(pagina, () =>
-      solicitudSinFoto(envio.objTransaccion.objgiroDto, medioPago),
-    );
+  async enviar(pagina: PaginaBase, envio: Envio): Promise<void> {
+    const solicitud = () => solicitudSinFoto(envio.objTransaccion.objgiroDto, envio.medioPago);
+    if (envio.medioPago !== MEDIO_PASARELA) return this.envioGiro.enviarGiro(pagina, solicitud);
+    const pago = await this.abrirPago(pagina, envio);
+    if (pago) await this.pagoDirecto.pagar(pagina, solicitud(), pago);
+  }
+
+  private abrirPago(pagina: PaginaBase, { objTransaccion, correo }: Envio) {
+    return this.pagoDirecto.abrir(pagina, objTransaccion.objgiroDto, correo);
   }
 }
 
@@ -143,7 +144,7 @@ class ModoTransferencia implements ModoEnvio {
     pagina: PaginaBase,
     _envio: Envio,
     { avisoFoto }: Costo,
-  ): Promise<Parametros | undefined> {
+  ): Promise<object | undefined> {
     const acepta = await pagina.alertaProvider.pregunta({
       titulo: 'Advertencia:',
       mensaje: avisoFoto,

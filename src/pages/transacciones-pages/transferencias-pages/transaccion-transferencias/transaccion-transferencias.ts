@@ -8,7 +8,6 @@ import { aPesos, formatearSaldo } from '../../../../services/formatos';
 import { DatosConfiguracion, ObjTransaccion } from '../../../../services/giros/camino-remitente';
 import { Cotizacion } from '../../../../services/giros/cotizacion';
 import { Declaraciones } from '../../../../services/giros/declaraciones';
-import { lugarDelGiro } from '../../../../services/giros/solicitud-giro';
 import { BeneficiarioTransferencia } from '../../../../services/giros/transferencias';
 import { PaginaBase } from '../../../../services/pagina-base';
 import { AgenciaQuenda } from '../../../../services/registros';
@@ -90,10 +89,6 @@ export class TransaccionTransferenciasPage extends PaginaBase implements OnInit 
     const { modo, objTransaccion, objDatosConfiguracion, pantallaPadre } = this;
     const envio = this.envio(medioPago);
     modo.anotar(envio, costo);
-    // The pages that come back from a gateway read them.
-    sessionStorage.setItem('medioPagoSeleccionado', medioPago);
-    const { colaboradorId } = lugarDelGiro(objTransaccion.objgiroDto);
-    sessionStorage.setItem('colaboradorIdGiros', String(colaboradorId));
 
     if (this.activarTextos) {
       const pago = await modo.antesDeLaFoto(this, envio, costo);

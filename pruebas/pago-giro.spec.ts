@@ -1,0 +1,73 @@
+import type { FrameLocator, Page } from '@playwright/test';
+import {
+  abrirEnTelefono,
+  boton,
+  campo,
+  elegir,
+  entrar,
+  expect,
+  type MundoDePrueba,
+  prueba,
+  responderAviso,
+} from './base';
+
+const ENVIO = '/api/giros/enviar-giro';
+const PAGO = '/api/gateway-payment/medio-pago-directo';
+
+/** From the home page to the gateway, on which a giro is to be paid. */
+async function irAPagar(page: Page, consentimiento: string): Promise<void> {
+  await boton(page, 'Giros').click();
+  await boton(page, 'Enviar giro').click();
+  await elegir(page, 'selectTipoDocumento', 'Cédula de ciudadanía');
+  await campo(page, 'Número Documento *').pressSequentially('1098765432');
+  await boton(page, 'Buscar').click();
+  await boton(page, 'Departamento *').click();
+  await page.getByRole('button', { name: 'Antioquia', exact: true }).click();
+  await boton(page, 'Continuar').click();
+  await campo(page, 'Ingresa el Valor del Giro').pressSequentially('50000');
+  await campo(page, 'Ingresa el Valor del Giro').blur();
+  await expect(page.getByText('$55.355')).toBeVisible();
+  await page.getByRole('radio', { name: 'PSE y tarjetas' }).click();
+  await boton(page, 'Enviar Giro').click();
+  await responderAviso(page, consentimiento);
+}
+
+/** The wallet isn't charged, and nothing of the giro stays behind. */
+async function terminado(page: Page, mundo: MundoDePrueba, giros: number): Promise<void> {
+  await expect(page.getByText(/^hola /i).last()).toBeVisible();
+  expect(await mundo.peticiones(ENVIO)).toHaveLength(giros);
+  const restos = await page.evaluate(() => sessionStorage.getItem('datosGiros'));
+  expect(restos).toBeNull();
+}
+
+prueba('a giro paid by card is sent once, whatever is reloaded', async ({ page, mundo }) => {
+  await entrar(page);
+  await irAPagar(page, 'Autorizo a');
+  await page.getByRole('link', { name: 'Aprobar' }).click();
+  const aviso = page.getByText('Tu giro para PRÓSPERO ya está disponible.');
+  await expect(aviso).toBeVisible();
+  const [registro] = await mundo.peticiones('/api/wompi/registro-pago-directo');
+  expect(registro.cuerpo).toMatchObject({ subProductoId: 339 });
+  await page.reload();
+  await terminado(page, mundo, 1);
+});
+
+prueba('a giro whose payment is refused is not sent', async ({ page, mundo }) => {
+  await abrirEnTelefono(page, 'android');
+  await entrar(page);
+  await mundo.responder({
+    ruta: PAGO,
+    cuerpo: {
+      listadoMedioPago: [
+        { codigoPasarela: '*', nombre: 'Saldo', icono: '', orden: 1 },
+        { codigoPasarela: '001', nombre: 'PSE y tarjetas', icono: '', orden: 2 },
+      ],
+      pasarela: 'PLACETOPAY',
+    },
+  });
+  await irAPagar(page, 'Autorizas a');
+  const ventana: FrameLocator = page.frameLocator('#__navegador iframe');
+  await ventana.getByRole('link', { name: 'Rechazar' }).click();
+  await responderAviso(page, 'Transacción fallida');
+  await terminado(page, mundo, 0);
+});

@@ -1,0 +1,61 @@
+import { Component, inject } from '@angular/core';
+import { constantesProviders } from '../../../app/constantes';
+import {
+  ResultadoPasarela,
+  ResultadoPasarelaComponent,
+} from '../../../components/resultado-pasarela/resultado-pasarela';
+import { TransaccionPasarela } from '../../../services/compra-pin/transacciones-pasarelas';
+import { TransaccionWompi, WompiService } from '../../../services/compra-pin/wompi';
+
+type Pago = TransaccionPasarela & { consulta?: string };
+
+/** The outcome of a top-up that was paid by card. */
+@Component({
+  selector: 'page-resumen-recarga-wompi',
+  imports: [ResultadoPasarelaComponent],
+  template: '<kx-resultado-pasarela [resultado]="resultado" />',
+})
+export class ResumenRecargaWompiPage {
+  private readonly wompiService = inject(WompiService);
+
+  readonly resultado: ResultadoPasarela<Pago> = {
+    consultar: async (transaccionId) =>
+      comoLasDemas(
+        await this.wompiService.funConsultaTransaccionWompi({
+          transaccionId,
+          subproductoId: Number(constantesProviders.SUBPRODUCTO_COMPRA_PIN_WOMPI),
+        }),
+      ),
+    filas: [
+      'razonSocial',
+      'nit',
+      'fechaHoraTr',
+      'estado',
+      'valor',
+      'cus',
+      'referencia',
+      'descripcion',
+      'ipAddress',
+      'cliente',
+      'email',
+    ],
+    transaccion: 'Transacción:',
+    nota: ({ consulta }) => consulta ?? '',
+    pendiente: () =>
+      'La transacción está siendo procesada y será notificado cuando el pago sea aprobado por parte de Wompi.',
+    logo: 261,
+    trasFallo: 'inicio',
+  };
+}
+
+/** This gateway has names of its own for what every receipt shows. */
+function comoLasDemas(pago: TransaccionWompi) {
+  const { fechaTiempo, direccionIP, autorizacion, ...resto } = pago;
+  return {
+    ...resto,
+    fechaHoraTr: fechaTiempo,
+    ipAddress: direccionIP,
+    cus: autorizacion,
+    moneda: 'COP',
+  } as unknown as Pago;
+}

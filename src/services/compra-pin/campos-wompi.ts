@@ -1,0 +1,21 @@
+import { contex } from '../../app/contex';
+import { PagoWompi } from './wompi';
+
+const conMayuscula = (palabra: string) => palabra.charAt(0).toUpperCase() + palabra.slice(1);
+
+/** What the card gateway's page wants to know, in its order. */
+export function camposWompi(pago: PagoWompi, correo: string): [string, string][] {
+  const { usuario_nombre, usuario_apellido1, usuario_apellido2, numero } = contex;
+  const nombre = [usuario_nombre, usuario_apellido1, usuario_apellido2].filter(Boolean).join(' ');
+  return [
+    ['public-key', pago.llavePublica],
+    ['currency', pago.currency],
+    ['amount-in-cents', String(pago.amountInCents)],
+    ['reference', pago.reference],
+    ['signature:integrity', pago.signaturaIntegrity],
+    ['redirect-url', pago.urlComercio],
+    ['customer-data:email', correo.toLowerCase()],
+    ['customer-data:full-name', nombre.split(' ').map(conMayuscula).join(' ').trim()],
+    ['customer-data:phone-number', `+57${numero}`],
+  ];
+}

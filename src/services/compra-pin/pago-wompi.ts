@@ -1,0 +1,69 @@
+import { inject, Injectable } from '@angular/core';
+import { contex } from '../../app/contex';
+import { Codigos } from '../codigos';
+import { MensajesParametrizables } from '../mensajes-parametrizables';
+import type { PaginaBase } from '../pagina-base';
+import { camposWompi } from './campos-wompi';
+import { agenteDeUsuario } from './compra';
+import { PASARELAS } from './pasarelas';
+import { CaminoPasarela, VisitaPasarela } from './visita-pasarela';
+import { WompiService } from './wompi';
+
+export interface PagoConTarjeta {
+  valor: number;
+  ip: string | undefined;
+  subproductoId: string;
+  /** What the one-time code confirms, where one is wanted. */
+  tipoRegistro: string;
+  /** What must be told before the payment is opened. */
+  antes?: () => Promise<unknown>;
+}
+
+const VENTANA = { cierraAlTocarFuera: true };
+
+/** Payments through the card gateway. */
+@Injectable({ providedIn: 'root' })
+export class PagoPorWompi {
+  private readonly codigos = inject(Codigos);
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly visitaPasarela = inject(VisitaPasarela);
+  private readonly wompiService = inject(WompiService);
+
+  async pagar(
+    pagina: PaginaBase,
+    { valor, ip, subproductoId, tipoRegistro, antes }: PagoConTarjeta,
+    camino: Omit<CaminoPasarela, 'pasarela'> = {},
+  ): Promise<void> {
+    const { correo } = await this.wompiService.funConsultaCorreoWompi();
+    if (!(await this.acepta(pagina, tipoRegistro, correo))) return;
+    await antes?.();
+    const pago = await this.wompiService.funRegistrarPagoWompi({
+      pasarela: PASARELAS.WOMPI.compra,
+      userAgent: agenteDeUsuario(),
+      ipPublica: ip,
+      valor,
+      subproductoId: Number(subproductoId),
+      colaboradorId: Number(contex.colaborador_id),
+      ciudadId: Number(contex.ciudad_Id),
+      departamentoId: Number(contex.departamento_Id),
+    });
+    await this.visitaPasarela.pagar(pagina, {
+      conRetorno: true,
+      conAviso: true,
+      ...camino,
+      pasarela: 'WOMPI',
+      idTransaccion: pago.transaccionId,
+      destino: { url: pago.wompiUrl, metodo: 'get', campos: camposWompi(pago, correo) },
+      esVuelta: (direccion) => direccion.includes(pago.urlComercio),
+    });
+  }
+
+  /** The customer agrees to what the gateway looks up, and confirms it with a code where one is wanted. */
+  private async acepta(pagina: PaginaBase, tipoRegistro: string, email: string): Promise<boolean> {
+    const { conCodigo } = await this.mensajes.textos({ conCodigo: 254 });
+    if (!(await pagina.confirmarEnModal('ConfirmaTycWompiPage', {}, VENTANA))) return false;
+    if (conCodigo.mensaje !== 'S') return true;
+    await this.codigos.enviar(tipoRegistro, email);
+    return pagina.confirmarEnModal('ConfirmaCodigoWompiPage', { tipoRegistro, email }, VENTANA);
+  }
+}
