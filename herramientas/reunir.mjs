@@ -1,7 +1,7 @@
 /**
  * Joins the files of a build, which are as many as there are pages and pieces that some of them
  * share: on a phone's network a request costs more than what it brings. What starts the app is one
- * file, the pages of a folder are another, and so is all that several folders use.
+ * file, what follows it another, and so are the pages of each folder, and all that folders share.
  */
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
@@ -10,9 +10,11 @@ import { rolldown } from 'rolldown';
 const [, , carpeta] = process.argv;
 const informe = join(carpeta, 'stats.json');
 const { outputs: trozos } = JSON.parse(readFileSync(informe, 'utf8'));
-const principal = Object.keys(trozos).find((trozo) => trozos[trozo].entryPoint === 'src/main.ts');
-
+const [principal, siguientes] = ['src/main.ts', 'src/pages/siguientes.ts'].map((fuente) =>
+  Object.keys(trozos).find((trozo) => trozos[trozo].entryPoint === fuente),
+);
 const delArranque = conLoQueImporta(principal);
+const deLasSiguientes = conLoQueImporta(siguientes);
 /** For each piece, the folders whose pages use it. */
 const usuarios = new Map();
 for (const [trozo, { entryPoint }] of Object.entries(trozos)) {
@@ -41,15 +43,19 @@ for (const viejo of await paquete.watchFiles) rmSync(viejo);
 await paquete.close();
 for (const { fileName, code } of output) writeFileSync(join(carpeta, fileName), code);
 
+// Every other file begins by asking for this tiny one.
+const base = output.find(({ name }) => name === 'rolldown-runtime');
 const pagina = join(carpeta, 'index.html');
 const html = readFileSync(pagina, 'utf8')
   .replace(/<link rel="modulepreload"[^>]*>/g, '')
+  .replace('</head>', `<link rel="modulepreload" href="${base.fileName}"></head>`)
   .replace(principal, output[0].fileName);
 writeFileSync(pagina, html);
 rmSync(informe);
 
 function archivoDe(trozo) {
   if (delArranque.has(trozo) || !usuarios.has(trozo)) return null;
+  if (deLasSiguientes.has(trozo)) return 'siguientes';
   const [carpeta, otra] = usuarios.get(trozo);
   return otra ? 'comun' : carpeta;
 }

@@ -26,14 +26,6 @@ import { MenuPrincipalComponent } from './menu-principal/menu-principal';
 import { haySesion, retomarSesion, vuelveDePagar } from './sesion';
 
 const SEGUNDA_IMAGEN = 5000;
-/** What follows the first page, be it the log-in or the loss of the network. */
-const SIGUIENTES = [
-  'IngresarContrasenaPage',
-  'ErrorConexionPage',
-  'ProblemasConexionPage',
-  'ModalInformacionPage',
-  'InicioPage',
-];
 const IMAGENES_SIN_RED = ['icono_popup_error.png', 'icono_problemas_conexion.png'];
 
 /** Starts the app and lives for the whole run: the root stack, the side menu and what watches over them. */
@@ -167,7 +159,7 @@ export class AppComponent implements AfterViewInit {
 
   /** The rest of the app follows while the customer reads and types. */
   private async cargarLoQueEspera(): Promise<void> {
-    await this.adelanto.traer(SIGUIENTES);
+    await this.adelanto.traer(['InicioPage']);
     this.imagenes = IMAGENES_SIN_RED.map((archivo) => {
       const imagen = new Image();
       imagen.src = `assets/iconos/alerta/${archivo}`;

@@ -3,6 +3,8 @@ import * as errorConexion from './error-conexion/error-conexion';
 import * as ingresarNumero from './login-pages/ingresar-numero/ingresar-numero';
 import * as tabs from './tabs/tabs';
 
+const siguientes = () => import('./siguientes');
+
 /**
  * The pages outside the transactions. What every customer meets first comes with the app,
  * and so does the page that tells why nothing else comes.
@@ -50,7 +52,7 @@ export const paginasGenerales = [
   pagina('ErrorConexionPage', () => Promise.resolve(errorConexion)),
   pagina('ErrorVersionPage', () => import('./error-version/error-version')),
   pagina('InfoUsuariosPage', () => import('./info-usuarios/info-usuarios')),
-  pagina('InicioPage', () => import('./inicio/inicio')),
+  pagina('InicioPage', siguientes),
   pagina(
     'ModalActualizarContactoPage',
     () => import('./modal-actualizar-contacto/modal-actualizar-contacto'),
@@ -63,7 +65,7 @@ export const paginasGenerales = [
     'ModalConfirmarJugaliaPage',
     () => import('./modal-confirmar-jugalia/modal-confirmar-jugalia'),
   ),
-  pagina('ModalConfirmarPage', () => import('./modal-confirmar/modal-confirmar')),
+  pagina('ModalConfirmarPage', siguientes),
   pagina('ModalConfirmarPepsPage', () => import('./modal-confirmar-peps/modal-confirmar-peps')),
   pagina(
     'ModalConfirmarTycOrbelaPlusPage',
@@ -99,7 +101,7 @@ export const paginasGenerales = [
   pagina('ModalContactosPage', () => import('./modal-contactos/modal-contactos')),
   pagina('ModalCrearCuentaPage', () => import('./modal-crear-cuenta/modal-crear-cuenta')),
   pagina('ModalGenericoUqxPage', () => import('./modal-generico-uqx/modal-generico-uqx')),
-  pagina('ModalInformacionPage', () => import('./modal-informacion/modal-informacion')),
+  pagina('ModalInformacionPage', siguientes),
   pagina(
     'ModalMonedaExtranjeraPage',
     () => import('./modal-moneda-extranjera/modal-moneda-extranjera'),
@@ -115,8 +117,8 @@ export const paginasGenerales = [
   ),
   pagina('NewVersionPage', () => import('./new-version/new-version')),
   pagina('NotificacionesPage', () => import('./notificaciones/notificaciones')),
-  pagina('ProblemasConexionPage', () => import('./problemas-conexion/problemas-conexion')),
-  pagina('SubmenuPage', () => import('./submenu/submenu')),
+  pagina('ProblemasConexionPage', siguientes),
+  pagina('SubmenuPage', siguientes),
   pagina('TabsPage', () => Promise.resolve(tabs)),
   pagina('TeLlamamosPage', () => import('./te-llamamos/te-llamamos')),
 
@@ -142,10 +144,7 @@ export const paginasGenerales = [
     'ConfirmarContrasenaPage',
     () => import('./login-pages/confirmar-contrasena/confirmar-contrasena'),
   ),
-  pagina(
-    'IngresarContrasenaPage',
-    () => import('./login-pages/ingresar-contrasena/ingresar-contrasena'),
-  ),
+  pagina('IngresarContrasenaPage', siguientes),
   pagina('IngresarCorreoPage', () => import('./login-pages/ingresar-correo/ingresar-correo')),
   pagina('IngresarNumeroPage', () => Promise.resolve(ingresarNumero)),
   pagina(

@@ -1,0 +1,10 @@
+/**
+ * What follows the first page, in one file: it is fetched while the customer types the number.
+ * The notices are here because they may be wanted once the network has gone.
+ */
+export { IngresarContrasenaPage } from './login-pages/ingresar-contrasena/ingresar-contrasena';
+export { InicioPage } from './inicio/inicio';
+export { ModalConfirmarPage } from './modal-confirmar/modal-confirmar';
+export { ModalInformacionPage } from './modal-informacion/modal-informacion';
+export { ProblemasConexionPage } from './problemas-conexion/problemas-conexion';
+export { SubmenuPage } from './submenu/submenu';
