@@ -1,5 +1,6 @@
 import type { FrameLocator, Page } from '@playwright/test';
 import {
+  abrirEn,
   abrirEnTelefono,
   boton,
   campo,
@@ -199,4 +200,81 @@ prueba('nobody finds the payment of the customer before', async ({ page, mundo }
   await responderAviso(page, 'Sin datos del pago 900000001');
   await expect(page.getByText(/^hola /i).last()).toBeVisible();
   expect(await restos(page)).toEqual([]);
+});
+
+prueba.describe('a sale that is paid at a gateway', () => {
+  const VENTA = '/api/recarga/hacer-recarga';
+
+  /** From the home page to the gateway, with a top-up of $20.000 for a mobile number. */
+  async function comprar(page: Page, mundo: MundoDePrueba) {
+    const medio = { codigoPasarela: '001', nombre: 'PSE', icono: '', orden: 1 };
+    await mundo.responder({
+      ruta: '/api/gateway-payment/medio-pago-directo',
+      cuerpo: { listadoMedioPago: [medio], pasarela: 'P2P' },
+    });
+    await boton(page, 'Transacciones').click();
+    await boton(page, 'Recarga de celular').click();
+    await boton(page, 'Tigo').click();
+    await campo(page, 'Número de celular').pressSequentially('3004445555');
+    await campo(page, 'Valor a recargar').pressSequentially('20000');
+    await boton(page, 'Continuar').click();
+    await campo(page, 'Dígito 1').focus();
+    await page.keyboard.type(mundo.codigo('3001234567'));
+    await boton(page, 'Recargar').click();
+
+    for (const [lista, elegida] of [
+      ['Departamento *', 'Caldas'],
+      ['Ciudad *', 'Manizales'],
+    ]) {
+      await boton(page, lista).click();
+      await page.getByRole('button', { name: elegida, exact: true }).click();
+      await expect(page.locator('ion-modal.show-modal')).toHaveCount(0);
+    }
+    await campo(page, 'Dirección *').pressSequentially('Calle 1 # 2-3');
+    await page.getByRole('checkbox', { name: 'Acepto términos y condiciones' }).check();
+    await boton(page, 'Continuar').click();
+    await responderAviso(page, 'Autorizas a');
+  }
+
+  prueba('is carried out once the wallet is loaded, and not before', async ({ page, mundo }) => {
+    await abrirEnTelefono(page, 'android');
+    await entrar(page);
+    await comprar(page, mundo);
+    await enVentana(page).getByRole('link', { name: 'Rechazar' }).click();
+    await responderAviso(page, 'La pasarela no aprobó tu pago');
+    expect(await mundo.peticiones(VENTA)).toHaveLength(0);
+
+    await boton(page, 'Continuar').click();
+    await responderAviso(page, 'Autorizas a');
+    await enVentana(page).getByRole('link', { name: 'Aprobar' }).click();
+    const recibo = page.locator('ion-modal').filter({ hasText: '¡Recarga Exitosa!' });
+    await expect(recibo).toContainText('$185.000');
+    expect(await restos(page)).toEqual([]);
+  });
+
+  prueba('leaves the money in the wallet in a browser', async ({ page, mundo }) => {
+    await entrar(page);
+    await comprar(page, mundo);
+    await page.getByRole('link', { name: 'Aprobar' }).click();
+    await expect(page.getByText('Transacción: FINALIZADA')).toBeVisible();
+    await boton(page, 'FINALIZAR').click();
+    await expect(page.getByText('$205.000').last()).toBeVisible();
+  });
+});
+
+prueba('the hub leads to the top-up and to the last ones', async ({ page, mundo }) => {
+  await entrar(page);
+  const [cliente] = mundo.datos.clientes;
+  await abrirEn(page, 'compra-pin');
+  await boton(page, 'Consultar últimas transacciones').click();
+  await expect(page.getByText('NO SE ENCONTRARON TRANSACCIONES')).toBeVisible();
+  await boton(page, 'Regresar').click();
+  const pago = { cliente, valor: 50_000, pasarela: 'PAYU', colaboradorId: 5, directo: false };
+  const { transaccionId } = mundo.datos.crearPago(pago);
+  await boton(page, 'Consultar últimas transacciones').click();
+  await expect(page.getByRole('row', { name: transaccionId })).toContainText('$50,000');
+  await boton(page, 'Regresar').click();
+  await boton(page, 'Recarga de saldo').click();
+  await responderAviso(page, `En este momento su pago #${transaccionId}`);
+  await expect(page.getByText('Valor a Recargar:')).toBeVisible();
 });

@@ -135,6 +135,7 @@ export const textos: Record<number, Texto | string | PorPagina> = {
   55: 'Autorizas a Place to Pay a procesar tu pago. Cuando termines volverás a la aplicación.',
   71: conLogo('GLIC'),
   72: conLogo('Place to Pay'),
+  76: 'La pasarela no aprobó tu pago, así que no te cobramos nada. Puedes intentarlo de nuevo.',
   263: '{sitio}/paginas/condiciones-dinero-movil',
   75: 'Tu banco todavía no confirma el pago de tu giro. Te avisaremos a tu correo cuando lo haga.',
   76: 'No pudimos cobrar tu giro. Puedes intentarlo de nuevo con otro medio de pago.',

@@ -14,10 +14,13 @@ initialize({
   navAnimation: mdTransitionAnimation,
 });
 
-bootstrapApplication(AppComponent, {
-  providers: [
-    // Coalesced checks would run after the form controls have read their own state.
-    provideZoneChangeDetection(),
-    { provide: REGISTRO, useValue: registroPaginas },
-  ],
-}).catch((error: unknown) => console.error(error));
+// A gateway that is shown inside the app leads back to the app's own address: one is enough.
+if (!window.frameElement) {
+  bootstrapApplication(AppComponent, {
+    providers: [
+      // Coalesced checks would run after the form controls have read their own state.
+      provideZoneChangeDetection(),
+      { provide: REGISTRO, useValue: registroPaginas },
+    ],
+  }).catch((error: unknown) => console.error(error));
+}

@@ -1,6 +1,5 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import ajustes from 'ajustes';
 import { Consentimientos } from '../../services/compra-pin/consentimiento';
 import { ipDelCliente } from '../../services/compra-pin/ip-cliente';
 import { aPesos } from '../../services/formatos';
@@ -11,9 +10,9 @@ import { recordar } from '../../services/recordar';
 import { Saldo } from '../../services/saldo';
 import { CampoTextoComponent } from '../campo-texto/campo-texto';
 import { DatoFijoComponent } from '../dato-fijo/dato-fijo';
-import { EnlacePoliticaComponent } from '../enlace-politica/enlace-politica';
 import { FormularioComponent } from '../formulario/formulario';
 import { LogoPasarelaComponent } from '../logo-pasarela/logo-pasarela';
+import { TerminosPagoComponent } from '../terminos-pago/terminos-pago';
 import { LimitesRecarga, reparoDeMontos } from './reparo-montos';
 
 /** A top-up whose data are right, and to which the customer agrees. */
@@ -66,10 +65,10 @@ export interface CaminoRecarga {
   imports: [
     CampoTextoComponent,
     DatoFijoComponent,
-    EnlacePoliticaComponent,
     FormsModule,
     FormularioComponent,
     LogoPasarelaComponent,
+    TerminosPagoComponent,
   ],
   templateUrl: './recarga-pasarela.html',
   host: { class: 'con-pie' },
@@ -85,8 +84,6 @@ export class RecargaPasarelaComponent extends PaginaBase implements OnInit {
   /** Told below an amount that is too small, while it is typed. */
   @Input() mensajeTopeMinimo = '';
 
-  readonly preguntas = ajustes.PREGUNTAS_FRECUENTES_URL;
-  readonly condiciones = ajustes.CONDICIONES_DINERO_MOVIL_URL;
   valor = '';
   confirmacion = '';
   correo = '';
@@ -147,6 +144,6 @@ export class RecargaPasarelaComponent extends PaginaBase implements OnInit {
       const respuesta = await this.apertura();
       return respuesta && respuesta.qnmTokenRecargaCuenta === 'S';
     };
-    return this.consentimientos.pedir(this, { pregunta, exigeCodigo, ventana, conAvisos });
+    return this.consentimientos.pedir(this, pregunta, { exigeCodigo, ventana, conAvisos });
   }
 }

@@ -4,13 +4,13 @@ import { pagina } from '../../app/pagina';
 export const paginasTransacciones = [
   // ./
   pagina('MonevoPage', () => import('./monevo/monevo')),
-  pagina('RecargaPsePage', undefined, 'recarga-PSE'),
+  pagina('RecargaPsePage', () => import('./recarga-pse/recarga-pse'), 'recarga-PSE'),
   pagina('ResumenPagoDirectoPage', () => import('./resumen-pago-directo/resumen-pago-directo')),
   pagina('ResumenRecargaWompiPage', () => import('./resumen-recarga-wompi/resumen-recarga-wompi')),
   pagina('TransaccionesPage', () => import('./transacciones/transacciones')),
 
   // compra-pin-pages/
-  pagina('CompraPinPage'),
+  pagina('CompraPinPage', () => import('./compra-pin-pages/compra-pin/compra-pin')),
   pagina(
     'RecargaSaldoGlicPage',
     () => import('./compra-pin-pages/recarga-saldo-glic/recarga-saldo-glic'),
@@ -24,7 +24,11 @@ export const paginasTransacciones = [
     () => import('./compra-pin-pages/recarga-saldo-p2p/recarga-saldo-p2p'),
   ),
   pagina('RecargaSaldoPage', () => import('./compra-pin-pages/recarga-saldo/recarga-saldo')),
-  pagina('RedireccionP2PPage', undefined, 'redireccion-p2p'),
+  pagina(
+    'RedireccionP2PPage',
+    () => import('./compra-pin-pages/redireccion-p2p/redireccion-p2p'),
+    'redireccion-p2p',
+  ),
   pagina(
     'ResumenCompraPinGlicPage',
     () => import('./compra-pin-pages/resumen-compra-pin-glic/resumen-compra-pin-glic'),
@@ -41,7 +45,10 @@ export const paginasTransacciones = [
     'TransaccionPayuPage',
     () => import('./compra-pin-pages/transaccion-payu/transaccion-payu'),
   ),
-  pagina('UltimasTransaccionesPage'),
+  pagina(
+    'UltimasTransaccionesPage',
+    () => import('./compra-pin-pages/ultimas-transacciones/ultimas-transacciones'),
+  ),
 
   // giros-pages/
   pagina(

@@ -3,14 +3,13 @@ import { Codigos } from '../codigos';
 import { MensajesParametrizables } from '../mensajes-parametrizables';
 import type { PaginaBase } from '../pagina-base';
 
-export interface Consentimiento {
-  /** The number of the server's text, or a text of the page's own. */
-  pregunta: number | string;
-  /** Whether the back end wants a one-time code too. Without an answer nothing is paid. */
+/** The one-time code that some payments are confirmed with. */
+export interface CodigoDePago {
+  /** Whether the back end wants it. Without an answer nothing is paid. */
   exigeCodigo: () => Promise<boolean | undefined>;
   /** The window that asks for it. */
   ventana: string;
-  /** What the code confirms. */
+  /** What it confirms. */
   tipoRegistro?: string;
   /** A notice, such as that of a wrong code, leaves the window open. */
   conAvisos?: boolean;
@@ -22,10 +21,14 @@ export class Consentimientos {
   private readonly codigos = inject(Codigos);
   private readonly mensajes = inject(MensajesParametrizables);
 
-  /** Whether the payment may go on. What can't be asked rejects, for the page's step to tell. */
+  /**
+   * Whether the payment may go on. `pregunta` is the text to agree to, or the number that
+   * the server keeps it under. What can't be asked rejects, for the page's step to tell.
+   */
   async pedir(
     pagina: PaginaBase,
-    { pregunta, exigeCodigo, ventana, tipoRegistro = 'P2P', conAvisos }: Consentimiento,
+    pregunta: number | string,
+    codigo?: CodigoDePago,
   ): Promise<boolean> {
     const mensaje =
       typeof pregunta === 'string'
@@ -36,7 +39,8 @@ export class Consentimientos {
       textoBotonOk: 'Continuar',
       textoBotonCancel: 'Cancelar',
     });
-    if (!acepta) return false;
+    if (!acepta || !codigo) return acepta;
+    const { exigeCodigo, ventana, tipoRegistro = 'P2P', conAvisos } = codigo;
     const conCodigo = await exigeCodigo();
     if (!conCodigo) return conCodigo === false;
     // The customer may begin to type before the code has been sent.

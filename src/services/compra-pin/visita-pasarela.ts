@@ -38,6 +38,10 @@ export interface CaminoPasarela extends Partial<Omit<VentanaConVuelta, 'botonCer
   resumen?: string;
   /** Made of the address that led back. */
   parametros?: (direccion: string) => Parametros;
+  /** On a phone this follows in place of the outcome. */
+  alVolver?: () => Promise<unknown>;
+  /** Tells of a purchase that the gateway didn't open. */
+  fallida?: string;
 }
 
 export interface Visita extends CaminoPasarela {
@@ -45,10 +49,7 @@ export interface Visita extends CaminoPasarela {
   destino: string | FormularioWeb;
 }
 
-const COMPRA_FALLIDA = {
-  titulo: 'Transaccion Fallida',
-  mensaje: 'La transaccion ha sido fallida intentalo nuevamente',
-};
+const FALLIDA = 'La transaccion ha sido fallida intentalo nuevamente';
 const SIN_PAGINA = 'No pudimos abrir la página de pagos. Por favor intenta nuevamente.';
 
 const vuelveALaApp = (direccion: string) => direccion.includes(constantesProviders.URL_RETORNO_P2P);
@@ -71,7 +72,10 @@ export class VisitaPasarela {
     { estado, urlProcesamiento, transaccionId }: RespuestaCompra,
     camino: CaminoPasarela,
   ): Promise<void> {
-    if (estado === 'FALLIDO') return void pagina.alertaProvider.informacion(COMPRA_FALLIDA);
+    if (estado === 'FALLIDO') {
+      const { fallida: mensaje = FALLIDA } = camino;
+      return void pagina.alertaProvider.informacion({ titulo: 'Transaccion Fallida', mensaje });
+    }
     const visita = { ...camino, idTransaccion: transaccionId, destino: urlProcesamiento };
     return this.pagar(pagina, visita);
   }
@@ -80,12 +84,14 @@ export class VisitaPasarela {
   async pagar(pagina: PaginaBase, visita: Visita): Promise<void> {
     const cierre = await this.ir(pagina, visita);
     if (!cierre || (cierre.motivo !== 'vuelta' && !visita.conRetorno)) return;
+    if (visita.alVolver) return void (await visita.alVolver());
+    guardarVisita({ ...visita.claves, idTransaccion: String(visita.idTransaccion) });
     const resumen = visita.resumen ?? PASARELAS[visita.pasarela].resumen;
     void pagina.navCtrl.push(resumen, visita.parametros?.(cierre.direccion));
   }
 
   /** How the customer came back; nothing when the session has ended. A browser never gets here. */
-  async ir(pagina: PaginaBase, visita: Visita): Promise<CierreVentana | undefined> {
+  private async ir(pagina: PaginaBase, visita: Visita): Promise<CierreVentana | undefined> {
     write('pasarela', visita.pasarela);
     olvidarVisita();
     const indicador = this.cargando.mostrar(PETICION_EN_CURSO);
@@ -97,7 +103,6 @@ export class VisitaPasarela {
       if (cerradas !== this.cerrarSesionProvider.cerradas) return undefined;
       // The gateway's window may have emptied the session of the app too.
       for (const [clave, valor] of Object.entries(antes)) sessionStorage.setItem(clave, valor);
-      guardarVisita({ ...visita.claves, idTransaccion: String(visita.idTransaccion) });
       if (cierre.motivo === 'fallo') void this.avisarFallo(pagina, cierre.fallo);
       return cierre;
     } finally {

@@ -35,6 +35,13 @@ const VISITA = { conRetorno: true, conAviso: true };
   selector: 'page-recarga-saldo-hibrido',
   imports: [EnlacePoliticaComponent, RecargaPasarelaComponent],
   templateUrl: './recarga-saldo-hibrido.html',
+  styles: `
+    .enlaces {
+      display: flex;
+      flex-wrap: wrap;
+      gap: var(--e3) var(--e4);
+    }
+  `,
 })
 export class RecargaSaldoHibridoPage extends PaginaBase implements OnInit {
   private readonly aperturaPasarela = inject(AperturaPasarela);

@@ -19,6 +19,11 @@ const AUTORIZACION =
   selector: 'page-recarga-saldo',
   imports: [RecargaPasarelaComponent],
   templateUrl: './recarga-saldo.html',
+  styles: `
+    .aviso > img {
+      width: 56px;
+    }
+  `,
 })
 export class RecargaSaldoPage {
   private readonly aperturaPasarela = inject(AperturaPasarela);

@@ -1,0 +1,59 @@
+import { Component, inject } from '@angular/core';
+import {
+  MenuOpcionesComponent,
+  OpcionMenu,
+} from '../../../../components/menu-opciones/menu-opciones';
+import { PaginaComponent } from '../../../../components/pagina/pagina';
+import { Aperturas } from '../../../../services/aperturas';
+import { PaginaBase } from '../../../../services/pagina-base';
+import { Saldo } from '../../../../services/saldo';
+import { TransaccionesProvider } from '../../../../services/transacciones';
+
+/** Where a customer tops the wallet up, or looks at the last times. */
+@Component({
+  selector: 'page-compra-pin',
+  imports: [MenuOpcionesComponent, PaginaComponent],
+  template: `
+    <kx-pagina titulo="Recargas" conSaldo>
+      <kx-menu-opciones [opciones]="opciones" />
+      <p class="centro">
+        <b
+          >* El servicio de recarga de Jugalia se encuentra temporalmente suspendido.Tenerlo en
+          cuenta antes de realizar su recarga de saldo.</b
+        >
+      </p>
+    </kx-pagina>
+  `,
+})
+export class CompraPinPage extends PaginaBase {
+  static readonly conPestanas = true;
+  private readonly aperturas = inject(Aperturas);
+  private readonly saldo = inject(Saldo);
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+
+  readonly opciones: OpcionMenu[] = [
+    {
+      titulo: 'Recarga de saldo',
+      imagen: 'imgs/btnCompraPin.png',
+      abrir: () => this.funIrACompraPin(),
+    },
+    {
+      titulo: 'Consultar últimas transacciones',
+      imagen: 'imgs/btnMovimientoCompraPin.png',
+      abrir: () => this.navCtrl.push('UltimasTransaccionesPage'),
+    },
+  ];
+
+  private async funIrACompraPin(): Promise<void> {
+    const respuesta = await this.aperturas.abrir(this, {
+      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaCompraPin(lugar),
+      // The next page opens the same way, and asks.
+      sinPregunta: true,
+    });
+    if (!respuesta) return;
+    this.saldo.anotar(respuesta.saldoActual);
+    // Only a plain no is one.
+    if (respuesta.proveedorId !== null) void this.navCtrl.push('RecargaSaldoPage');
+    else void this.alertaProvider.alerta({ mensaje: '¡Usted no posee este servicio!' });
+  }
+}

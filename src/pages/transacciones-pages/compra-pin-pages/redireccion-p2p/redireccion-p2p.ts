@@ -1,0 +1,70 @@
+import { Component, inject, Input, OnDestroy, OnInit } from '@angular/core';
+import { DomSanitizer, SafeResourceUrl } from '@angular/platform-browser';
+import { constantesProviders } from '../../../../app/constantes';
+import { contex, Id } from '../../../../app/contex';
+import { Cargando } from '../../../../plataforma/cargando';
+import { PASARELAS } from '../../../../services/compra-pin/pasarelas';
+import { guardarVisita } from '../../../../services/compra-pin/visita-guardada';
+import { PaginaBase } from '../../../../services/pagina-base';
+
+/** Shows PlacetoPay's page inside the app until it leads back. */
+@Component({
+  selector: 'page-redireccion-p2p',
+  template: `<iframe
+    id="placeToPay"
+    title="Place to Pay"
+    #marco
+    [src]="pagina"
+    (load)="funValidarRedireccion(marco)"
+  ></iframe>`,
+  styles: `
+    iframe {
+      width: 100%;
+      height: 100%;
+      border: 0;
+    }
+  `,
+})
+export class RedireccionP2PPage extends PaginaBase implements OnInit, OnDestroy {
+  static readonly necesita = ['transaccionId', 'processUrl'];
+  private readonly cargando = inject(Cargando);
+  private readonly sanitizer = inject(DomSanitizer);
+
+  @Input() transaccionId!: Id;
+  @Input() processUrl!: string;
+
+  pagina?: SafeResourceUrl;
+  private readonly indicador = this.cargando.mostrar('Redireccionando, por favor espera...');
+
+  /** An address can hold a script too. */
+  override puedeEntrar(): boolean {
+    return /^https?:/.test(this.processUrl);
+  }
+
+  ngOnInit(): void {
+    this.pagina = this.sanitizer.bypassSecurityTrustResourceUrl(this.processUrl);
+  }
+
+  ngOnDestroy(): void {
+    this.cargando.ocultar(this.indicador);
+  }
+
+  funValidarRedireccion(marco: HTMLIFrameElement): void {
+    this.cargando.ocultar(this.indicador);
+    if (!direccionDe(marco).includes(constantesProviders.URL_RETORNO_P2P)) return;
+    guardarVisita({
+      idTransaccion: String(this.transaccionId),
+      context: JSON.stringify(contex),
+    });
+    void this.navCtrl.push(PASARELAS.P2P.resumen);
+  }
+}
+
+/** The gateway's own pages don't tell theirs. */
+function direccionDe(marco: HTMLIFrameElement): string {
+  try {
+    return marco.contentWindow?.location.href ?? '';
+  } catch {
+    return '';
+  }
+}

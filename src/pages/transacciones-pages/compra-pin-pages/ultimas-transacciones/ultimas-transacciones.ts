@@ -1,0 +1,53 @@
+import { Component, inject, OnInit } from '@angular/core';
+import {
+  Columna,
+  ListaRegistrosComponent,
+} from '../../../../components/lista-registros/lista-registros';
+import { PaginaComponent } from '../../../../components/pagina/pagina';
+import { TransaccionCompraPin } from '../../../../services/compra-pin/transacciones-pasarelas';
+import { PaginaBase } from '../../../../services/pagina-base';
+import { TransaccionesProvider } from '../../../../services/transacciones';
+
+const enPesos = (valor: string | number) =>
+  `$${Number(valor).toLocaleString('en-US', { maximumFractionDigits: 2 })}`;
+
+/** The last top-ups through a gateway. */
+@Component({
+  selector: 'page-ultimas-transacciones',
+  imports: [ListaRegistrosComponent, PaginaComponent],
+  template: `
+    <kx-pagina
+      titulo="Histórico Recargas Saldo"
+      botonCancelar="Regresar"
+      (cancelar)="navCtrl.popOInicio()"
+    >
+      <kx-lista-registros
+        [columnas]="columnas"
+        [registros]="ultimasTransaccionesList"
+        [vacia]="vacia"
+      />
+    </kx-pagina>
+  `,
+})
+export class UltimasTransaccionesPage extends PaginaBase implements OnInit {
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+
+  readonly columnas: Columna<TransaccionCompraPin>[] = [
+    { titulo: 'Fecha y hora', valor: ({ fecha, hora }) => `${fecha} ${hora}` },
+    { titulo: 'Referencia', valor: ({ transaccionId }) => transaccionId },
+    { titulo: 'Estado', valor: ({ estado }) => estado },
+    { titulo: 'Valor', valor: ({ valor }) => enPesos(valor) },
+  ];
+  ultimasTransaccionesList: TransaccionCompraPin[] = [];
+  /** Nobody knows before there is an answer. */
+  vacia = '';
+
+  ngOnInit(): void {
+    void this.intentar(async () => {
+      const { listaTransacciones } =
+        await this.transaccionesProvider.funConsultarUltimasTrCompraPin();
+      this.ultimasTransaccionesList = listaTransacciones ?? [];
+      this.vacia = 'NO SE ENCONTRARON TRANSACCIONES';
+    });
+  }
+}

@@ -1,0 +1,135 @@
+import { Component, inject, Input, OnInit } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { contex, Id } from '../../../app/contex';
+import { CampoLugarComponent } from '../../../components/campo-lugar/campo-lugar';
+import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
+import { DatoFijoComponent } from '../../../components/dato-fijo/dato-fijo';
+import { FormularioComponent } from '../../../components/formulario/formulario';
+import { LogoPasarelaComponent } from '../../../components/logo-pasarela/logo-pasarela';
+import { TerminosPagoComponent } from '../../../components/terminos-pago/terminos-pago';
+import { ipPublica } from '../../../plataforma/ip-publica';
+import { AgenciasCiudadeProvider, eleccionCiudad } from '../../../services/agencias-ciudade';
+import { datosDeCompra } from '../../../services/compra-pin/compra';
+import { Consentimientos } from '../../../services/compra-pin/consentimiento';
+import { PASARELAS } from '../../../services/compra-pin/pasarelas';
+import { VisitaPasarela } from '../../../services/compra-pin/visita-pasarela';
+import { aPesos, formatearNumeroMoneda } from '../../../services/formatos';
+import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
+import { PaginaBase } from '../../../services/pagina-base';
+import { Saldo } from '../../../services/saldo';
+import { TransaccionesProvider } from '../../../services/transacciones';
+
+const MINIMO = 1000;
+/** What the gateway says of a payment that has loaded nothing into the wallet. */
+const SIN_PAGO = ['FAILED', 'REJECTED'];
+
+/**
+ * Loads the price of a sale into the wallet, through a gateway, and hands the sale back
+ * to its summary, which then carries it out.
+ */
+@Component({
+  selector: 'page-recarga-Pse',
+  imports: [
+    CampoLugarComponent,
+    CampoTextoComponent,
+    DatoFijoComponent,
+    FormsModule,
+    FormularioComponent,
+    LogoPasarelaComponent,
+    TerminosPagoComponent,
+  ],
+  templateUrl: './recarga-pse.html',
+})
+export class RecargaPsePage extends PaginaBase implements OnInit {
+  static readonly necesita = ['valorRecarga', 'paginaPadre', 'datosRecarga'];
+  private readonly agenciasCiudadeProvider = inject(AgenciasCiudadeProvider);
+  private readonly consentimientos = inject(Consentimientos);
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly visitaPasarela = inject(VisitaPasarela);
+  readonly saldo = inject(Saldo);
+
+  @Input() valorRecarga!: string | number;
+  /** The summary that sells, and what it is to sell. */
+  @Input() paginaPadre!: string;
+  @Input() datosRecarga!: unknown;
+
+  readonly lugar = eleccionCiudad(this.agenciasCiudadeProvider);
+  direccion = '';
+  terminos = false;
+  /** The gateway can do without it. */
+  private readonly ip = ipPublica().catch(() => undefined);
+
+  ngOnInit(): void {
+    void this.intentar(async () => {
+      const { listadoDepartamentos } =
+        await this.agenciasCiudadeProvider.funConsultarDepartamento();
+      this.lugar.departamento.opciones = listadoDepartamentos;
+    });
+  }
+
+  get valor(): number {
+    return aPesos(String(this.valorRecarga));
+  }
+
+  get valorMostrado(): string {
+    return `$${formatearNumeroMoneda(this.valor)}`;
+  }
+
+  funValidarDatos(): void {
+    if (this.valor < MINIMO) {
+      void this.alertaProvider.informacion({
+        titulo: 'Monto no permitido!',
+        mensaje:
+          'El valor ingresado no es permitido para hacer una recarga, el valor minimo es $1000',
+      });
+      return;
+    }
+    void this.paso(async () => {
+      if (await this.consentimientos.pedir(this, 55)) await this.pagar();
+    });
+  }
+
+  private async pagar(): Promise<void> {
+    const { departamento, ciudad } = this.lugar;
+    const compra = await this.transaccionesProvider.funCompraPinPasarela({
+      ...datosDeCompra(this.valor, await this.ip),
+      pasarela: PASARELAS.P2P.compra,
+      nombreDepartamento: departamento.elegida?.nombre,
+      nombreCiudad: ciudad.elegida?.nombre,
+      direccion: this.direccion,
+      colaboradorId: contex.cola_propietario_id,
+    });
+    await this.visitaPasarela.pagarCompra(this, compra, {
+      pasarela: 'P2P',
+      fallida: 'La transaccion ha sido fallida intentelo nuevamente',
+      alVolver: () => this.vender(compra.transaccionId),
+    });
+  }
+
+  private async vender(idTransaccion: Id): Promise<void> {
+    if (await this.rechazado(idTransaccion)) return this.avisarRechazo();
+    const { paginaPadre, datosRecarga: datosR } = this;
+    void this.navCtrl.push(paginaPadre, { idTransaccion, datosR, validaTrans: true });
+  }
+
+  /** Who can't be asked hasn't refused: the back end sells only what the wallet can pay. */
+  private async rechazado(transaccionIdPasarela: Id): Promise<boolean> {
+    try {
+      const { estado, saldoBilletera } =
+        await this.transaccionesProvider.funConsultaInfoPagoDirectoPasarela({
+          transaccionIdPasarela,
+        });
+      this.saldo.anotar(saldoBilletera);
+      return SIN_PAGO.includes(estado.toUpperCase());
+    } catch {
+      return false;
+    }
+  }
+
+  private async avisarRechazo(): Promise<void> {
+    const { aviso } = await this.mensajes.textosOpcionales({ aviso: 76 });
+    const mensaje = aviso.mensaje || 'El pago no fue aprobado y no vendimos nada.';
+    void this.alertaProvider.informacion({ titulo: 'Transacción fallida', mensaje });
+  }
+}
