@@ -137,6 +137,21 @@ prueba.describe('who gives up at the gateway', () => {
   });
 });
 
+prueba('a session that ends at the gateway stays ended', async ({ page, mundo }) => {
+  const numero = '3001234567';
+  const jwt = mundo.datos.abrirSesion({ numero, cliente: mundo.datos.clientePorNumero(numero) });
+  await mundo.responder({ ruta: '/api/autenticacion', cuerpo: { jwt, clienteTimeOut: 8 } });
+  const camino = 'PlacetoPay among other means';
+  await llenar(page, mundo, camino, 'android');
+  await irAPagar(page, camino, 'android');
+  await expect(page.getByText('Tu sesión ha caducado')).toBeVisible({ timeout: 20_000 });
+  await boton(page, 'Retornar').click();
+  await responderAviso(page, 'Tu sesión ha caducado');
+  await expect(page.getByText('BIENVENIDOS')).toBeVisible();
+  expect(await restos(page)).toEqual([]);
+  expect(await mundo.peticiones(CONSULTA)).toHaveLength(0);
+});
+
 prueba(
   'a payment that the gateway does not open leaves nothing behind',
   async ({ page, mundo }) => {

@@ -4,9 +4,8 @@ import { Contex, restaurarContex } from '../../app/contex';
 const CLAVES = [
   'idTransaccion',
   'context',
-  // The gateway that signs its answer.
+  // Checks the answer of a gateway that signs it.
   'publicKey',
-  'urlRedirect',
   // A giro that is sent once it has been paid.
   'isPagoDirectoGiro',
   'datosGiros',

@@ -102,7 +102,9 @@ export class VisitaPasarela {
       const cierre = await this.abrirVentana(visita);
       if (cerradas !== this.cerrarSesionProvider.cerradas) return undefined;
       // The gateway's window may have emptied the session of the app too.
-      for (const [clave, valor] of Object.entries(antes)) sessionStorage.setItem(clave, valor);
+      for (const [clave, valor] of Object.entries(antes)) {
+        if (sessionStorage.getItem(clave) === null) sessionStorage.setItem(clave, valor);
+      }
       if (cierre.motivo === 'fallo') void this.avisarFallo(pagina, cierre.fallo);
       return cierre;
     } finally {
