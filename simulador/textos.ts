@@ -138,7 +138,6 @@ export const textos: Record<number, Texto | string | PorPagina> = {
   76: 'La pasarela no aprobó tu pago, así que no te cobramos nada. Puedes intentarlo de nuevo.',
   263: '{sitio}/paginas/condiciones-dinero-movil',
   75: 'Tu banco todavía no confirma el pago de tu giro. Te avisaremos a tu correo cuando lo haga.',
-  76: 'No pudimos cobrar tu giro. Puedes intentarlo de nuevo con otro medio de pago.',
   254: 'N',
   255: 'Autorizo a <b>WOMPI S.A.S</b> a consultar mi información financiera y comercial.',
   261: conLogo('Wompi'),

@@ -70,8 +70,7 @@ export class PagoDirecto {
       const conTarjeta = { valor, ip, subproductoId, tipoRegistro: GIRO, antes };
       return this.pagoPorWompi.pagar(pagina, conTarjeta, camino);
     }
-    const acepta = await this.consentimientos.pedir(pagina, {
-      pregunta: 55,
+    const acepta = await this.consentimientos.pedir(pagina, 55, {
       exigeCodigo: async () => activacionModalCodigo === 'S',
       ventana: 'ConfirmarCodigoVerificacionP2PPage',
     });
