@@ -1,14 +1,15 @@
 import { Component, inject, Input } from '@angular/core';
-import { AlertaProvider } from '../../services/alerta';
+import { AlertaProvider, OpcionesAlerta } from '../../services/alerta';
 import { pasoDeAyuda, TextosAyuda } from '../../services/inicio/textos-ayuda';
 import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
 
 /**
  * A button beside a field that explains it: with a text, the server's text of a number,
- * or a step of the texts that come with the app:
+ * a step of the texts that come with the app, or a whole note:
  *
  *   <kx-ayuda [texto]="88" />
  *   <kx-ayuda modulo="bisAcierto" paso="Paso1" />
+ *   <kx-ayuda [nota]="{ titulo: 'Información', subtitulo: 'Pagos', mensaje: … }" />
  */
 @Component({
   selector: 'kx-ayuda',
@@ -17,6 +18,7 @@ import { MensajesParametrizables } from '../../services/mensajes-parametrizables
       <img src="assets/iconos/ayuda/icono_mas_informacion.png" alt="" />
     </button>
   `,
+  styles: ':host { display: contents; }',
 })
 export class AyudaComponent {
   private readonly alertaProvider = inject(AlertaProvider);
@@ -26,10 +28,12 @@ export class AyudaComponent {
   @Input() titulo?: string;
   @Input() modulo?: keyof typeof TextosAyuda;
   @Input() paso = '';
+  @Input() nota?: OpcionesAlerta;
 
   /** Help that can't be had is no fault of the customer's. */
   async mostrar(): Promise<void> {
-    if (this.modulo) return void this.alertaProvider.ayuda(pasoDeAyuda(this.modulo, this.paso));
+    const nota = this.modulo ? pasoDeAyuda(this.modulo, this.paso) : this.nota;
+    if (nota) return void this.alertaProvider.ayuda(nota);
     const mensaje = typeof this.texto === 'string' ? this.texto : await this.pedir(this.texto);
     if (mensaje) void this.alertaProvider.informacion({ titulo: this.titulo, mensaje });
   }

@@ -17,6 +17,7 @@ import { RecargaSaldo } from '../../services/compra-pin/recarga-saldo';
 import { OpcionNav } from '../../services/inicio/tabs';
 import { Saldo } from '../../services/saldo';
 import { textoConEnlace } from '../../services/textos-html';
+import { AyudaComponent } from '../ayuda/ayuda';
 import { CaminoOrbela } from './camino-orbela';
 
 /** What the help button of a grid tells. */
@@ -27,6 +28,7 @@ export interface AyudaOpciones extends OpcionesAlerta {
 /** A grid of the server's options. Whatever a customer starts from the home page starts here. */
 @Component({
   selector: 'modulo-opciones-nav',
+  imports: [AyudaComponent],
   templateUrl: './opciones-nav.html',
   providers: [CaminoOrbela],
 })
@@ -64,10 +66,6 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
     TransaccionRetirosPage: () => this.irARetiros(),
     VirenoPage: (lugar) => this.juegos.abrir(this, 'VirenoPage', lugar),
   };
-
-  funVerAyuda(): void {
-    if (this.helpObject) void this.alertaProvider.ayuda(this.helpObject);
-  }
 
   funGotoOpcion(opcion: OpcionNav): void {
     this.unaVez(() => this.seguir(opcion)).catch((fallo) => this.mostrarFallo(fallo));

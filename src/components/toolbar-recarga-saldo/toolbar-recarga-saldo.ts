@@ -1,19 +1,18 @@
 import { Component, EventEmitter, inject, Input, Output } from '@angular/core';
-import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
 import { PaginaBase } from '../../services/pagina-base';
 import { RecargaSaldo } from '../../services/compra-pin/recarga-saldo';
 import { Saldo } from '../../services/saldo';
+import { AyudaComponent } from '../ayuda/ayuda';
 import { BarraComponent } from '../barra/barra';
 import { salirDelResumen } from '../barra/salir-del-resumen';
 
 /** The page header with the wallet's balance and the way to top it up. */
 @Component({
   selector: 'toolbar-recarga-saldo',
-  imports: [BarraComponent],
+  imports: [AyudaComponent, BarraComponent],
   templateUrl: './toolbar-recarga-saldo.html',
 })
 export class ToolbarRecargaSaldoComponent extends PaginaBase {
-  private readonly mensajes = inject(MensajesParametrizables);
   private readonly recargaSaldo = inject(RecargaSaldo);
   readonly saldo = inject(Saldo);
 
@@ -40,11 +39,6 @@ export class ToolbarRecargaSaldoComponent extends PaginaBase {
 
   funGotoRecargaSaldo(): void {
     void this.unaVez(() => this.recargaSaldo.abrir(this));
-  }
-
-  async funAyuda(): Promise<void> {
-    const textos = await this.mensajes.textos({ pendiente: 242 }).catch(() => undefined);
-    if (textos) void this.alertaProvider.informacion({ mensaje: textos.pendiente.mensaje });
   }
 
   async funGotoBack(): Promise<void> {

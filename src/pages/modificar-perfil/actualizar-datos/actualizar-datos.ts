@@ -5,6 +5,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { constantesProviders } from '../../../app/constantes';
 import { write } from '../../../app/contex';
 import { AceptaPoliticaComponent } from '../../../components/acepta-politica/acepta-politica';
+import { AyudaComponent } from '../../../components/ayuda/ayuda';
 import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
 import { CampoComponent } from '../../../components/campo/campo';
 import { CampoFechaComponent } from '../../../components/campo-fecha/campo-fecha';
@@ -54,6 +55,7 @@ const VENTANA_CODIGO = { clase: 'custom-modal-actualizar-datos' };
   selector: 'page-actualizar-datos',
   imports: [
     AceptaPoliticaComponent,
+    AyudaComponent,
     CampoComponent,
     CampoFechaComponent,
     CampoPaisComponent,
@@ -110,11 +112,6 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
 
   cambioEmail(): void {
     this.emailCambio = this.perfil?.email !== this.varEmailCambio;
-  }
-
-  async funAyuda(): Promise<void> {
-    const textos = await this.mensajesParametrizables.textos({ ayuda: 227 }).catch(() => undefined);
-    if (textos) void this.alertaProvider.informacion({ mensaje: textos.ayuda.mensaje });
   }
 
   /** Without the lists of places the form is of no use. */

@@ -4,6 +4,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { constantesProviders } from '../../../app/constantes';
 import { contex, Id } from '../../../app/contex';
+import { AyudaComponent } from '../../../components/ayuda/ayuda';
 import { ModuloCamaraComponent } from '../../../components/camara/camara';
 import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
 import { CampoComponent } from '../../../components/campo/campo';
@@ -23,7 +24,7 @@ import {
 import { Dispositivo } from '../../../services/registros';
 import { Relleno } from '../../../services/relleno';
 import { InfoCodeDocument } from '../../../services/registro/tarjeta-identidad';
-import { TextosAyuda } from '../../../services/inicio/textos-ayuda';
+import { pasoDeAyuda, TextosAyuda } from '../../../services/inicio/textos-ayuda';
 import { CAMPOS_NOMBRE, Nombres } from './campos-nombre';
 import { AVISOS, fechaInexistente, revisarDocumento } from './reglas-registro';
 
@@ -31,6 +32,7 @@ import { AVISOS, fechaInexistente, revisarDocumento } from './reglas-registro';
 @Component({
   selector: 'page-registro-usuario',
   imports: [
+    AyudaComponent,
     CampoComponent,
     CampoFechaComponent,
     CampoSeleccionComponent,
@@ -52,6 +54,11 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
 
   @Input() informacionDispositivo!: Dispositivo;
 
+  readonly ayuda = {
+    ...pasoDeAyuda('registroUsuario', 'Paso1'),
+    titulo: 'IMPORTANTE',
+    mensaje: TextosAyuda.registroUsuario.Paso1.descripcion,
+  };
   fechaNacimiento = '';
   varFechaExpedicion = '';
   varFechaVencimiento = '';
@@ -97,17 +104,6 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
   /** A "0" that a fast hand left at the start of the number goes while it is typed once more. */
   funEliminarCerosDelanteDelNumero(): void {
     if (this.numeroDocumento.startsWith('0')) this.numeroDocumento = this.numeroDocumento.slice(1);
-  }
-
-  funVerAyuda(): void {
-    const { subtitulo, icono, Paso1 } = TextosAyuda.registroUsuario;
-    void this.alertaProvider.ayuda({
-      titulo: 'IMPORTANTE',
-      subtitulo,
-      icono,
-      mensaje: Paso1.descripcion,
-      imagen: Paso1.img,
-    });
   }
 
   funGoBack(): void {

@@ -1,6 +1,7 @@
 import { Component, inject, ViewChild } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
 import { Id } from '../../../../app/contex';
+import { AyudaComponent } from '../../../../components/ayuda/ayuda';
 import { BeneficiarioNuevoComponent } from '../../../../components/beneficiario-nuevo/beneficiario-nuevo';
 import { CampoListaComponent } from '../../../../components/campo-lista/campo-lista';
 import { CampoSeleccionComponent } from '../../../../components/campo-seleccion/campo-seleccion';
@@ -30,6 +31,7 @@ const SIN_AGENCIAS =
 @Component({
   selector: 'page-beneficiario-information-giros',
   imports: [
+    AyudaComponent,
     BeneficiarioNuevoComponent,
     CampoComponent,
     CampoListaComponent,
@@ -67,6 +69,13 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
       this.lugarDestinoProvider.funConsultarAgenciasCiudad({ codigoDaneMunicipio, ...this.sello }),
   );
 
+  readonly ayuda = {
+    titulo: 'Información',
+    subtitulo: 'Envia',
+    icono: 'menu/icono_envia.png',
+    mensaje:
+      'Los datos deben ser reales y serán verificados para el desembolso del GIRO. Si es primera vez debes completar el formulario a continuación.',
+  };
   readonly letras: ReglasTexto = {
     teclado: 'text',
     patron: '^[a-zA-Z ]*$',
@@ -142,16 +151,6 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
         pantallaPadre: 'envia',
         correo: giro.terceroBeneficiario.email,
       });
-    });
-  }
-
-  funAyuda(): void {
-    void this.alertaProvider.ayuda({
-      titulo: 'Información',
-      subtitulo: 'Envia',
-      icono: 'menu/icono_envia.png',
-      mensaje:
-        'Los datos deben ser reales y serán verificados para el desembolso del GIRO. Si es primera vez debes completar el formulario a continuación.',
     });
   }
 

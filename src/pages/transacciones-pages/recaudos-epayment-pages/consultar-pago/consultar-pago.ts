@@ -1,9 +1,11 @@
 import { Component, inject, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
+import { AyudaComponent } from '../../../../components/ayuda/ayuda';
 import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
 import { Fila, FilasComponent } from '../../../../components/filas/filas';
 import { FormularioComponent } from '../../../../components/formulario/formulario';
+import { OpcionesAlerta } from '../../../../services/alerta';
 import { diaActual, enDiaMesAnio } from '../../../../services/fechas';
 import { aPesos, formatearNumeroMoneda, formatearSaldo } from '../../../../services/formatos';
 import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
@@ -25,6 +27,7 @@ import { reparoDeValor } from './reparo-de-valor';
 @Component({
   selector: 'page-consultar-pago',
   imports: [
+    AyudaComponent,
     CampoTextoComponent,
     FilasComponent,
     FormsModule,
@@ -54,8 +57,13 @@ export class ConsultarPagoPage extends PaginaDeCompra implements OnInit {
 
   etiquetas = ['Número de documento', 'Nombre', 'Fecha límite del pago', 'Valor a pagar'];
   readonly sinMedio = SIN_MEDIO;
+  readonly ayuda: OpcionesAlerta = {
+    titulo: 'Información',
+    subtitulo: 'Pagos',
+    icono: 'menu/icono_pagos.png',
+    mensaje: 'Una vez cambies el valor a pagar dar clic en CONFIRMAR VALOR',
+  };
   private mensajeBack = '';
-  private msjAyuda = 'Una vez cambies el valor a pagar dar clic en CONFIRMAR VALOR';
   private msjSaldo =
     'Estimado usuario, te informamos que no cuentas con saldo suficiente para realizar el pago de la factura, por favor recarga e intenta de nuevo.';
 
@@ -114,15 +122,6 @@ export class ConsultarPagoPage extends PaginaDeCompra implements OnInit {
     if (alcanza) await this.resumir('RecaudoResumenTransaccionPage', { obj, data });
   }
 
-  funAyuda(): void {
-    void this.alertaProvider.ayuda({
-      titulo: 'Información',
-      subtitulo: 'Pagos',
-      icono: 'menu/icono_pagos.png',
-      mensaje: this.msjAyuda,
-    });
-  }
-
   funGoBack(): void {
     void this.unaVez(() => this.salidas.preguntar(this, this.mensajeBack, SIGUE_EL_PAGO));
   }
@@ -135,7 +134,7 @@ export class ConsultarPagoPage extends PaginaDeCompra implements OnInit {
       saldo: 158,
     });
     this.mensajeBack = textos.salir.mensaje;
-    this.msjAyuda = textos.ayuda.mensaje || this.msjAyuda;
+    this.ayuda.mensaje = textos.ayuda.mensaje || this.ayuda.mensaje;
     this.msjSaldo = textos.saldo.mensaje || this.msjSaldo;
     const etiquetas = textos.etiquetas.mensaje.split('|');
     this.etiquetas = this.etiquetas.map((etiqueta, i) => etiquetas[i] || etiqueta);
