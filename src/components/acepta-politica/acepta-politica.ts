@@ -1,11 +1,19 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { FormsModule } from '@angular/forms';
+import ajustes from 'ajustes';
 import { EnlacePoliticaComponent } from '../enlace-politica/enlace-politica';
 
+const POLITICA = [
+  'Acepto las condiciones establecidas en la',
+  'Política de tratamiento de datos personales de Quenda Rozaz (*)',
+  ajustes.POLITICA_DATOS_URL,
+];
+
 /**
- * The consent to the data policy, in the server's words: what stands before the link, its
- * words, its address, and what follows.
+ * The consent to the data policy, in the app's words or the server's: what stands before the
+ * link, its words, its address, and what follows.
  *
+ *   <kx-acepta-politica [(acepta)]="…" />
  *   <kx-acepta-politica [partes]="politica" [(acepta)]="…" />
  */
 @Component({
@@ -30,7 +38,7 @@ import { EnlacePoliticaComponent } from '../enlace-politica/enlace-politica';
   `,
 })
 export class AceptaPoliticaComponent {
-  @Input({ required: true }) partes: string[] = [];
+  @Input() partes = POLITICA;
   @Input() acepta = false;
   @Output() readonly aceptaChange = new EventEmitter<boolean>();
 }

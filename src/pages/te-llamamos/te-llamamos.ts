@@ -1,10 +1,9 @@
 import { Component, inject, OnInit, ViewChild } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
-import ajustes from 'ajustes';
+import { AceptaPoliticaComponent } from '../../components/acepta-politica/acepta-politica';
 import { CampoLugarComponent } from '../../components/campo-lugar/campo-lugar';
 import { CampoOpcionComponent } from '../../components/campo-opcion/campo-opcion';
 import { CampoTextoComponent } from '../../components/campo-texto/campo-texto';
-import { EnlacePoliticaComponent } from '../../components/enlace-politica/enlace-politica';
 import { FormularioComponent } from '../../components/formulario/formulario';
 import { LaminaDirective, LaminasComponent } from '../../components/laminas/laminas';
 import { eleccionCiudad } from '../../services/agencias-ciudade';
@@ -26,10 +25,10 @@ const HORARIOS = [
 @Component({
   selector: 'page-te-llamamos',
   imports: [
+    AceptaPoliticaComponent,
     CampoLugarComponent,
     CampoOpcionComponent,
     CampoTextoComponent,
-    EnlacePoliticaComponent,
     FormsModule,
     FormularioComponent,
     LaminaDirective,
@@ -42,7 +41,6 @@ export class TeLlamamosPage extends PaginaBase implements OnInit {
   @ViewChild(NgForm) private formulario!: NgForm;
 
   readonly horarios = HORARIOS;
-  readonly politica = ajustes.POLITICA_DATOS_URL;
   readonly nombre = { teclado: 'text', maximo: 40, patron: '^[0-9a-zA-ZñÑ\\s]*$' } as const;
   readonly asunto = { teclado: 'text', maximo: 80, patron: '^[0-9a-zA-Z\\s]*$' } as const;
   readonly lugar = eleccionCiudad(this.teLlamamosProvider);

@@ -1,9 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import ajustes from 'ajustes';
+import { AceptaPoliticaComponent } from '../../../components/acepta-politica/acepta-politica';
 import { CaptchaComponent } from '../../../components/captcha/captcha';
 import { DatoFijoComponent } from '../../../components/dato-fijo/dato-fijo';
-import { EnlacePoliticaComponent } from '../../../components/enlace-politica/enlace-politica';
 import { FormularioComponent } from '../../../components/formulario/formulario';
 import { DondeEstamosProvider } from '../../../services/consultas/donde-estamos';
 import {
@@ -19,9 +18,9 @@ const TITULO = 'Información de tu consulta';
 @Component({
   selector: 'page-ya-llego-mi-giro',
   imports: [
+    AceptaPoliticaComponent,
     CaptchaComponent,
     DatoFijoComponent,
-    EnlacePoliticaComponent,
     FormsModule,
     FormularioComponent,
   ],
@@ -32,7 +31,6 @@ export class YaLlegoMiGiroPage extends PaginaBase {
   private readonly dondeEstamosProvider = inject(DondeEstamosProvider);
   private readonly yaLlegoMiGiroProvider = inject(YaLlegoMiGiroProvider);
 
-  readonly politica = ajustes.POLITICA_DATOS_URL;
   tipoDocumento = { codigo: '', nombre: '' };
   numeroDocumento = '';
   /** Empty: nobody may ask. */
