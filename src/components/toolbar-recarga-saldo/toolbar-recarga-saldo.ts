@@ -4,7 +4,6 @@ import { RecargaSaldo } from '../../services/compra-pin/recarga-saldo';
 import { Saldo } from '../../services/saldo';
 import { AyudaComponent } from '../ayuda/ayuda';
 import { BarraComponent } from '../barra/barra';
-import { salirDelResumen } from '../barra/salir-del-resumen';
 
 /** The page header with the wallet's balance and the way to top it up. */
 @Component({
@@ -25,9 +24,6 @@ export class ToolbarRecargaSaldoComponent extends PaginaBase {
 
   // Where the back button leads: the first that is set decides, else one page back.
   @Input() isActualizarDatos = false;
-  @Input() isResumenRecargaSaldo = false;
-  @Input() retiraSaldo = false;
-  @Input() remitenteAdicional = false;
   @Input() retiroPen = false;
   @Input() inicio = false;
   /** The page that set `retiroPen` handles its own way back. */
@@ -43,9 +39,6 @@ export class ToolbarRecargaSaldoComponent extends PaginaBase {
 
   async funGotoBack(): Promise<void> {
     if (this.isActualizarDatos) return void this.navCtrl.popToRoot();
-    if (this.isResumenRecargaSaldo) return salirDelResumen(this.navCtrl);
-    if (this.retiraSaldo) return void this.navCtrl.push('InicioPage');
-    if (this.remitenteAdicional) return void this.navCtrl.pop(2);
     if (this.retiroPen) return this.funVolverAtras.emit({ atrasRetiroPen: this.retiroPen });
     if (this.inicio || !(await this.navCtrl.pop())) void this.navCtrl.push('InicioPage');
   }
