@@ -30,7 +30,7 @@ export function aleatorioBase36(): string {
   return Array.from(digitos, (n) => (n % 36).toString(36)).join('');
 }
 
-export function funGenerateAESKey(): string {
+function funGenerateAESKey(): string {
   return bytesToHex(sha256(utf8ToBytes(aleatorioBase36() + aleatorioBase36()))).slice(8, 40);
 }
 

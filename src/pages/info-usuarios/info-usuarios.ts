@@ -56,7 +56,7 @@ export class InfoUsuariosPage extends PaginaBase implements OnInit {
 }
 
 /** Any other target is the name of a page of the app. */
-export function funValidHttpUrl(texto: string): boolean {
+function funValidHttpUrl(texto: string): boolean {
   try {
     return ['http:', 'https:'].includes(new URL(texto).protocol);
   } catch {

@@ -8,7 +8,7 @@ import { LoteriaVendida, VentaChance } from './resumen-chance';
 const SIN_PIERNA = { loterias: [], numerosApostados: '1', valor: 0 };
 
 /** What a lottery is called in a sale. */
-export function loteriaVendida(loteria: Loteria): LoteriaVendida {
+function loteriaVendida(loteria: Loteria): LoteriaVendida {
   return {
     id: loteria.loteriaId,
     codigoColaborador: loteria.codigoLoteriaColaborador,

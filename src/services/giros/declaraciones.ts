@@ -133,7 +133,7 @@ async function abrir<R extends object>(
   return ((await pagina.abrirModalPropio(ventana, parametros)) ?? {}) as Partial<R>;
 }
 
-export function debeDeclarar({ declaracionMarcacion, declaracionAutomatica }: Tercero): boolean {
+function debeDeclarar({ declaracionMarcacion, declaracionAutomatica }: Tercero): boolean {
   return declaracionMarcacion === 'S' || declaracionAutomatica === 'S';
 }
 

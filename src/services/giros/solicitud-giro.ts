@@ -115,7 +115,7 @@ export function solicitudActualizacion(giro: GiroEnvioDto, tercero: TerceroRegis
 export type SolicitudActualizacion = ReturnType<typeof solicitudActualizacion>;
 
 /** The sender with everything declared; what wasn't asked goes as not declared. */
-export function remitenteDe(remitente: Tercero) {
+function remitenteDe(remitente: Tercero) {
   const { declaracionMarcacion, declaracionAutomatica } = remitente;
   return {
     ...personaDe(remitente),

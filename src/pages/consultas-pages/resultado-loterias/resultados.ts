@@ -10,7 +10,7 @@ export interface Resultado {
   fecha: string;
 }
 
-export const nombreDelDia = (dia: Id) => DIAS[Number(dia)] ?? '';
+const nombreDelDia = (dia: Id) => DIAS[Number(dia)] ?? '';
 
 /** The names of the lotteries, each once, where it first comes. */
 export function loteriasDe(semana: ResultadosDia[]): string[] {
