@@ -64,10 +64,11 @@ prueba('a session goes on after a reload', async ({ page }) => {
   await expect(page.getByText('$185.000')).toBeVisible();
   for (const [direccion, destino, titulo] of [
     ['transacciones', /\/transacciones$/, 'Transacciones'],
-    ['/actualizar-datos', /#\/actualizar-datos$/, 'Información personal'],
+    ['/actualizar-datos', /\/actualizar-datos$/, 'Información personal'],
     // These can't stand by themselves.
     ['resumen-chance', /\/inicio$/, 'Hola'],
     ['modal-informacion', /\/inicio$/, 'Hola'],
+    ['/error-conexion', /\/inicio$/, 'Hola'],
     ['tabs', /\/inicio$/, 'Hola'],
     ['ingresar-numero', /\/inicio$/, 'Hola'],
   ] as const) {

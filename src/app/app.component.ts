@@ -12,7 +12,7 @@ import { cargarChat } from '../plataforma/chat';
 import { Eventos } from '../plataforma/eventos';
 import { Historial } from '../plataforma/historial';
 import { cargarMapas } from '../plataforma/mapas';
-import { Pilas, RegistroPaginas } from '../plataforma/navegacion';
+import { Pilas } from '../plataforma/navegacion';
 import { vigilarRed } from '../plataforma/red';
 import { hayPuente } from '../plataforma/telefono';
 import { AlertaProvider } from '../services/alerta';
@@ -23,7 +23,7 @@ import { conexiones } from './conexiones';
 import { contex } from './contex';
 import { Inactividad } from './inactividad';
 import { MenuPrincipalComponent } from './menu-principal/menu-principal';
-import { haySesion, retomarSesion, vuelveDePagar } from './sesion';
+import { retomarSesion } from './sesion';
 
 const SEGUNDA_IMAGEN = 5000;
 const IMAGENES_SIN_RED = ['icono_popup_error.png', 'icono_problemas_conexion.png'];
@@ -42,11 +42,10 @@ export class AppComponent implements AfterViewInit {
   private readonly eventos = inject(Eventos);
   private readonly inactividad = inject(Inactividad);
   private readonly pilas = inject(Pilas);
-  private readonly registro = inject(RegistroPaginas);
   private readonly saldo = inject(Saldo);
   readonly cargando = inject(Cargando);
 
-  readonly rootPage = this.paginaDeLaDireccion();
+  readonly rootPage = 'TabsPage';
   readonly segundaImagen = `url(${ajustes.PRESENTACION_URL})`;
   mostrarSegundaImagen = false;
   /** Held here, the browser still has them when there is no network to fetch them. */
@@ -94,13 +93,6 @@ export class AppComponent implements AfterViewInit {
   private async empezarDeNuevo(): Promise<void> {
     await this.menu.cerrar(false);
     void this.pilas.raiz.setRoot('TabsPage');
-  }
-
-  /** A page above the tabs opens again by its address; the tab root finds its own. */
-  private paginaDeLaDireccion(): string {
-    if (!haySesion() || vuelveDePagar()) return 'TabsPage';
-    const [segmento] = location.hash.replace(/^#\//, '').split('/');
-    return this.registro.deSegmento(segmento)?.nombre ?? 'TabsPage';
   }
 
   private prepararTelefono(): void {

@@ -168,9 +168,12 @@ export class NavController {
   }
 
   async setRoot(pagina: string, parametros?: Parametros): Promise<boolean> {
+    const { raiz } = this.pilas;
+    const esDeLaApp = DE_LA_APP.includes(pagina) && raiz !== this;
+    // The tabs may still be opening, with this stack in them.
+    if (esDeLaApp) await raiz.ultimoPaso;
     if (this.terminada) return false;
-    if (DE_LA_APP.includes(pagina) && this.pilas.raiz !== this)
-      return this.pilas.raiz.setRoot(pagina, parametros);
+    if (esDeLaApp) return raiz.setRoot(pagina, parametros);
     // A log-in that begins outside the tabs would lead to a home page without them.
     if (pagina === 'IngresarNumeroPage' && this.pilas.raiz === this)
       return this.setRoot('TabsPage');

@@ -89,7 +89,8 @@ export class TabsPage extends PaginaBase implements AfterViewInit, OnDestroy {
 
   /** Only the start of the run heeds the address: a later tab root begins at the beginning. */
   private primeraPagina(): Primera {
-    const [, , segmento = ''] = yaAbierta ? [] : location.hash.split('/');
+    // A page of the account menu, which stood above the tabs, opens again inside them.
+    const segmento = yaAbierta ? '' : location.hash.replace(/^.*\//, '');
     yaAbierta = true;
     const pedida = this.registro.deSegmento(segmento)?.nombre ?? '';
     const objetoActivacion = activacionPendiente();
