@@ -26,20 +26,31 @@ prueba('a giro is collected into the wallet with a code', async ({ page, mundo }
   await recibo.getByRole('button', { name: 'Finalizar' }).click();
   await expect(page.getByText('$235.000').last()).toBeVisible();
   expect(await mundo.peticiones(PAGO)).toHaveLength(1);
-});
 
-prueba('a collection whose answer is lost is not told as failed', async ({ page, mundo }) => {
-  await entrar(page);
   await boton(page, 'Giros').click();
   await boton(page, 'Cobrar giros').click();
-  await boton(page, 'LUCÍA MUESTRA').click();
-  await boton(page, 'Reclamar').click();
-  await expect.poll(() => mundo.codigo(ANGELA)).not.toBe('');
-  await mundo.responder({ ruta: PAGO, estado: 0 });
-  await escribirCodigo(page, mundo.codigo(ANGELA));
-  await responderAviso(page, 'No pudimos confirmar si tu cobro quedó registrado');
-  await expect(page.getByText('$305.000').last()).toBeVisible();
+  await expect(boton(page, 'LUCÍA MUESTRA')).toBeVisible();
+  await expect(boton(page, 'RAÚL EJEMPLO')).toBeHidden();
 });
+
+for (const [que, estado, aviso, saldo] of [
+  ['refused', 409, 'Respuesta de prueba', '$185.000'],
+  ['without an answer', 0, 'No pudimos confirmar si tu cobro quedó registrado', '$305.000'],
+] as const) {
+  prueba(`a collection ${que} leads home, to the true balance`, async ({ page, mundo }) => {
+    await entrar(page);
+    await boton(page, 'Giros').click();
+    await boton(page, 'Cobrar giros').click();
+    await boton(page, 'LUCÍA MUESTRA').click();
+    await boton(page, 'Reclamar').click();
+    await expect.poll(() => mundo.codigo(ANGELA)).not.toBe('');
+    await mundo.responder({ ruta: PAGO, estado });
+    await escribirCodigo(page, mundo.codigo(ANGELA));
+    await responderAviso(page, aviso);
+    await expect(page).toHaveURL(/inicio$/);
+    await expect(page.getByText(saldo).last()).toBeVisible();
+  });
+}
 
 prueba(
   'automatic collection begins with the terms, and can be switched off',
