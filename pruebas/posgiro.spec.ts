@@ -1,4 +1,4 @@
-import { boton, entrar, expect, prueba, responderAviso } from './base';
+import { boton, campo, elegir, elegirFecha, entrar, expect, prueba, responderAviso } from './base';
 import type { Page } from '@playwright/test';
 
 const ANGELA = '3001234567';
@@ -8,6 +8,16 @@ async function escribirCodigo(page: Page, codigo: string): Promise<void> {
   await page.getByRole('textbox', { name: 'Dígito 1' }).click();
   await page.keyboard.type(codigo);
   await boton(page, 'Continuar').dblclick();
+}
+
+function abrirGiro(page: Page, estado: string): Promise<void> {
+  return page.getByRole('row').filter({ hasText: estado }).getByRole('button').click();
+}
+
+async function buscarBeneficiario(page: Page, documento: string): Promise<void> {
+  await elegir(page, 'txtTipoDoc', 'Cédula de ciudadanía');
+  await campo(page, 'Número de documento *').fill(documento);
+  await boton(page, 'CONTINUAR').click();
 }
 
 prueba('a giro is collected into the wallet with a code', async ({ page, mundo }) => {
@@ -51,6 +61,55 @@ for (const [que, estado, aviso, saldo] of [
     await expect(page.getByText(saldo).last()).toBeVisible();
   });
 }
+
+prueba('a sent giro gets a beneficiary whom the registry did not know', async ({ page, mundo }) => {
+  const cliente = mundo.datos.clientePorNumero(ANGELA)!;
+  for (const giro of cliente.girosEnviados) giro.fecha = new Date();
+  mundo.datos.fotos = ['bien'];
+  await entrar(page);
+  await boton(page, 'Giros').click();
+  await boton(page, 'Giros enviados').click();
+  await boton(page, 'Consultar').click();
+  await responderAviso(page, 'Por favor indique el rango de fechas menor o igual a 30 días');
+  await elegirFecha(page, 'Fecha de inicio');
+  await elegirFecha(page, 'Fecha de fin');
+  await boton(page, 'Consultar').click();
+
+  await abrirGiro(page, 'PAGADO');
+  await boton(page, 'Cambiar beneficiario').click();
+  await responderAviso(page, /Alerta.*ya no puede cambiar/s);
+  await boton(page, 'Atrás').click();
+  await abrirGiro(page, 'PENDIENTE');
+  await boton(page, 'Cambiar beneficiario').click();
+  await boton(page, 'Continuar').click();
+  await boton(page, 'Finalizar').click();
+
+  // Of a person who was looked up first, nothing goes into the record of the next one.
+  await buscarBeneficiario(page, '1098765432');
+  await expect(page.getByText('pro******@ejemplo.co')).toBeVisible();
+  await boton(page, 'ATRÁS').click();
+  await buscarBeneficiario(page, '1099999999');
+  await boton(page, 'CONTINUAR').click();
+  await expect(page.getByText('Este campo es requerido.')).toHaveCount(5);
+  await campo(page, 'Nombres *').fill('Luz');
+  await campo(page, 'Apellidos *').fill('Inventada');
+  await campo(page, 'Número celular *').fill('3010001122');
+  await campo(page, 'E-mail *').fill('luz@ejemplo.co');
+  await campo(page, 'Teléfono *').fill('6011234567');
+  await boton(page, 'CONTINUAR').click();
+  await expect(page.getByText('Beneficiario Nuevo')).toBeVisible();
+  await boton(page, 'Continuar').dblclick();
+  await expect(page.getByText('Para consultar su tirilla')).toBeVisible();
+  expect(await mundo.peticiones('/api/giros/cambiar-beneficiario')).toHaveLength(1);
+  expect(cliente.girosEnviados[0].beneficiario).toEqual({
+    tipoDocumentoId: 1,
+    identificacion: '1099999999',
+    nombres: 'Luz',
+    apellido: 'Inventada',
+  });
+  await boton(page, 'Finalizar').click();
+  await expect(page).toHaveURL(/submenu$/);
+});
 
 prueba(
   'automatic collection begins with the terms, and can be switched off',
