@@ -161,6 +161,6 @@ prueba('who turns back from a step that is due leaves the giro', async ({ page, 
   mundo.datos.clientes[0].debeEnGiros = ['contacto'];
   await boton(page, 'Enviar giro').click();
   await expect(page).toHaveURL(/remitente-actualizar-datos$/);
-  await boton(page, 'Volver').click();
+  await boton(page, 'Atrás').click();
   await expect(page).toHaveURL(/submenu$/);
 });
