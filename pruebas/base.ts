@@ -231,7 +231,7 @@ export function campo(page: Page, etiqueta: string): Locator {
 }
 
 export function lista(page: Page, control: string): Locator {
-  return page.locator(`ion-select:has(input[name=${control}])`).last();
+  return page.locator(`ion-select:has(input[name=${control}])`).filter({ visible: true }).last();
 }
 
 /** Chooses in a list of a form. */

@@ -16,6 +16,7 @@ import { faltaDelRango, Rango } from './rango';
   selector: 'kx-rango-fechas',
   imports: [CampoComponent, CampoFechaComponent, FormsModule, IonButton],
   templateUrl: './rango-fechas.html',
+  styles: ':host { display: block; margin-bottom: var(--e4); }',
 })
 export class RangoFechasComponent {
   private readonly alertaProvider = inject(AlertaProvider);

@@ -10,7 +10,7 @@ import { ConsultaSolicitudPQR, estadoConsultado } from '../../../services/pqrs/c
 import { DatosSolicitanteProvider } from '../../../services/pqrs/datos-solicitante';
 import { reparoConsulta } from './reparo-consulta';
 
-const DOCUMENTO = /^[0-9*]{4,20}$/;
+const DOCUMENTO = /^[0-9a-zA-Z*]{4,20}$/;
 
 /** Asks what has become of a complaint. */
 @Component({

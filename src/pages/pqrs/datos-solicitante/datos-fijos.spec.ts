@@ -28,7 +28,8 @@ it.each([
     { email: 'angela' },
     [['txtEmail', 'La dirección de correo electrónico no tiene un formato válido']],
   ],
-  [{ numeroDocumento: 'PX123456' }, [['txtNumeroDocumento', undefined]]],
+  [{ numeroDocumento: 'PX123456' }, []],
+  [{ numeroDocumento: 'PX-1' }, [['txtNumeroDocumento', undefined]]],
   [{ telefono: '12' }, [['txtTelefono', 'Se requieren mínimo 3 caracteres']]],
   [{ telefono: '601-1' }, [['txtTelefono', 'Éste campo solo permite el ingreso de números']]],
 ])('finds what is wrong with %j', (cambios, esperadas) => {

@@ -56,7 +56,8 @@ const DOCUMENTO: Molde[] = [
     campo: 'numeroDocumento',
     nombre: 'txtNumeroDocumento',
     etiqueta: 'Número Documento: *',
-    reglas: [required, numero],
+    // A passport's has letters.
+    reglas: [required, Validators.pattern('^[0-9a-zA-Z$]*$')],
   },
   {
     campo: 'numCelular',
