@@ -14,6 +14,14 @@ export interface CostoGiro {
 }
 
 const CONCEPTO_GIRO = 'GIRO POSTAL';
+const MAXIMO_GIRO = 9_999_999;
+
+/** Why an amount is too much for one giro. */
+export function reparoDeMaximo(valor: number): string | undefined {
+  return valor > MAXIMO_GIRO
+    ? 'El valor del giro ingresado supera la cantidad máxima de dígitos(10). Por favor vuelva a ingresar un monto menor.'
+    : undefined;
+}
 
 /** Asks what an amount costs between the parties and agencies of a giro. */
 export function solicitudConceptos(

@@ -10,6 +10,7 @@ import {
   anotarCosto,
   CostoGiro,
   leerCosto,
+  reparoDeMaximo,
   solicitudConceptos,
 } from '../../../services/giros/costo-giro';
 import { Declaraciones } from '../../../services/giros/declaraciones';
@@ -19,8 +20,6 @@ import { MensajesParametrizables } from '../../../services/mensajes-parametrizab
 import { aUnoMismo, MonevoProvider, solicitudMonevo } from '../../../services/retiros/monevo';
 import { TransaccionesProvider } from '../../../services/transacciones';
 import { Ventas } from '../../../services/ventas';
-
-const MAXIMO = 9_999_999;
 
 /** Takes money out of the wallet, to be collected at the agency of the place. */
 @Component({
@@ -66,11 +65,10 @@ export class MonevoPage extends PaginaConRemitente {
   }
 
   async funConsultarFletes(): Promise<void> {
-    if (this.cotizacion.valor > MAXIMO) {
+    const reparo = reparoDeMaximo(this.cotizacion.valor);
+    if (reparo) {
       this.cambiaValor('');
-      return this.advertir(
-        'El valor del giro ingresado supera la cantidad máxima de dígitos(10). Por favor vuelva a ingresar un monto menor.',
-      );
+      return this.advertir(reparo);
     }
     await this.intentar(() => this.cotizacion.pedir());
   }

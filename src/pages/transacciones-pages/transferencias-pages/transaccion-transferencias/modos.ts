@@ -8,6 +8,7 @@ import {
   anotarCosto,
   CostoGiro,
   leerCosto,
+  reparoDeMaximo,
   solicitudConceptos,
 } from '../../../../services/giros/costo-giro';
 import { EnvioGiro } from '../../../../services/giros/envio-giro';
@@ -61,8 +62,6 @@ export interface ModoEnvio {
   enviar(pagina: PaginaBase, envio: Envio): Promise<unknown>;
 }
 
-const MAXIMO_GIRO = 9_999_999;
-
 @Injectable({ providedIn: 'root' })
 class ModoGiro implements ModoEnvio {
   private readonly envioGiro = inject(EnvioGiro);
@@ -76,11 +75,8 @@ class ModoGiro implements ModoEnvio {
   readonly todosLosMedios = true;
 
   async cotizar({ objTransaccion }: Envio, valor: number): Promise<Costo> {
-    if (valor > MAXIMO_GIRO) {
-      throw new ValorRechazado(
-        'El valor del giro ingresado supera la cantidad máxima de dígitos(10). Por favor vuelva a ingresar un monto menor.',
-      );
-    }
+    const reparo = reparoDeMaximo(valor);
+    if (reparo) throw new ValorRechazado(reparo);
     const solicitud = solicitudConceptos(objTransaccion.objgiroDto, String(valor));
     return leerCosto(valor, await this.valorGiroProvider.funCalcularCostoFletes(solicitud));
   }
