@@ -122,6 +122,12 @@ export interface FechasDocumento {
 
 export type FaltaDocumento = 'menorDeEdad' | 'expedidoAntes' | 'vencido';
 
+export const AVISOS_DOCUMENTO: Record<FaltaDocumento, string> = {
+  menorDeEdad: 'El usuario debe ser mayor a 18 años.',
+  expedidoAntes: 'Por favor, valida la fecha ingresada de expedición del documento.',
+  vencido: 'El documento ya expiro, verifique la fecha de vencimiento y vuelva a intentar.',
+};
+
 /** Why an adult's document can't be taken; on its last day it no longer counts. */
 export function faltaDelDocumento(
   { nacimiento, expedicion, vencimiento }: FechasDocumento,

@@ -3,6 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { EntradaEnmascaradaComponent } from '../../../components/entrada-enmascarada/entrada-enmascarada';
 import { LogoRegistroComponent } from '../../../components/logos/logos';
+import { CODIGO_CADUCADO, CODIGO_INCORRECTO } from '../../../components/paso-codigo/paso-codigo';
 import { Codigos } from '../../../services/codigos';
 import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
 import { PaginaBase } from '../../../services/pagina-base';
@@ -58,10 +59,7 @@ export class TemporalContrasenaPage extends PaginaBase implements OnInit {
     try {
       const resultado = await this.codigos.comprobar(TIPO_REGISTRO, claveHiden, infoBilletera);
       if (resultado === 'agotado') {
-        this.avisarYLimpiar(
-          '¡Código de verificación ha caducado!',
-          'Su código de verificación ha caducado, por favor solicita uno nuevo.',
-        );
+        this.avisarYLimpiar('¡Código de verificación ha caducado!', CODIGO_CADUCADO);
         return;
       }
       void this.navCtrl.push('NuevaRecuperarContrasenaPage', {
@@ -71,8 +69,7 @@ export class TemporalContrasenaPage extends PaginaBase implements OnInit {
       this.claveHiden = '';
       this.mostrarFallo(fallo, {
         titulo: '¡Código Incorrecto!',
-        texto:
-          'El código de verificación no es correcto, no corresponde al asociado a la cuenta, intenta nuevamente.',
+        texto: CODIGO_INCORRECTO,
       });
     }
   }

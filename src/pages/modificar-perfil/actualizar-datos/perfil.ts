@@ -7,7 +7,12 @@ import {
   SolicitudActualizarDatos,
   TipoDocumentoUsuario,
 } from '../../../services/perfil/actualizar-datos';
-import { esDeOtroPais, faltaDelDocumento, paisesDelDocumento } from '../../../services/documentos';
+import {
+  AVISOS_DOCUMENTO,
+  esDeOtroPais,
+  faltaDelDocumento,
+  paisesDelDocumento,
+} from '../../../services/documentos';
 import { deDiaMesAnio, enDiaMesAnio } from '../../../services/fechas';
 import { IdNombre } from '../../../services/registros';
 
@@ -22,9 +27,8 @@ export interface Perfil extends Omit<DatosUsuario, 'genero' | 'pais'> {
 export type Lugares = Record<'expedicion' | 'nacimiento' | 'residencia', EleccionCiudad>;
 
 const AVISOS = {
-  menorDeEdad: 'El usuario debe ser mayor a 18 años.',
+  ...AVISOS_DOCUMENTO,
   expedidoAntes: 'Por favor, valide la fecha de expedición ingresada.',
-  vencido: 'El documento ya expiro, verifique la fecha de vencimiento y vuelva a intentar.',
 };
 
 export function leerPerfil(datos: DatosUsuario): Perfil {

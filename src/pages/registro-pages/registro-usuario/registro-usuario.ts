@@ -13,7 +13,7 @@ import { CampoSeleccionComponent } from '../../../components/campo-seleccion/cam
 import { LogoRegistroComponent } from '../../../components/logos/logos';
 import { Codigos } from '../../../services/codigos';
 import { ConsultasProvider } from '../../../services/consultas/consultas';
-import { esPasaporte } from '../../../services/documentos';
+import { AVISOS_DOCUMENTO, esPasaporte } from '../../../services/documentos';
 import { diaActual, nacimientoProbable } from '../../../services/fechas';
 import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
 import { Documento, PaginaConDocumento } from '../../../services/pagina-con-documento';
@@ -26,7 +26,7 @@ import { Relleno } from '../../../services/relleno';
 import { InfoCodeDocument } from '../../../services/registro/tarjeta-identidad';
 import { pasoDeAyuda, TextosAyuda } from '../../../services/inicio/textos-ayuda';
 import { CAMPOS_NOMBRE, Nombres } from './campos-nombre';
-import { AVISOS, fechaInexistente, revisarDocumento } from './reglas-registro';
+import { fechaInexistente, revisarDocumento } from './reglas-registro';
 
 /** The identity of a new customer, whose number and e-mail have been confirmed. */
 @Component({
@@ -224,7 +224,7 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
     if (!(await this.documentoRevisado()) || !(await this.correoLibre())) return;
     const revision = revisarDocumento(documento, this.hoy);
     if (revision === 'apto') await this.funGenerarCodigoActivacion();
-    else if (revision !== 'desconocido') this.avisar(AVISOS[revision]);
+    else if (revision !== 'desconocido') this.avisar(AVISOS_DOCUMENTO[revision]);
   }
 
   private avisar(mensaje: string): void {

@@ -19,12 +19,6 @@ const DE_ADULTO: unknown[] = [
   C.PASAPORTE_ID,
 ];
 
-export const AVISOS: Record<FaltaDocumento, string> = {
-  menorDeEdad: 'El usuario debe ser mayor a 18 años.',
-  expedidoAntes: 'Por favor, valida la fecha ingresada de expedición del documento.',
-  vencido: 'El documento ya expiro, verifique la fecha de vencimiento y vuelva a intentar.',
-};
-
 /** The name of the first date that no calendar has. */
 export function fechaInexistente(documento: DocumentoRegistro): string | undefined {
   if (!funExisteFecha(documento.nacimiento)) return 'Nacimiento';

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { AVISOS_DOCUMENTO } from '../../../../services/documentos';
 
 const DIAS_DESDE_LA_ENTRADA = 180;
 
@@ -16,8 +17,5 @@ export function reparoPasaporte(
   if (dayjs(hoy).diff(entrada, 'day') >= DIAS_DESDE_LA_ENTRADA) {
     return `La fecha de ingreso al país debe ser menor a ${DIAS_DESDE_LA_ENTRADA} días.`;
   }
-  if (vencimiento <= hoy) {
-    return 'El documento ya expiro, verifique la fecha de vencimiento y vuelva a intentar.';
-  }
-  return undefined;
+  return vencimiento <= hoy ? AVISOS_DOCUMENTO.vencido : undefined;
 }
