@@ -21,7 +21,7 @@ const SOLO_ANDROID = {
 })
 export class ModuloCamaraComponent extends PaginaBase implements OnInit {
   private readonly cargando = inject(Cargando);
-  private readonly mensajesParametrizables = inject(MensajesParametrizables);
+  private readonly mensajes = inject(MensajesParametrizables);
   private readonly permisosProvider = inject(PermisosProvider);
 
   @Output() readonly funLoadDataDocument = new EventEmitter<{
@@ -56,7 +56,7 @@ export class ModuloCamaraComponent extends PaginaBase implements OnInit {
 
   private async cargarDatos(): Promise<void> {
     try {
-      const textos = await this.mensajesParametrizables.textosGiros({ escaner: 1, titulo: 2 });
+      const textos = await this.mensajes.textosGiros({ escaner: 1, titulo: 2 });
       this.messageScann = textos.escaner.mensaje;
       this.titulo = textos.titulo.mensaje;
     } catch (fallo) {
@@ -75,7 +75,7 @@ export class ModuloCamaraComponent extends PaginaBase implements OnInit {
     if (!infoCodeDocument) return;
     this.funLoadDataDocument.emit({ infoCodeDocument });
     try {
-      const { leido } = await this.mensajesParametrizables.textosGiros({ leido: 74 });
+      const { leido } = await this.mensajes.textosGiros({ leido: 74 });
       void this.alertaProvider.informacion({ mensaje: leido.mensaje });
     } catch (fallo) {
       this.mostrarFallo(fallo);

@@ -16,7 +16,7 @@ import { PaginaConCodigo } from '../../services/pagina-con-codigo';
 })
 export class ConfirmarCodigoActivacionGenericaPage extends PaginaConCodigo implements OnInit {
   static readonly necesita = ['objetoActivacion'];
-  private readonly mensajesParametrizables = inject(MensajesParametrizables);
+  private readonly mensajes = inject(MensajesParametrizables);
   private readonly modal = inject(ModalAbierto);
   private readonly toast = inject(ToastController);
   @ViewChild(CajasCodigoComponent) private cajas!: CajasCodigoComponent;
@@ -25,7 +25,7 @@ export class ConfirmarCodigoActivacionGenericaPage extends PaginaConCodigo imple
 
   async ngOnInit(): Promise<void> {
     try {
-      const { aviso } = await this.mensajesParametrizables.textosGiros({ aviso: 241 });
+      const { aviso } = await this.mensajes.textosGiros({ aviso: 241 });
       this.mensajeCliente = aviso.mensaje;
     } catch (fallo) {
       this.mostrarFallo(fallo);

@@ -26,7 +26,7 @@ import { PaginaConCodigo } from '../../services/pagina-con-codigo';
 export class ConfirmarCodigoActivacionPage extends PaginaConCodigo<Activacion> implements OnInit {
   static readonly necesita = ['objetoActivacion'];
   private readonly ingreso = inject(Ingreso);
-  private readonly mensajesParametrizables = inject(MensajesParametrizables);
+  private readonly mensajes = inject(MensajesParametrizables);
 
   label = '';
   psdEnviar = '';
@@ -62,7 +62,7 @@ export class ConfirmarCodigoActivacionPage extends PaginaConCodigo<Activacion> i
   }
 
   private async consultarLabel(): Promise<void> {
-    const { dispositivo, billetera } = await this.mensajesParametrizables.textosOpcionales({
+    const { dispositivo, billetera } = await this.mensajes.textosOpcionales({
       dispositivo: 121,
       billetera: 141,
     });

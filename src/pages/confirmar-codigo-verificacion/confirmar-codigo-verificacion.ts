@@ -14,7 +14,7 @@ const ESPERA_FOCO = 3100;
 })
 export class ConfirmarCodigoVerificacionPage extends PaginaBase implements OnInit {
   static readonly necesita = ['email'];
-  private readonly mensajesParametrizables = inject(MensajesParametrizables);
+  private readonly mensajes = inject(MensajesParametrizables);
   @ViewChild(ModalCodigoComponent) private modal!: ModalCodigoComponent;
 
   @Input() email = '';
@@ -28,7 +28,7 @@ export class ConfirmarCodigoVerificacionPage extends PaginaBase implements OnIni
       rechazado: { titulo: 'Código Incorrecto', texto: CODIGO_INCORRECTO },
     };
     await this.intentar(async () => {
-      const { titulo, mensaje } = await this.mensajesParametrizables.textosGiros({
+      const { titulo, mensaje } = await this.mensajes.textosGiros({
         titulo: 15,
         mensaje: 16,
       });

@@ -14,7 +14,7 @@ import { RespuestaError } from '../../services/respuesta-error';
 })
 export class ErrorVersionPage extends PaginaBase {
   static readonly necesita = ['error'];
-  private readonly commonVxClient = inject(CommonVxclientProvider);
+  private readonly commonVxclientProvider = inject(CommonVxclientProvider);
   titulo = '';
   mensaje = '';
   /** Taps on the logo; the tenth shows the panel for support staff, the next hides it for good. */
@@ -29,7 +29,8 @@ export class ErrorVersionPage extends PaginaBase {
   reintentar(): void {
     void this.unaVez(async () => {
       try {
-        const { versionActualizada, mensaje } = await this.commonVxClient.funValidarVersion();
+        const { versionActualizada, mensaje } =
+          await this.commonVxclientProvider.funValidarVersion();
         if (versionActualizada) await this.navCtrl.setRoot('TabsPage');
         else await this.navCtrl.push('NewVersionPage', { mensaje: mensaje ?? '' });
       } catch (error) {

@@ -36,8 +36,8 @@ import { opcionesPais, PaisMoneda } from './paises';
 })
 export class ModalMonedaExtranjeraPage extends PaginaBase implements OnInit {
   private readonly modal = inject(ModalAbierto);
-  private readonly parametrizableProvider = inject(MensajesParametrizables);
-  private readonly vGiroProvider = inject(ValorGiroProvider);
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly valorGiroProvider = inject(ValorGiroProvider);
 
   descrip = '';
   label = '';
@@ -51,12 +51,12 @@ export class ModalMonedaExtranjeraPage extends PaginaBase implements OnInit {
     const cerrar = { enSeguida: () => this.modal.dismiss({ confirmacion: false }) };
     void this.intentar(async () => {
       const numeros = { descripcion: 170, etiqueta: 171 };
-      const { descripcion, etiqueta } = await this.parametrizableProvider.textos(numeros);
+      const { descripcion, etiqueta } = await this.mensajes.textos(numeros);
       this.descrip = descripcion.mensaje;
       this.label = etiqueta.mensaje;
     }, cerrar);
     void this.intentar(async () => {
-      const { listPaises } = await this.vGiroProvider.funConsultarPaises();
+      const { listPaises } = await this.valorGiroProvider.funConsultarPaises();
       this.arrPaises = opcionesPais(listPaises);
     }, cerrar);
   }

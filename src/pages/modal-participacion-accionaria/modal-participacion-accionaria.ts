@@ -30,7 +30,7 @@ const empresaVacia = (): PersonaDeclarada => ({
 })
 export class ModalParticipacionAccionariaPage extends PaginaBase implements OnInit {
   private readonly modal = inject(ModalAbierto);
-  private readonly parametrizableProvider = inject(MensajesParametrizables);
+  private readonly mensajes = inject(MensajesParametrizables);
 
   /** The document types of the declarations. A company has only one. */
   @Input() tipoDocumento?: unknown;
@@ -41,7 +41,7 @@ export class ModalParticipacionAccionariaPage extends PaginaBase implements OnIn
 
   ngOnInit(): void {
     const cargar = async () => {
-      this.textos = await this.parametrizableProvider.textos(TEXTOS);
+      this.textos = await this.mensajes.textos(TEXTOS);
     };
     // Nobody can declare without having read what.
     void this.intentar(cargar, { enSeguida: () => this.modal.dismiss({ confirmacion: false }) });

@@ -32,7 +32,7 @@ interface Lado {
 export class CuantoCuestaMiGirosPage extends PaginaBase implements OnInit {
   private readonly agenciasCiudadeProvider = inject(AgenciasCiudadeProvider);
   private readonly cuantoCuestaMiGiroProvider = inject(CuantoCuestaMiGiroProvider);
-  private readonly parametrizableProvider = inject(MensajesParametrizables);
+  private readonly mensajes = inject(MensajesParametrizables);
 
   readonly origen = this.lado('O', 'Origen', 'origen');
   readonly destino = this.lado('D', 'Destino', 'destino');
@@ -45,7 +45,7 @@ export class CuantoCuestaMiGirosPage extends PaginaBase implements OnInit {
 
   ngOnInit(): void {
     const pedirTexto = async () => {
-      const { error } = await this.parametrizableProvider.textos({ error: 175 });
+      const { error } = await this.mensajes.textos({ error: 175 });
       this.msjError = error.mensaje || this.msjError;
     };
     void this.intentar(pedirTexto, { enSeguida: () => this.navCtrl.push('InicioPage') });

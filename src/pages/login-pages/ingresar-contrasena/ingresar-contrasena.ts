@@ -23,7 +23,7 @@ export class IngresarContrasenaPage extends PaginaBase {
   private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
   private readonly ingreso = inject(Ingreso);
   private readonly loginProvider = inject(LoginProvider);
-  private readonly mensajesParametrizables = inject(MensajesParametrizables);
+  private readonly mensajes = inject(MensajesParametrizables);
   private readonly dispositivo = dispositivoActual();
 
   @ViewChild(PantallaClaveComponent) private pantalla!: PantallaClaveComponent;
@@ -75,7 +75,7 @@ export class IngresarContrasenaPage extends PaginaBase {
 
   /** The notice only explains what follows: without it the log-in goes on. */
   private async confirmarDispositivo(objetoActivacion: Activacion): Promise<void> {
-    const { aviso } = await this.mensajesParametrizables.textosOpcionales({ aviso: 120 });
+    const { aviso } = await this.mensajes.textosOpcionales({ aviso: 120 });
     if (aviso.mensaje) await this.alertaProvider.informacion({ mensaje: aviso.mensaje });
     void this.navCtrl.push('ConfirmarCodigoActivacionPage', { objetoActivacion });
   }

@@ -28,7 +28,7 @@ import { PaginaBase } from '../../../services/pagina-base';
 })
 export class IngresarCorreoPage extends PaginaBase implements OnInit {
   static readonly necesita = ['numeroCel'];
-  private readonly mensajesParametrizables = inject(MensajesParametrizables);
+  private readonly mensajes = inject(MensajesParametrizables);
   @ViewChild(NgForm) private formulario!: NgForm;
 
   @Input('numeroCel') numero!: string;
@@ -40,7 +40,7 @@ export class IngresarCorreoPage extends PaginaBase implements OnInit {
   mensaje = '';
 
   async ngOnInit(): Promise<void> {
-    const textos = this.mensajesParametrizables;
+    const textos = this.mensajes;
     const [bajoTitulo, importante] = await Promise.all([
       textos.textosOpcionales({ texto: 153 }),
       textos.textosOpcionales({ texto: 154 }),

@@ -20,7 +20,7 @@ const TIPO_REGISTRO = 'RCO';
 export class TemporalContrasenaPage extends PaginaBase implements OnInit {
   static readonly necesita = ['infoBilletera'];
   private readonly codigos = inject(Codigos);
-  private readonly mensajesParametrizables = inject(MensajesParametrizables);
+  private readonly mensajes = inject(MensajesParametrizables);
 
   @Input() infoBilletera!: Dispositivo;
 
@@ -28,7 +28,7 @@ export class TemporalContrasenaPage extends PaginaBase implements OnInit {
   claveHiden = '';
 
   async ngOnInit(): Promise<void> {
-    const { label } = await this.mensajesParametrizables.textosOpcionales({ label: 121 });
+    const { label } = await this.mensajes.textosOpcionales({ label: 121 });
     this.label = label.mensaje;
   }
 

@@ -78,7 +78,7 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
   private readonly agenciasCiudad = inject(AgenciasCiudadeProvider);
   private readonly codigos = inject(Codigos);
   private readonly eventos = inject(Eventos);
-  private readonly mensajesParametrizables = inject(MensajesParametrizables);
+  private readonly mensajes = inject(MensajesParametrizables);
 
   /** Show only what the profile lacks. */
   @Input() actualizarDatos = false;
@@ -234,7 +234,7 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
 
   private async funconsultarPolitica(): Promise<void> {
     try {
-      const textos = await this.mensajesParametrizables.funConsultaMensajesParam({
+      const textos = await this.mensajes.funConsultaMensajesParam({
         identificacion: '27',
         identificacionNovedades: '36',
       });

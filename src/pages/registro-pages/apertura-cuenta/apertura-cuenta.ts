@@ -71,7 +71,7 @@ const PARTES_DIRECCION = [
 })
 export class AperturaCuentaPage extends PaginaBase implements OnInit {
   private readonly aperturaCuenta = inject(AperturaCuentaProvider);
-  private readonly mensajesParametrizables = inject(MensajesParametrizables);
+  private readonly mensajes = inject(MensajesParametrizables);
 
   readonly titulo = 'Apertura cuenta';
   readonly partesDireccion = PARTES_DIRECCION;
@@ -92,7 +92,7 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
       this.listaDepartamento = listadoDepartamentos;
     });
     void this.intentar(async () => {
-      const textos = await this.mensajesParametrizables.textosGiros({ faltaPoco: 8, cancelar: 23 });
+      const textos = await this.mensajes.textosGiros({ faltaPoco: 8, cancelar: 23 });
       this.mensajeFaltaPoco = textos.faltaPoco.mensaje;
       this.mensajeCancelar = textos.cancelar.mensaje;
     });

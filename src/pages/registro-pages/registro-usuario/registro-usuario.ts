@@ -49,7 +49,7 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
   static readonly necesita = ['informacionDispositivo'];
   private readonly codigos = inject(Codigos);
   private readonly consultasProvider = inject(ConsultasProvider);
-  private readonly mensajesParametrizables = inject(MensajesParametrizables);
+  private readonly mensajes = inject(MensajesParametrizables);
   private readonly registroUsuarioProvider = inject(RegistroUsuarioProvider);
 
   @Input() informacionDispositivo!: Dispositivo;
@@ -124,7 +124,7 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
 
   private async texto(numero: number): Promise<string> {
     try {
-      return (await this.mensajesParametrizables.textos({ texto: numero })).texto.mensaje;
+      return (await this.mensajes.textos({ texto: numero })).texto.mensaje;
     } catch (fallo) {
       this.mostrarFallo(fallo, { sinValidar: true });
       return '';

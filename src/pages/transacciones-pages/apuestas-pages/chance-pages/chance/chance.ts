@@ -48,7 +48,7 @@ const SIN_CHANCE = 'El chance que acompaña tu apuesta no está disponible donde
 export class ChancePage extends PaginaModos implements OnInit {
   private readonly chanceProvider = inject(ChanceProvider);
   private readonly commonVxclientProvider = inject(CommonVxclientProvider);
-  private readonly mensajesParametrizables = inject(MensajesParametrizables);
+  private readonly mensajes = inject(MensajesParametrizables);
 
   override readonly juego = { ruta: 'chance' };
   @Input() esEjeCafetero = false;
@@ -146,7 +146,7 @@ export class ChancePage extends PaginaModos implements OnInit {
   }
 
   private async funMensajesParametrizables(): Promise<void> {
-    const textos = this.mensajesParametrizables;
+    const textos = this.mensajes;
     void textos.textosOpcionales({ nota: 98 }).then(({ nota }) => (this.mensaje = nota.mensaje));
     if (!this.pierna) return;
     try {

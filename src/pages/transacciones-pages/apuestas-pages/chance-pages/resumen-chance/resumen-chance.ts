@@ -23,7 +23,7 @@ import { reciboChance } from './recibo-chance';
 export class ResumenChancePage extends PaginaBase implements OnInit {
   static readonly necesita = ['chanceDto'];
   private readonly consultasProvider = inject(ConsultasProvider);
-  private readonly mensajesParametrizables = inject(MensajesParametrizables);
+  private readonly mensajes = inject(MensajesParametrizables);
   private readonly resumenChanceProvider = inject(ResumenChanceProvider);
   private readonly ventas = inject(Ventas);
 
@@ -48,7 +48,7 @@ export class ResumenChancePage extends PaginaBase implements OnInit {
   ionViewWillEnter(): void {
     const cargar = async () => {
       const numeros = { iva: 90, cancelar: 149 };
-      const { iva, cancelar } = await this.mensajesParametrizables.textos(numeros);
+      const { iva, cancelar } = await this.mensajes.textos(numeros);
       this.mensajeIva = iva.mensaje;
       this.mensCancResu = cancelar.mensaje;
     };
