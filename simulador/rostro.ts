@@ -5,7 +5,7 @@
  */
 import type { IncomingMessage } from 'node:http';
 import type { Mundo } from './mundo';
-import { comoRegistro, PeticionIlegible, registro, texto } from './peticion';
+import { comoRegistro, lista, PeticionIlegible, registro, texto } from './peticion';
 
 export const LLAVE = 'LLAVE-DE-ROSTRO';
 /** The signature itself is not recomputed. */
@@ -45,6 +45,14 @@ export const FOTOS = {
   caido: undefined,
 };
 export type Foto = keyof typeof FOTOS;
+
+/** Asked for by hand or by a test. */
+export function leerFotos(datos: unknown): Foto[] {
+  return lista(datos, 'fotos').map((foto) => {
+    if (!(String(foto) in FOTOS)) throw new PeticionIlegible(`Photos are ${Object.keys(FOTOS)}`);
+    return foto as Foto;
+  });
+}
 
 interface Respuesta {
   estado: number;

@@ -10,6 +10,7 @@
  *                             `crudo` sends a text in place of the framed answer
  * - POST /_mundo/reiniciar    the world as at the start
  * - GET  /_mundo/codigo       the last one-time code sent to ?numero=
+ * - POST /_mundo/fotos        {fotos}: what the next photos of a face check show, see `rostro.ts`
  * - GET  /_mundo/telefono     what the simulated phone answers; POST changes it
  */
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
@@ -23,7 +24,7 @@ import { operaciones } from './operaciones';
 import { ALMACEN, guardarArchivo } from './operaciones/pqrs';
 import { recurso } from './paginas';
 import { comoRegistro, PeticionIlegible, Rechazo } from './peticion';
-import { mirarRostro } from './rostro';
+import { leerFotos, mirarRostro } from './rostro';
 import { ARRANQUE_TELEFONO, guionTelefono } from './telefono';
 
 const REST = '/vx-rest/';
@@ -199,6 +200,9 @@ export async function iniciarServidor(opciones: {
           JSON.stringify(codigo ?? { mensaje: 'Sin códigos' }),
         );
       }
+      case 'POST /_mundo/fotos':
+        mundo.fotos = leerFotos(datos);
+        return enviar(res, 200, '{}');
       case 'POST /_mundo/telefono':
         mundo.cambiarTelefono(datos);
         avisarTelefono();
