@@ -22,6 +22,7 @@ const SECRETO = /iVBOR|FaceMatches|LLAVE-DE-ROSTRO|secreto-de-rostro/;
 async function pedirGiro(page: Page, desdeInicio = true): Promise<void> {
   if (desdeInicio) await boton(page, 'Giros').click();
   await boton(page, 'Enviar giro').click();
+  await expect(page.getByText('Ingresa beneficiario').last()).toBeVisible();
   await elegir(page, 'selectTipoDocumento', 'Cédula de ciudadanía');
   await campo(page, 'Número Documento *').pressSequentially('1098765432');
   await boton(page, 'Buscar').click();
@@ -146,6 +147,12 @@ prueba('who leaves before the photo is not taken one', async ({ page, mundo }) =
   await page.goBack();
   await expect(page).toHaveURL(/uso-biometria$/);
   await page.waitForTimeout(4000);
+  await expect(page).toHaveURL(/uso-biometria$/);
+
+  // From a photo that was taken the way back passes over its camera.
+  await boton(page, 'Continuar').click();
+  await expect(boton(page, 'Enviar Giro')).toBeVisible();
+  await page.goBack();
   await expect(page).toHaveURL(/uso-biometria$/);
 
   await page.evaluate(() => {

@@ -7,6 +7,12 @@ export interface DatosEnrolamiento {
   enrolamientoUsuario: { existeEnrolamiento: boolean; fotoEnrolamiento?: string | null };
 }
 
+/** A giro that is to get another beneficiary: the check hands the rest of it on as it came. */
+export interface CambioBeneficiario extends DatosEnrolamiento {
+  /** Opens at the end of the check. */
+  paginaIrFinal: string;
+}
+
 /**
  * A running check. It holds photos and the keys of the face service, so it lives in
  * navigation parameters alone and is never saved.

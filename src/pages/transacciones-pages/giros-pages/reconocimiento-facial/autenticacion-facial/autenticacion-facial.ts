@@ -4,7 +4,7 @@ import {
   PIEZAS_INSTRUCCIONES,
 } from '../../../../../components/reconocimiento-facial/instrucciones-faciales';
 import { ROSTRO_BENEFICIARIO } from '../../../../../services/reconocimiento-facial/caminos';
-import { CambioBeneficiario } from '../../../../../services/reconocimiento-facial/cambio-beneficiario';
+import { CambioBeneficiario } from '../../../../../services/reconocimiento-facial/persistir';
 
 /** Before a giro gets another beneficiary. */
 @Component({

@@ -3,11 +3,8 @@ import {
   PIEZAS_VALIDACION,
   ValidacionFoto,
 } from '../../../../../components/reconocimiento-facial/validacion-foto';
-import {
-  autorizarCambio,
-  CambioBeneficiario,
-} from '../../../../../services/reconocimiento-facial/cambio-beneficiario';
 import { ROSTRO_BENEFICIARIO } from '../../../../../services/reconocimiento-facial/caminos';
+import { CambioBeneficiario } from '../../../../../services/reconocimiento-facial/persistir';
 
 /** Judges a photo before a giro gets another beneficiary. */
 @Component({
@@ -27,12 +24,18 @@ export class ValidarFotografiaPage extends ValidacionFoto {
   }
 
   protected override async alPasar(): Promise<void> {
-    const conocido = this.enrolado;
+    // The back end has the photo of who became known a moment ago.
+    const consultaFotoEnrolamiento = !this.enrolado;
     this.ofrecer('Finalizar', ['Presiona finalizar para culminar el proceso.'], async () => {
       if (!this.enrolado) await this.enrolar();
-      const { dataEnrolamientoUsuario: cambio, foto, respuestaAmazon } = this;
-      await this.navCtrl.push(cambio.paginaIrFinal, {
-        objDatos: autorizarCambio(cambio, conocido ? foto : null, respuestaAmazon),
+      const { dataEnrolamientoUsuario, foto, respuestaAmazon } = this;
+      await this.navCtrl.push(dataEnrolamientoUsuario.paginaIrFinal, {
+        objDatos: {
+          ...dataEnrolamientoUsuario,
+          fotoReconocimiento: consultaFotoEnrolamiento ? null : foto,
+          respuestaAmazon,
+          consultaFotoEnrolamiento,
+        },
       });
     });
   }
