@@ -8,16 +8,13 @@ import {
 import { DetalleGiro } from './detalle-giro';
 import { TerceroRegistrado } from './transacciones-giros';
 
-it('gives each face check an enrolment of its own', () => {
-  const enrolamientoUsuario = { existeEnrolamiento: true, fotoEnrolamiento: null };
+it('tells a face check whom an earlier one has made known', () => {
+  const enrolamientoUsuario = { existeEnrolamiento: false, fotoEnrolamiento: null };
   const giro = { pin: '1', enrolamientoUsuario } as GiroEnviado;
   const una = solicitudValidacion(giro, {} as DetalleGiro);
-  una.enrolamientoUsuario.fotoEnrolamiento = 'a photo';
-  una.objDetalleGiro.enrolamientoUsuario.existeEnrolamiento = false;
-  expect(solicitudValidacion(giro, {} as DetalleGiro).enrolamientoUsuario).toEqual({
-    existeEnrolamiento: true,
-    fotoEnrolamiento: null,
-  });
+  una.enrolamientoUsuario.existeEnrolamiento = true;
+  const otra = solicitudValidacion(giro, {} as DetalleGiro);
+  expect(otra.enrolamientoUsuario.existeEnrolamiento).toBe(true);
 });
 
 it('knows nothing of whom the registry does not know but the document', () => {

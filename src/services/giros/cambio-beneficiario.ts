@@ -76,13 +76,12 @@ export interface SolicitudValidacion extends GiroACambiar, BeneficiarioActual {
   estado: string;
 }
 
-/** The face check writes its photo into the enrolment, so each one gets a copy. */
+/** The face check notes in the enrolment whom it has made known: the next check must find it there. */
 export function solicitudValidacion(giro: GiroEnviado, detalle: DetalleGiro): SolicitudValidacion {
-  const enrolamientoUsuario = { ...giro.enrolamientoUsuario };
   return {
-    objDetalleGiro: { ...giro, enrolamientoUsuario },
+    objDetalleGiro: giro,
     paginaIrFinal: giro.paginaIrFinal,
-    enrolamientoUsuario,
+    enrolamientoUsuario: giro.enrolamientoUsuario,
     pin: giro.pin,
     estado: giro.estado,
     colaboradorId: giro.colaboradorId,
