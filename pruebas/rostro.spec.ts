@@ -4,6 +4,7 @@ import {
   boton,
   campo,
   elegir,
+  elegirFecha,
   entrar,
   expect,
   type MundoDePrueba,
@@ -137,6 +138,39 @@ prueba(
     await responderAviso(page, 'Tu giro para PRÓSPERO ya está disponible.', 'Finalizar');
   },
 );
+
+prueba('two photos make a customer known who changes a beneficiary', async ({ page, mundo }) => {
+  const cliente = mundo.datos.clientes[0];
+  cliente.enrolado = false;
+  cliente.girosEnviados.forEach((giro) => (giro.fecha = new Date()));
+  mundo.datos.fotos = ['bien', 'otra persona', 'bien'];
+  await page.addInitScript(() => (Math.random = () => 0));
+  await entrar(page);
+  await boton(page, 'Giros').click();
+  // Who sends must be known first; who only looks need not.
+  await expect(page).toHaveURL(/uso-biometria$/);
+  await page.goBack();
+  await boton(page, 'Giros enviados').click();
+  await elegirFecha(page, 'Fecha de inicio');
+  await elegirFecha(page, 'Fecha de fin');
+  await boton(page, 'Consultar').click();
+  await page.getByRole('row').filter({ hasText: 'PENDIENTE' }).getByRole('button').click();
+  await boton(page, 'Cambiar beneficiario').click();
+  await expect(page).toHaveURL(/autenticacion-facial$/);
+  await boton(page, 'Continuar').click();
+  await expect(page.getByText('Correcto', { exact: true })).toBeVisible();
+  await boton(page, 'Continuar').click();
+  await expect(page.getByText('No es posible continuar con el proceso.')).toBeVisible();
+  await boton(page, 'Repetir').click();
+  await boton(page, 'Finalizar').click();
+  await expect(page).toHaveURL(/consulta-nuevo-beneficiario$/);
+  expect(cliente.enrolado).toBe(true);
+
+  await page.goBack();
+  await boton(page, 'Finalizar').click();
+  await expect(page).toHaveURL(/consulta-nuevo-beneficiario$/);
+  expect(await mundo.peticiones('/api/general/realizar-enrolamiento')).toHaveLength(1);
+});
 
 prueba('who leaves before the photo is not taken one', async ({ page, mundo }) => {
   mundo.datos.clientes[0].debeEnGiros = ['rostro'];
