@@ -64,26 +64,33 @@ prueba('the holder of a passport is entered once as a sender', async ({ page, mu
   expect(await mundo.peticiones('/api/giros/crear-tercero')).toHaveLength(1);
 });
 
-prueba('a public office is told with its date, and counts with the face', async ({ page }) => {
-  await abrirGiros(page, '3009990000');
-  await responderAviso(page, 'Léelos antes de continuar');
-  await expect(boton(page, 'CONTINUAR')).toBeDisabled();
-  const cargo = page.getByRole('radio', { name: '¿Ocupas o has ocupado un cargo público?' });
-  await cargo.click();
-  await responderAviso(page, 'indícanos el cargo', 'Cancelar');
-  await expect(cargo).not.toBeChecked();
-  await cargo.click();
-  await elegirFecha(page, 'Selecciona la fecha *');
-  await elegir(page, 'cargoPublico', 'Concejal');
-  await revisar(page);
-  await responderAviso(page, 'indícanos el cargo');
-  await expect(page).toHaveURL(ROSTRO);
-  const guardado = await page.evaluate(() => sessionStorage.getItem('objPeps'));
-  expect(JSON.parse(guardado!)).toMatchObject({
-    esPeps: 'S',
-    opcionSeleccionadaPeps: expect.stringMatching(/^238;.+;SI;\d\d\/\d\d\/\d{4};2$/),
-  });
-});
+prueba(
+  'a public office is told with its date, and counts with the face',
+  async ({ page, mundo }) => {
+    await abrirGiros(page, '3009990000');
+    await responderAviso(page, 'Léelos antes de continuar');
+    await expect(boton(page, 'CONTINUAR')).toBeDisabled();
+    const cargo = page.getByRole('radio', { name: '¿Ocupas o has ocupado un cargo público?' });
+    await cargo.click();
+    await responderAviso(page, 'indícanos el cargo', 'Cancelar');
+    await expect(cargo).not.toBeChecked();
+    await cargo.click();
+    await elegirFecha(page, 'Selecciona la fecha *');
+    await elegir(page, 'cargoPublico', 'Concejal');
+    await revisar(page);
+    await responderAviso(page, 'indícanos el cargo');
+    await expect(page).toHaveURL(ROSTRO);
+    const guardado = await page.evaluate(() => sessionStorage.getItem('objPeps'));
+    expect(JSON.parse(guardado!)).toMatchObject({
+      esPeps: 'S',
+      opcionSeleccionadaPeps: expect.stringMatching(/^238;.+;SI;\d\d\/\d\d\/\d{4};2$/),
+    });
+    await boton(page, 'Continuar').click();
+    await boton(page, 'Finalizar').click();
+    await expect(page).toHaveURL(/submenu$/);
+    expect(mundo.datos.clientePorNumero('3009990000')?.debeEnGiros).toEqual([]);
+  },
+);
 
 prueba('a postal transfer, or a giro to who has no wallet', async ({ page }) => {
   await entrar(page);

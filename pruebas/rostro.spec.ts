@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import {
+  abrirEn,
   abrirEnTelefono,
   boton,
   campo,
@@ -170,6 +171,28 @@ prueba('two photos make a customer known who changes a beneficiary', async ({ pa
   await boton(page, 'Finalizar').click();
   await expect(page).toHaveURL(/consulta-nuevo-beneficiario$/);
   expect(await mundo.peticiones('/api/general/realizar-enrolamiento')).toHaveLength(1);
+});
+
+prueba('a photo authorises a postal transfer', async ({ page, mundo }) => {
+  mundo.datos.clientes[0].debeEnGiros = ['rostro'];
+  await entrar(page);
+  await abrirEn(page, 'ingresar-beneficiario');
+  await elegir(page, 'selectTipoDocumento', 'Cédula de ciudadanía');
+  await campo(page, 'Número Documento *').pressSequentially('1020304050');
+  await boton(page, 'Continuar').click();
+  await campo(page, 'Ingresa el Valor a Transferir').pressSequentially('20000');
+  await campo(page, 'Ingresa el Valor a Transferir').blur();
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, 'te tomaremos una foto');
+  await boton(page, 'Continuar').click();
+  await expect(page.getByText('La TRANSFERENCIA para BRUNO')).toBeVisible();
+  const AGENCIA = 'api/giros/initPantallaTransferencia';
+  await mundo.responder({ ruta: AGENCIA, estado: 409 });
+  await boton(page, 'Transfiere').click();
+  await responderAviso(page, 'Respuesta de prueba');
+  await boton(page, 'Transfiere').click();
+  await responderAviso(page, 'Tu transferencia para BRUNO', 'Finalizar');
+  await expect(page).toHaveURL(/inicio$/);
 });
 
 prueba('who leaves before the photo is not taken one', async ({ page, mundo }) => {
