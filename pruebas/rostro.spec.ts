@@ -93,13 +93,16 @@ prueba('a stranger is locked out after three photos, and stays out', async ({ pa
   await entrar(page);
   await pedirGiro(page);
   await boton(page, 'Continuar').click();
-  for (let toma = 1; toma <= 3; toma++) {
-    await expect(page.getByText('No es posible proceder con el Giro.')).toHaveCount(toma);
-    await boton(page, 'Repetir').click();
-  }
+  await expect(page.getByText('No es posible proceder con el Giro.')).toBeVisible();
+  await boton(page, 'Repetir').click();
+  await expect(page.getByText('No es posible proceder con el Giro.')).toHaveCount(2);
+  // Turning back gives no new tries.
+  await page.goBack();
+  await expect(page).toHaveURL(/uso-biometria$/);
+  await boton(page, 'Continuar').click();
   await responderAviso(page, 'Tu usuario ha sido bloqueado');
   await expect(page).toHaveURL(/inicio$/);
-  expect(await intentosInformados(mundo)).toEqual(['1 N', '2 N', '2 S']);
+  expect(await intentosInformados(mundo)).toEqual(['1 N', '2 S']);
 
   await pedirGiro(page);
   await responderAviso(page, 'Has sido bloqueado unos minutos');

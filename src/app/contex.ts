@@ -38,6 +38,8 @@ export interface Contex {
   saldo_congelado?: string | number;
   objDatosConfiguracion?: unknown;
   fotoEnrolamiento?: string;
+  /** How often a face check has failed since one went on: leaving it gives no new tries. */
+  fotosFallidas?: number;
 }
 
 /** An identifier as the back end sends it. */

@@ -1,5 +1,5 @@
 import { Directive, inject, OnInit } from '@angular/core';
-import { write } from '../../app/contex';
+import { contex, write } from '../../app/contex';
 import { hayPuente } from '../../plataforma/telefono';
 import { CommonVxclientProvider, ParametrosBiometria } from '../../services/common-vxclient';
 import { PaginaBase } from '../../services/pagina-base';
@@ -43,7 +43,7 @@ export abstract class InstruccionesFaciales extends PaginaBase implements OnInit
         const { captura } = this.camino;
         const { dataEnrolamientoUsuario, encargo } = this;
         await this.navCtrl.push(hayPuente() ? captura.telefono : captura.navegador, {
-          persistir: empezar(parametros, dataEnrolamientoUsuario),
+          persistir: empezar(parametros, dataEnrolamientoUsuario, contex.fotosFallidas),
           dataEnrolamientoUsuario,
           encargo,
         });

@@ -1,4 +1,5 @@
 import { Directive, inject, Input, OnInit } from '@angular/core';
+import { write } from '../../app/contex';
 import { hayPuente } from '../../plataforma/telefono';
 import { CommonVxclientProvider } from '../../services/common-vxclient';
 import { PaginaBase } from '../../services/pagina-base';
@@ -105,13 +106,18 @@ export abstract class ValidacionFoto extends PaginaBase implements OnInit {
     if (!this.respuestaAmazon && (fotoComparacion || this.enrolado)) {
       return this.ofrecerRepetir(camino.distinto);
     }
+    write('fotosFallidas', 0);
     this.mensaje = [camino.correcto];
     if (numeroValidacionActual >= this.tomas) await this.alPasar();
     else this.ofrecer('Continuar', this.mensaje, () => this.funContinuar());
   }
 
   private ofrecerRepetir(reparo: string): void {
+    const { contadorGestosFallidosTotal: fallidas, numeroValidacionActual } = this.persistir;
+    if (numeroValidacionActual === 1) write('fotosFallidas', fallidas + 1);
     this.ofrecer('Repetir', [reparo], () => this.funRepetir());
+    // Without another try the lock comes at once: it can't be dodged by turning back.
+    if (!repetir(this.persistir)) this.funSeguir();
   }
 
   private async funRepetir(): Promise<void> {
@@ -156,6 +162,7 @@ export abstract class ValidacionFoto extends PaginaBase implements OnInit {
       const alCerrar = this.camino.saleSinBloqueo ? salir : undefined;
       return this.mostrarFallo(fallo, { aviso: 'error', alCerrar });
     }
+    write('fotosFallidas', 0);
     void this.alertaProvider.alerta({
       mensaje: 'Tu usuario ha sido bloqueado por intentos fallidos al tomar la foto.',
       alIrse: salir,

@@ -38,6 +38,7 @@ export interface Persistir {
 export function empezar(
   parametrosIniciales: ParametrosBiometria,
   { enrolamientoUsuario }: DatosEnrolamiento,
+  fallidas = 0,
 ): Persistir {
   const { existeEnrolamiento, fotoEnrolamiento } = enrolamientoUsuario;
   return {
@@ -46,7 +47,7 @@ export function empezar(
     fotoComparacion: (existeEnrolamiento && fotoEnrolamiento) || null,
     numerosAleatorios: funNumerosAletorios(),
     parametrosIniciales,
-    contadorGestosFallidosTotal: 0,
+    contadorGestosFallidosTotal: fallidas,
     cambioGesto: 1,
   };
 }
