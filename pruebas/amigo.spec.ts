@@ -4,7 +4,7 @@ import {
   boton,
   campo,
   elegir,
-  entrar,
+  entrarEn,
   expect,
   type MundoDePrueba,
   prueba,
@@ -20,9 +20,7 @@ const PROSPERO = '1098765432';
 /** From the home page to the friend's data, with the type of document chosen. */
 async function apostarPorAmigo(page: Page): Promise<void> {
   await abrirEnTelefono(page, 'android');
-  await entrar(page);
-  await boton(page, 'Apuestas').click();
-  await boton(page, 'Chance').click();
+  await entrarEn(page, 'Apuestas', 'Chance');
   await elegir(page, 'selectChance', 'Chance 3 cifras');
   await elegir(page, 'selectLoterias', 'Cafetal');
   await campo(page, 'Número*').pressSequentially('123');

@@ -5,6 +5,7 @@ import {
   campo,
   elegir,
   entrar,
+  entrarEn,
   expect,
   lista,
   prueba,
@@ -16,15 +17,9 @@ const VENTA = '/api/chance/vender-chance';
 const SALDO = '/api/usuario/init-pantalla-inicio';
 const MANIZALES = { latitud: 5.0703, longitud: -75.5138 };
 
-async function abrirChance(page: Page): Promise<void> {
-  await entrar(page);
-  await boton(page, 'Apuestas').click();
-  await boton(page, 'Chance').click();
-}
-
 /** From the home page to a bet of $2.000 on each of three lotteries. */
 async function apostar(page: Page): Promise<void> {
-  await abrirChance(page);
+  await entrarEn(page, 'Apuestas', 'Chance');
   await elegir(page, 'selectChance', 'Chance 3 y 4 cifras');
   await elegir(page, 'selectLoterias', 'Cóndor Noche', 'Páramo', 'Cafetal');
   await campo(page, 'Número*').pressSequentially('0123');
@@ -145,7 +140,7 @@ prueba('a friend new to the network is registered once', async ({ page, mundo })
 
 prueba('in the coffee region the values are fixed and bets combined', async ({ page, mundo }) => {
   await mundo.telefono({ posicion: MANIZALES });
-  await abrirChance(page);
+  await entrarEn(page, 'Apuestas', 'Chance');
   await elegir(page, 'selectChance', 'Chance 3 cifras');
   await elegir(page, 'selectLoterias', 'Cafetal');
   const combinado = page.getByRole('checkbox', { name: '¿Desea que su chance sea combinado?' });

@@ -195,6 +195,12 @@ export async function entrar(page: Page, numero = '3001234567', pin = '2580'): P
   await expect(page.getByText(/^hola /i).last()).toBeVisible();
 }
 
+/** The same, and on from there: one button after another. */
+export async function entrarEn(page: Page, ...botones: string[]): Promise<void> {
+  await entrar(page);
+  for (const nombre of botones) await boton(page, nombre).click();
+}
+
 export async function escribirNumero(page: Page, numero: string): Promise<void> {
   const celular = page.getByRole('textbox', { name: 'Número Celular' });
   let enviado = false;

@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { abrirEn, boton, campo, elegir, entrar, expect, prueba, responderAviso } from './base';
+import {
+  abrirEn,
+  boton,
+  campo,
+  elegir,
+  entrar,
+  entrarEn,
+  expect,
+  prueba,
+  responderAviso,
+} from './base';
 
 async function resolverCaptcha(page: Page): Promise<void> {
   // The letters are drawn, not written: the check itself is tested elsewhere.
@@ -26,9 +36,7 @@ async function buscar(page: Page, lista: string, opcion: string): Promise<void> 
 }
 
 prueba('a customer learns that a giro has arrived, and where to collect it', async ({ page }) => {
-  await entrar(page);
-  await boton(page, 'Consultas').click();
-  await boton(page, '¿Ya llegó mi giro?').click();
+  await entrarEn(page, 'Consultas', '¿Ya llegó mi giro?');
   await expect(campo(page, 'Número de documento *')).toHaveValue('1012345678');
   await page.getByRole('checkbox', { name: /Acepto las condiciones/ }).check();
   await expect(boton(page, 'Consultar')).toBeDisabled();
@@ -41,9 +49,7 @@ prueba('a customer learns that a giro has arrived, and where to collect it', asy
 });
 
 prueba('a customer learns what a giro costs between two cities', async ({ page, mundo }) => {
-  await entrar(page);
-  await boton(page, 'Consultas').click();
-  await boton(page, '¿Cuánto cuesta mi giro?').click();
+  await entrarEn(page, 'Consultas', '¿Cuánto cuesta mi giro?');
   await buscar(page, 'Departamento de origen *', 'Valle');
   await buscar(page, 'Ciudad de origen *', 'Cali');
   await buscar(page, 'Departamento de destino *', 'Antioquia');
@@ -61,9 +67,7 @@ prueba('a customer learns what a giro costs between two cities', async ({ page, 
 });
 
 prueba('a customer learns what a chance would win', async ({ page }) => {
-  await entrar(page);
-  await boton(page, 'Consultas').click();
-  await boton(page, 'Simulador de chance').click();
+  await entrarEn(page, 'Consultas', 'Simulador de chance');
   await elegir(page, 'selectTipoChance', '4 cifras');
   await campo(page, 'Digita el valor de la apuesta *').fill('1000');
   await boton(page, 'Calcular').click();

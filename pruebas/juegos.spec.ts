@@ -4,7 +4,7 @@ import {
   boton,
   campo,
   elegir,
-  entrar,
+  entrarEn,
   expect,
   lista,
   prueba,
@@ -13,12 +13,6 @@ import {
 } from './base';
 
 const VENDER_CHANCE = '/api/chance/vender-chance';
-
-async function abrirJuego(page: Page, nombre: string): Promise<void> {
-  await entrar(page);
-  await boton(page, 'Apuestas').click();
-  await boton(page, nombre).click();
-}
 
 async function escribirNumeros(page: Page, ...numeros: string[]): Promise<void> {
   for (const [i, numero] of numeros.entries()) {
@@ -38,7 +32,7 @@ async function armarChance(page: Page, numero: string): Promise<void> {
 prueba.beforeEach(({ page }) => abrirEnTelefono(page, 'android'));
 
 prueba('five numbers are sold in the mode that was chosen, once', async ({ page, mundo }) => {
-  await abrirJuego(page, 'Chance Fortuno');
+  await entrarEn(page, 'Apuestas', 'Chance Fortuno');
   await elegir(page, 'modalidad', 'Fortuno 2 cifras');
   await elegir(page, 'selectLoterias1', 'Páramo');
   await elegir(page, 'selectLoterias2', 'Cafetal');
@@ -80,7 +74,7 @@ prueba('five numbers are sold in the mode that was chosen, once', async ({ page,
 prueba(
   'another digit count empties the bet, and a refused sale keeps it',
   async ({ page, mundo }) => {
-    await abrirJuego(page, 'Bina Chance');
+    await entrarEn(page, 'Apuestas', 'Bina Chance');
     const apostar = async (cifras: string, numeros: string[]) => {
       await elegir(page, 'modalidad', cifras);
       await expect(campo(page, 'Digite número 1 *')).toHaveValue('');
@@ -107,7 +101,7 @@ prueba(
 );
 
 prueba('Vireno and its chance are one purchase', async ({ page, mundo }) => {
-  await abrirJuego(page, 'Vireno');
+  await entrarEn(page, 'Apuestas', 'Vireno');
   await responderAviso(page, 'APUESTA POR INCENTIVO CON COBRO', 'ACEPTAR');
   await elegir(page, 'selectLoterias1', 'Páramo');
   await elegir(page, 'selectLoterias2', 'Cafetal');
@@ -137,7 +131,7 @@ prueba('Vireno and its chance are one purchase', async ({ page, mundo }) => {
 });
 
 prueba('Lumichance is sold at the price that the customer agrees to', async ({ page, mundo }) => {
-  await abrirJuego(page, 'Lumichance');
+  await entrarEn(page, 'Apuestas', 'Lumichance');
   await responderAviso(page, 'APUESTA POR INCENTIVO CON COBRO', 'ACEPTAR');
   await elegir(page, 'selectChance', 'LumiChance todas');
   await expect(lista(page, 'selectSerie')).toHaveCount(0);

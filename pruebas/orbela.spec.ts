@@ -5,7 +5,7 @@ import {
   boton,
   campo,
   elegir,
-  entrar,
+  entrarEn,
   expect,
   lista,
   prueba,
@@ -14,12 +14,6 @@ import {
 } from './base';
 
 const VENDER = '/api/orbela/realizar-orbela';
-
-async function abrirOrbela(page: Page): Promise<void> {
-  await entrar(page);
-  await boton(page, 'Apuestas').click();
-  await boton(page, 'ORBELA plus').click();
-}
 
 async function apostar(page: Page, lugar: number, numero: string, signo: string, valor: string) {
   const apuesta = page.getByRole('group', { name: `Apuesta ${lugar}.` });
@@ -34,7 +28,7 @@ const recibo = (page: Page) =>
 prueba.beforeEach(async ({ page }) => abrirEnTelefono(page, 'android'));
 
 prueba('the terms come first, then up to four bets are one purchase', async ({ page, mundo }) => {
-  await abrirOrbela(page);
+  await entrarEn(page, 'Apuestas', 'ORBELA plus');
   const terminos = page.locator('ion-modal').filter({ hasText: 'Antes de jugar Orbela' });
   await expect(terminos.getByRole('link', { name: 'términos y condiciones' })).toBeVisible();
   await revisar(page);
@@ -76,7 +70,7 @@ prueba(
   'the game draws the number, and a refused ticket can be paid again',
   async ({ page, mundo }) => {
     mundo.datos.clientes[0].aceptaTerminosOrbela = true;
-    await abrirOrbela(page);
+    await entrarEn(page, 'Apuestas', 'ORBELA plus');
     await elegir(page, 'selectSorteo', 'ORBELA plus Luna');
     await boton(page, '+ Añadir apuesta').click();
     await apostar(page, 2, '4321', 'Leo', '500');
@@ -102,7 +96,7 @@ prueba(
 
 prueba('a ticket that waits for approval holds its price back', async ({ page, mundo }) => {
   mundo.datos.clientes[0].aceptaTerminosOrbela = true;
-  await abrirOrbela(page);
+  await entrarEn(page, 'Apuestas', 'ORBELA plus');
   await elegir(page, 'selectSorteo', 'ORBELA plus Sol');
   await boton(page, 'Número al azar: Número de tu apuesta *').click();
   await boton(page, 'Signo al azar').click();
