@@ -51,8 +51,6 @@ export class constantesProviders {
   /** Marks an address that has come back from a payment gateway. */
   static readonly URL_RETORNO_P2P = 'ingresar-numero';
 
-  static readonly FORMATO_CODIGO_CEDULAS = 'PDF_417';
-  static readonly ORIENTACION_SCANNER = 'landscape';
   static readonly SEP_ESP_CEDULA_ANT = ' ';
   static readonly SEP_ESP_CEDULA_MOD = '\u0000';
   static readonly SEPARADOR_QNM_CEDULAS = '||';
