@@ -20,11 +20,6 @@ import { textoConEnlace } from '../../services/textos-html';
 import { AyudaComponent } from '../ayuda/ayuda';
 import { CaminoOrbela } from './camino-orbela';
 
-/** What the help button of a grid tells. */
-export interface AyudaOpciones extends OpcionesAlerta {
-  verAyuda: boolean;
-}
-
 /** A grid of the server's options. Whatever a customer starts from the home page starts here. */
 @Component({
   selector: 'modulo-opciones-nav',
@@ -45,7 +40,8 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
 
   @Input() etiquetaOpciones = '';
   @Input() opcionesNav: OpcionNav[] = [];
-  @Input() helpObject?: AyudaOpciones;
+  /** What the help button tells; without it there is none. */
+  @Input() helpObject?: OpcionesAlerta;
 
   /** What comes before the place is looked up. Only an answer of true goes on. */
   private readonly antes: Record<string, () => Promise<boolean>> = {

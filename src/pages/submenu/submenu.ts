@@ -8,15 +8,13 @@ import {
   sinOrbelaPlus,
   sinProductosApagados,
 } from '../../components/opciones-nav/filtros';
-import {
-  AyudaOpciones,
-  ModuloOpcionesNavComponent,
-} from '../../components/opciones-nav/opciones-nav';
+import { ModuloOpcionesNavComponent } from '../../components/opciones-nav/opciones-nav';
 import { ToolbarRecargaSaldoComponent } from '../../components/toolbar-recarga-saldo/toolbar-recarga-saldo';
 import { Cargando, PETICION_EN_CURSO } from '../../plataforma/cargando';
 import { Parametros } from '../../plataforma/vistas';
 import { ActualizarDatosProvider, DatosUsuario } from '../../services/perfil/actualizar-datos';
 import { AperturaCuentaProvider } from '../../services/registro/apertura-cuenta';
+import { OpcionesAlerta } from '../../services/alerta';
 import { Aperturas, guardarIds } from '../../services/aperturas';
 import { ACTUALIZA_DATOS } from '../../services/apuestas/apuestas';
 import { CommonVxclientProvider } from '../../services/common-vxclient';
@@ -58,7 +56,7 @@ export class SubmenuPage extends PaginaBase implements OnInit {
 
   opcionesNav: OpcionNav[] = [];
   etiquetaOpciones = '';
-  helpObject?: AyudaOpciones;
+  helpObject?: OpcionesAlerta;
   private respuestaGeo?: Lugar;
   private listaMunicipios = '';
   private preparada = false;
@@ -178,8 +176,7 @@ export class SubmenuPage extends PaginaBase implements OnInit {
   }
 
   private async prepararAyuda(): Promise<void> {
-    const ayuda: AyudaOpciones = {
-      verAyuda: true,
+    const ayuda: OpcionesAlerta = {
       titulo: 'Información',
       subtitulo: ' ',
       icono: 'menu/icono_giros.png',
