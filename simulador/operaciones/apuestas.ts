@@ -234,7 +234,6 @@ export const apuestas: Operaciones = {
     return { saldoActual: String(cliente.saldo), iva: IVA, transaccionId };
   },
 
-
   // Days count from 1, Sunday; 0 is today.
   '/api/resultados-loterias/abrir-pantalla-resultados': (peticion, _mundo, cliente) => ({
     ...abrirJuego(peticion, cliente, []),

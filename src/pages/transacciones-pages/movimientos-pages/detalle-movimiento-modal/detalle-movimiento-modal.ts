@@ -56,11 +56,13 @@ export class DetalleMovimientoModalPage extends PaginaBase implements OnInit {
   }
 
   reeviarComprobante(): void {
-    const { detalle, reenviaComprobante: _, ...comprobante } = this.datosModal;
+    const { datosModal } = this;
+    // What the request has no room for stays out of it.
+    const comprobante = { ...datosModal, detalle: undefined, reenviaComprobante: undefined };
     void this.paso(async () => {
       await this.transaccionesProvider.reenviarComprobante({
         ...comprobante,
-        numeroSeguridad: detalle[NUMERO_SEGURIDAD]?.valor ?? '',
+        numeroSeguridad: datosModal.detalle[NUMERO_SEGURIDAD]?.valor ?? '',
       });
       void this.alertaProvider.informacion({
         titulo: 'Reenvío de Comprobante',
