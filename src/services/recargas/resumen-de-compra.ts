@@ -1,5 +1,4 @@
 import { Directive, inject, Input, OnInit } from '@angular/core';
-import { Id } from '../../app/contex';
 import { SALDO_BILLETERA } from '../compra-pin/transacciones-pasarelas';
 import { PaginaBase } from '../pagina-base';
 import { Confir } from '../recibo';
@@ -27,7 +26,6 @@ export abstract class ResumenDeCompra<V extends { valor: string | number }>
   // Given by the gateway's page.
   @Input() validaTrans = false;
   @Input() datosR?: V;
-  @Input() idTransaccion?: Id;
 
   /** The summary's own name, by which the gateway's page finds the way back. */
   protected abstract readonly nombre: string;

@@ -41,7 +41,6 @@ export class ResumenGiroPage extends PaginaBase implements OnInit {
   // Given by the gateway's page, which has loaded the total into the wallet.
   @Input() datosR?: GiroEnvioDto;
   @Input() validaTrans = false;
-  @Input() idTransaccion?: unknown;
 
   lineas: Fila[] = [];
   readonly codigo = { ...CODIGO_DE_ENVIO, tipoRegistro: constantesProviders.GIRO };

@@ -9,7 +9,6 @@ import { CODIGO_PAQUETE } from '../../../../services/recargas/codigos-de-compra'
 import { PaginaDeCompra, SIN_MEDIO_DE_PAGO } from '../../../../services/recargas/pagina-de-compra';
 import { Salidas } from '../../../../services/recargas/salidas';
 import {
-  ConsultaOperador,
   ConsultaPaquetes,
   Paquete,
   PaqueteHomologado,
@@ -30,7 +29,6 @@ export class PaquetesPage extends PaginaDeCompra {
   @Input() infoPaquete!: Paquete;
   @Input() datosPaquete!: ConsultaPaquetes;
   @Input() paqueteHomo?: PaqueteHomologado[];
-  @Input() infoOperador?: ConsultaOperador;
   @Input() iconOperador = '';
   @Input() subproductoId: Id = '';
   @Input() numeroSerieVirtual: Id = '';

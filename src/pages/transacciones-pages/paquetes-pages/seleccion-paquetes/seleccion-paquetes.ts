@@ -7,7 +7,6 @@ import { RespuestaMensajesGenerales } from '../../../../services/mensajes-parame
 import { PaginaBase } from '../../../../services/pagina-base';
 import { Salidas } from '../../../../services/recargas/salidas';
 import {
-  ConsultaOperador,
   ConsultaPaquetes,
   Paquete,
   RespuestaConsultaPaquetes,
@@ -28,7 +27,6 @@ export class SeleccionPaquetesPage extends PaginaBase implements OnInit {
   @Input() cadenasBusqueda?: RespuestaMensajesGenerales;
   @Input() iconOperador = '';
   // These pass through.
-  @Input() infoOperador?: ConsultaOperador;
   @Input() datosPaquete?: ConsultaPaquetes;
   @Input() subproductoId?: Id;
   @Input() numeroSerieVirtual?: Id;
@@ -42,9 +40,8 @@ export class SeleccionPaquetesPage extends PaginaBase implements OnInit {
   }
 
   funComprar(infoPaquete: Paquete): void {
-    const { infoOperador, iconOperador, numeroSerieVirtual, subproductoId, datosPaquete } = this;
+    const { iconOperador, numeroSerieVirtual, subproductoId, datosPaquete } = this;
     void this.navCtrl.push('PaquetesPage', {
-      infoOperador,
       iconOperador,
       numeroSerieVirtual,
       subproductoId,

@@ -39,7 +39,6 @@ export class ResumenTransferenciasPage extends PaginaBase implements OnInit {
   // Given by the gateway's page, which has loaded the total into the wallet.
   @Input() datosR?: ObjTransferencias;
   @Input() validaTrans = false;
-  @Input() idTransaccion?: unknown;
 
   lineas: Fila[] = [];
   readonly codigo = { ...CODIGO_DE_ENVIO, tipoRegistro: constantesProviders.TRANSFERENCIA };
