@@ -1,7 +1,7 @@
 import { Component, inject, Input, OnDestroy, OnInit } from '@angular/core';
 import { DomSanitizer, SafeResourceUrl } from '@angular/platform-browser';
 import { constantesProviders } from '../../../../app/constantes';
-import { contex, Id } from '../../../../app/contex';
+import { contex, Id, sinRostro } from '../../../../app/contex';
 import { Cargando } from '../../../../plataforma/cargando';
 import { PASARELAS } from '../../../../services/compra-pin/pasarelas';
 import { guardarVisita } from '../../../../services/compra-pin/visita-guardada';
@@ -54,7 +54,7 @@ export class RedireccionP2PPage extends PaginaBase implements OnInit, OnDestroy 
     if (!direccionDe(marco).includes(constantesProviders.URL_RETORNO_P2P)) return;
     guardarVisita({
       idTransaccion: String(this.transaccionId),
-      context: JSON.stringify(contex),
+      context: JSON.stringify(contex, sinRostro),
     });
     void this.navCtrl.push(PASARELAS.P2P.resumen);
   }
