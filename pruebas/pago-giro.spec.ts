@@ -43,6 +43,10 @@ async function terminado(page: Page, mundo: MundoDePrueba, giros: number): Promi
 prueba('a giro paid by card is sent once, whatever is reloaded', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
+  await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
+  const guardado = await page.evaluate(() => JSON.stringify({ ...sessionStorage }));
+  expect(guardado).toContain('valorSinConcepto');
+  expect(guardado).not.toContain('iVBOR');
   await page.getByRole('link', { name: 'Aprobar' }).click();
   const aviso = page.getByText('Tu giro para PRÓSPERO ya está disponible.');
   await expect(aviso).toBeVisible();

@@ -63,7 +63,7 @@ export class PagoDirecto {
       conRetorno: true,
       conAviso: true,
       resumen: 'ResumenPagoDirectoPage',
-      claves: { isPagoDirectoGiro: 'true', datosGiros: JSON.stringify(giro) },
+      claves: { isPagoDirectoGiro: 'true', datosGiros: JSON.stringify(sinFoto(giro)) },
     };
     if (contex.pasarela === 'WOMPI') {
       const subproductoId = SUBPRODUCTO_ENVIO_GIRO_WOMPI;
@@ -78,4 +78,14 @@ export class PagoDirecto {
     await antes();
     await this.pagoP2p.recargar(pagina, { valor, correo, ip, esGiro: true }, camino);
   }
+}
+
+/** No photo waits in the browser's store, nor what was found in it: the back end has one of its own. */
+function sinFoto(giro: EnviarGiroDto): EnviarGiroDto {
+  return {
+    ...giro,
+    fotoReconocimiento: null,
+    respuestaAmazon: true,
+    consultaFotoEnrolamiento: true,
+  };
 }
