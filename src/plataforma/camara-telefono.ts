@@ -22,6 +22,8 @@ export class CamaraTelefono implements Camara {
           height: screen.height,
           position: 'front',
           toBack: true,
+          // A phone ends an app that reaches for the microphone without a reason to show.
+          disableAudio: true,
         });
         break;
       } catch (fallo) {
