@@ -4,6 +4,8 @@ import { hayPuente } from './telefono';
 /** Of an entry in the browser's history: how many of the app's lie below it. */
 interface Entrada {
   posicion: number;
+  /** The app began in a tab of its own: there is no site to go back to. */
+  sola: boolean;
 }
 
 /** What may lie over the page: a waiting layer, a notice, a list of options. A list that was closed stays, hidden. */
@@ -17,6 +19,7 @@ type Capa = Partial<Pick<HTMLIonAlertElement, 'backdropDismiss' | 'dismiss'>>;
  */
 @Injectable({ providedIn: 'root' })
 export class Historial {
+  private readonly sola = (history.state as Entrada | null)?.sola ?? history.length === 1;
   private posicion = (history.state as Entrada | null)?.posicion ?? 0;
   private direccion = '';
   private debajo = 0;
@@ -34,6 +37,8 @@ export class Historial {
       const retrocede = posicion < this.posicion;
       this.posicion = posicion;
       if (retrocede) this.ultimoPaso = this.ultimoPaso.then(() => this.retroceder(atras));
+      // The pages that were left don't come back.
+      else this.anotar(this.direccion, this.debajo);
     });
     // A typed address is a new start.
     window.addEventListener('hashchange', () => {
@@ -45,23 +50,27 @@ export class Historial {
   anotar(direccion: string, debajo: number): void {
     this.direccion = direccion;
     this.debajo = debajo;
-    if (hayPuente() || debajo <= this.posicion) {
-      history.replaceState({ posicion: this.posicion } satisfies Entrada, '', direccion);
-    } else {
-      this.posicion++;
-      history.pushState({ posicion: this.posicion } satisfies Entrada, '', direccion);
-    }
+    const nueva = !hayPuente() && debajo > this.posicion;
+    if (nueva) this.posicion++;
+    const entrada: Entrada = { posicion: this.posicion, sola: this.sola };
+    if (nueva) history.pushState(entrada, '', direccion);
+    else history.replaceState(entrada, '', direccion);
   }
 
   private async retroceder(atras: () => Promise<boolean>): Promise<void> {
-    if (!this.debajo) {
-      // Unless the app is still starting, nothing of it lies below.
-      if (this.direccion) history.go(-this.posicion - 1);
-      return;
-    }
+    if (!this.debajo) return this.salir();
     const capa = [...document.querySelectorAll<HTMLElement & Capa>(CAPAS)].pop();
     // What wants an answer stays.
     if (capa?.backdropDismiss) await capa.dismiss?.();
     if (capa || !(await atras())) this.anotar(this.direccion, this.debajo);
+  }
+
+  /** Past the entries that are left over; in a tab of its own the next press closes the tab. */
+  private salir(): void {
+    // An app that is still starting may have pages to go back to.
+    if (!this.direccion) return;
+    const pasos = this.posicion + (this.sola ? 0 : 1);
+    if (pasos) history.go(-pasos);
+    else this.anotar(this.direccion, 0);
   }
 }
