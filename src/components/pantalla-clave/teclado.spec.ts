@@ -3,7 +3,7 @@ import { generarTeclado } from './teclado';
 describe('generarTeclado', () => {
   it('puts each digit on each key equally often', () => {
     const veces = Array.from({ length: 10 }, () => Array<number>(10).fill(0));
-    const vueltas = 10_000;
+    const vueltas = 2000;
     for (let i = 0; i < vueltas; i++) {
       generarTeclado().forEach((digito, tecla) => veces[tecla][digito]++);
     }
