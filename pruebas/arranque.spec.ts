@@ -1,4 +1,4 @@
-import { abrirEnTelefono, boton, entrar, expect, lista, prueba, responderAviso } from './base';
+import { abrirEnTelefono, entrar, entrarEn, expect, lista, prueba, responderAviso } from './base';
 
 prueba('a customer logs in, finds the balance and leaves', async ({ page }) => {
   await entrar(page);
@@ -104,9 +104,7 @@ prueba('the code of every page is there before its tap', async ({ page }) => {
   page.on('request', (peticion) => {
     if (peticion.resourceType() === 'script') codigo.push(peticion.url());
   });
-  await entrar(page);
-  await boton(page, 'Apuestas').click();
-  await boton(page, 'Chance').click();
+  await entrarEn(page, 'Apuestas', 'Chance');
   await expect(lista(page, 'selectChance')).toBeVisible();
   expect(codigo).toEqual([]);
 });

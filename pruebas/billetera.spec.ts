@@ -3,7 +3,7 @@ import {
   abrirEnTelefono,
   boton,
   campo,
-  entrar,
+  entrarEn,
   expect,
   type MundoDePrueba,
   prueba,
@@ -15,8 +15,7 @@ const ANGELA = '3001234567';
 const RUTA = '/api/transferencia/realizar-transferencia';
 
 async function prepararTransferencia(page: Page, mundo: MundoDePrueba): Promise<void> {
-  await entrar(page);
-  await boton(page, 'Transferencias').click();
+  await entrarEn(page, 'Transferencias');
   await campo(page, 'Número celular*').fill('3001112222');
   await campo(page, 'Valor a trasferir').fill('20000');
   await boton(page, 'Continuar').click();
@@ -49,8 +48,7 @@ prueba('a transfer whose answer is lost is not told as failed', async ({ page, m
 });
 
 prueba('nobody transfers to himself, to a stranger, or nothing', async ({ page, mundo }) => {
-  await entrar(page);
-  await boton(page, 'Transferencias').click();
+  await entrarEn(page, 'Transferencias');
   for (const [numero, valor, aviso] of [
     [ANGELA, '20000', 'No puedes transferirte a ti mismo.'],
     ['3001112222', '0', 'No puedes realizar transferencias por $0.'],
@@ -65,8 +63,7 @@ prueba('nobody transfers to himself, to a stranger, or nothing', async ({ page, 
 });
 
 prueba('cash is asked for, changed and called off, and the money comes back', async ({ page }) => {
-  await entrar(page);
-  await boton(page, 'Retiros').click();
+  await entrarEn(page, 'Retiros');
   await campo(page, 'Valor a Retirar:').fill('50000');
   // Without a price on screen, the first tap only brings it.
   await boton(page, 'Continuar').click();
@@ -91,8 +88,7 @@ prueba('cash is asked for, changed and called off, and the money comes back', as
 
 prueba('money is taken out on a phone, at the price that was shown', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
-  await entrar(page);
-  await boton(page, 'Monevo').click();
+  await entrarEn(page, 'Monevo');
   await campo(page, 'Valor').fill('50000');
   await campo(page, 'Valor').blur();
   await expect(page.getByText('$55.355')).toBeVisible();

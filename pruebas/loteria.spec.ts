@@ -1,26 +1,19 @@
-import type { Page } from '@playwright/test';
 import {
   abrirEnTelefono,
   boton,
   campo,
   elegir,
-  entrar,
+  entrarEn,
   expect,
   prueba,
   responderAviso,
   revisar,
 } from './base';
 
-async function abrirJuego(page: Page, nombre: string): Promise<void> {
-  await entrar(page);
-  await boton(page, 'Apuestas').click();
-  await boton(page, nombre).click();
-}
-
 prueba.beforeEach(({ page }) => abrirEnTelefono(page, 'android'));
 
 prueba('Bonimas sells one number on each lottery, once', async ({ page, mundo }) => {
-  await abrirJuego(page, 'Bonimas');
+  await entrarEn(page, 'Apuestas', 'Bonimas');
   await elegir(page, 'selectChance', 'Bonimas 4 cifras');
   await elegir(page, 'selectLoterias', 'Páramo', 'Cafetal', 'Litoral');
   await campo(page, 'Digite número *').fill('0123');
@@ -60,7 +53,7 @@ const VENDER_LOTERIA = '/api/loteria/realizar-venta-loteria';
 prueba('fractions of a ticket are sold at their price, once', async ({ page, mundo }) => {
   // Páramo, number 0123: one fraction is left of the first series.
   mundo.datos.fraccionesVendidas.set('233-0123-261', 2);
-  await abrirJuego(page, 'Lotería');
+  await entrarEn(page, 'Apuestas', 'Lotería');
   await elegir(page, 'selectLoteria', 'Litoral');
   await campo(page, 'Digite número *').pressSequentially('4321');
   // Another lottery has other tickets.
@@ -98,7 +91,7 @@ prueba('fractions of a ticket are sold at their price, once', async ({ page, mun
 });
 
 prueba('a ticket is picked from those that are left', async ({ page, mundo }) => {
-  await abrirJuego(page, 'Lotería');
+  await entrarEn(page, 'Apuestas', 'Lotería');
   await elegir(page, 'selectLoteria', 'Páramo');
   const alAzar = boton(page, 'Escoger un número al azar');
   const billetes = page.getByRole('radiogroup', { name: 'Billetes' }).getByRole('radio');
@@ -132,7 +125,7 @@ prueba(
   async ({ page, mundo }) => {
     // It is played in the coffee region only.
     await mundo.telefono({ posicion: { latitud: 5.0703, longitud: -75.5138 } });
-    await abrirJuego(page, 'Bis Acierto');
+    await entrarEn(page, 'Apuestas', 'Bis Acierto');
     await boton(page, 'Loteria5').click();
     await boton(page, 'Loteria2').click();
     await boton(page, 'Loteria1').click();

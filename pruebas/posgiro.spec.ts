@@ -1,4 +1,14 @@
-import { boton, campo, elegir, elegirFecha, entrar, expect, prueba, responderAviso } from './base';
+import {
+  boton,
+  campo,
+  elegir,
+  elegirFecha,
+  entrar,
+  entrarEn,
+  expect,
+  prueba,
+  responderAviso,
+} from './base';
 import type { Page } from '@playwright/test';
 
 const ANGELA = '3001234567';
@@ -21,9 +31,7 @@ async function buscarBeneficiario(page: Page, documento: string): Promise<void> 
 }
 
 prueba('a giro is collected into the wallet with a code', async ({ page, mundo }) => {
-  await entrar(page);
-  await boton(page, 'Giros').click();
-  await boton(page, 'Cobrar giros').click();
+  await entrarEn(page, 'Giros', 'Cobrar giros');
   await page.getByRole('checkbox', { name: 'Elegir RAÚL EJEMPLO' }).check();
   await boton(page, 'Reclamar').click();
   await expect.poll(() => mundo.codigo(ANGELA)).not.toBe('');
@@ -48,11 +56,7 @@ for (const [que, estado, aviso, saldo] of [
   ['without an answer', 0, 'No pudimos confirmar si tu cobro quedó registrado', '$305.000'],
 ] as const) {
   prueba(`a collection ${que} leads home, to the true balance`, async ({ page, mundo }) => {
-    await entrar(page);
-    await boton(page, 'Giros').click();
-    await boton(page, 'Cobrar giros').click();
-    await boton(page, 'LUCÍA MUESTRA').click();
-    await boton(page, 'Reclamar').click();
+    await entrarEn(page, 'Giros', 'Cobrar giros', 'LUCÍA MUESTRA', 'Reclamar');
     await expect.poll(() => mundo.codigo(ANGELA)).not.toBe('');
     await mundo.responder({ ruta: PAGO, estado });
     await escribirCodigo(page, mundo.codigo(ANGELA));
@@ -66,10 +70,7 @@ prueba('a sent giro gets a beneficiary whom the registry did not know', async ({
   const cliente = mundo.datos.clientePorNumero(ANGELA)!;
   for (const giro of cliente.girosEnviados) giro.fecha = new Date();
   mundo.datos.fotos = ['bien'];
-  await entrar(page);
-  await boton(page, 'Giros').click();
-  await boton(page, 'Giros enviados').click();
-  await boton(page, 'Consultar').click();
+  await entrarEn(page, 'Giros', 'Giros enviados', 'Consultar');
   await responderAviso(page, 'Por favor indique el rango de fechas menor o igual a 30 días');
   await elegirFecha(page, 'Fecha de inicio');
   await elegirFecha(page, 'Fecha de fin');

@@ -3,7 +3,7 @@ import {
   abrirEnTelefono,
   boton,
   campo,
-  entrar,
+  entrarEn,
   expect,
   prueba,
   responderAviso,
@@ -16,10 +16,7 @@ const CLIENTE = '3001234567';
 
 /** From the home page to a top-up of $5.000, ready to go on. */
 async function llenarRecarga(page: Page): Promise<void> {
-  await entrar(page);
-  await boton(page, 'Transacciones').click();
-  await boton(page, 'Recarga de celular').click();
-  await boton(page, 'Tigo').click();
+  await entrarEn(page, 'Transacciones', 'Recarga de celular', 'Tigo');
   await campo(page, 'Número de celular').pressSequentially('3004445555');
   await campo(page, 'Valor a recargar').pressSequentially('5000');
 }
@@ -80,10 +77,7 @@ prueba('nothing is sold until it is known whether a code is wanted', async ({ pa
 });
 
 prueba('the package that was chosen is sold, in any order', async ({ page, mundo }) => {
-  await entrar(page);
-  await boton(page, 'Paquetes y minutos').click();
-  await boton(page, 'Paquetes').click();
-  await boton(page, 'Tigo').click();
+  await entrarEn(page, 'Paquetes y minutos', 'Paquetes', 'Tigo');
   const paquetes = page.locator('kx-lista-precios li');
   await paquetes.first().getByText('Internet 1 GB').click();
   await revisar(page);
@@ -112,8 +106,7 @@ prueba('the package that was chosen is sold, in any order', async ({ page, mundo
 prueba('a betting wallet waits for complete personal data', async ({ page, mundo }) => {
   const cliente = mundo.datos.clientePorNumero(CLIENTE)!;
   cliente.generoId = 0;
-  await entrar(page);
-  await boton(page, 'Recarga Jugalia').click();
+  await entrarEn(page, 'Recarga Jugalia');
   await responderAviso(page, 'debe actualizar su información', 'Actualizar');
   await expect(page).toHaveURL(/actualizar-datos$/);
   cliente.generoId = 1;
