@@ -1,15 +1,9 @@
 import { Directive, inject } from '@angular/core';
 import { Parametros } from '../../plataforma/vistas';
-import { OpcionesAlerta } from '../alerta';
 import { Codigos } from '../codigos';
 import { CommonVxclientProvider, SolicitudPreventa } from '../common-vxclient';
 import { PaginaBase } from '../pagina-base';
 import { CodigoDeCompra } from './codigos-de-compra';
-
-export const SIN_MEDIO_DE_PAGO: OpcionesAlerta = {
-  titulo: 'Medio de pago!',
-  mensaje: 'Debes seleccionar un medio de pago. Selecciónalo y vuelve a intentarlo.',
-};
 
 /** The page on which a purchase is put together. Its summary takes the code that leaves from here. */
 @Directive()

@@ -1,12 +1,11 @@
 import { Component, inject, Input, ViewChild } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { Id } from '../../../../app/contex';
 import { CampoCelularComponent } from '../../../../components/campo-celular/campo-celular';
 import { DatoFijoComponent } from '../../../../components/dato-fijo/dato-fijo';
 import { FormularioComponent } from '../../../../components/formulario/formulario';
 import { formatearSaldo } from '../../../../services/formatos';
 import { CODIGO_PAQUETE } from '../../../../services/recargas/codigos-de-compra';
-import { PaginaDeCompra, SIN_MEDIO_DE_PAGO } from '../../../../services/recargas/pagina-de-compra';
+import { PaginaDeCelular } from '../../../../services/recargas/pagina-de-celular';
 import { Salidas } from '../../../../services/recargas/salidas';
 import {
   ConsultaPaquetes,
@@ -21,7 +20,7 @@ import { crearVentaPaquete } from './venta-paquete';
   imports: [CampoCelularComponent, DatoFijoComponent, FormsModule, FormularioComponent],
   templateUrl: './paquetes.html',
 })
-export class PaquetesPage extends PaginaDeCompra {
+export class PaquetesPage extends PaginaDeCelular {
   static readonly necesita = ['infoPaquete', 'datosPaquete'];
   private readonly salidas = inject(Salidas);
   protected readonly codigo = CODIGO_PAQUETE;
@@ -29,14 +28,9 @@ export class PaquetesPage extends PaginaDeCompra {
   @Input() infoPaquete!: Paquete;
   @Input() datosPaquete!: ConsultaPaquetes;
   @Input() paqueteHomo?: PaqueteHomologado[];
-  @Input() iconOperador = '';
-  @Input() subproductoId: Id = '';
-  @Input() numeroSerieVirtual: Id = '';
 
   @ViewChild(CampoCelularComponent) private celular!: CampoCelularComponent;
 
-  varNumeroCelular = '';
-  readonly sinMedioPago = SIN_MEDIO_DE_PAGO;
   readonly formatearValor = formatearSaldo;
   /** A price of one digit is a fault of the list. */
   readonly tienePrecio = ({ valor }: Paquete) => Number(valor) >= 10;

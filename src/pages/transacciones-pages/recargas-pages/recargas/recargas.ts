@@ -1,12 +1,12 @@
 import { Component, inject, Input, ViewChild } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { contex, Id } from '../../../../app/contex';
+import { contex } from '../../../../app/contex';
 import { CampoCelularComponent } from '../../../../components/campo-celular/campo-celular';
 import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
 import { FormularioComponent } from '../../../../components/formulario/formulario';
 import { soloDigitos } from '../../../../services/formatos';
 import { CODIGO_RECARGA } from '../../../../services/recargas/codigos-de-compra';
-import { PaginaDeCompra, SIN_MEDIO_DE_PAGO } from '../../../../services/recargas/pagina-de-compra';
+import { PaginaDeCelular } from '../../../../services/recargas/pagina-de-celular';
 import { Salidas } from '../../../../services/recargas/salidas';
 import {
   ConsultaOperador,
@@ -21,22 +21,17 @@ import { reparoDeLimites, reparoDePaso } from './reparos';
   imports: [CampoCelularComponent, CampoTextoComponent, FormsModule, FormularioComponent],
   templateUrl: './recargas.html',
 })
-export class RecargasPage extends PaginaDeCompra {
+export class RecargasPage extends PaginaDeCelular {
   static readonly necesita = ['infoOperador', 'detallesOperador'];
   private readonly salidas = inject(Salidas);
   protected readonly codigo = CODIGO_RECARGA;
 
   @Input() infoOperador!: ConsultaOperador;
   @Input() detallesOperador!: DetalleOperador;
-  @Input() iconOperador = '';
-  @Input() subproductoId: Id = '';
-  @Input() numeroSerieVirtual: Id = '';
 
   @ViewChild(CampoCelularComponent) private celular!: CampoCelularComponent;
 
-  varNumeroCelular = '';
   varValorRecargaMoneda = '';
-  readonly sinMedioPago = SIN_MEDIO_DE_PAGO;
 
   /** The first fault found is told, and the customer stays. */
   readonly funValidar = (): boolean => {

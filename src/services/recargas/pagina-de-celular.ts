@@ -1,0 +1,18 @@
+import { Directive, Input } from '@angular/core';
+import { Id } from '../../app/contex';
+import { OpcionesAlerta } from '../alerta';
+import { PaginaDeCompra } from './pagina-de-compra';
+
+/** The page on which something is bought for a mobile number. */
+@Directive()
+export abstract class PaginaDeCelular extends PaginaDeCompra {
+  @Input() iconOperador = '';
+  @Input() subproductoId: Id = '';
+  @Input() numeroSerieVirtual: Id = '';
+
+  varNumeroCelular = '';
+  readonly sinMedioPago: OpcionesAlerta = {
+    titulo: 'Medio de pago!',
+    mensaje: 'Debes seleccionar un medio de pago. Selecciónalo y vuelve a intentarlo.',
+  };
+}
