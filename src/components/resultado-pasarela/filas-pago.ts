@@ -23,6 +23,20 @@ const ETIQUETAS = {
 };
 export type CampoPago = keyof typeof ETIQUETAS;
 
+/** What a gateway tells of the charge itself, where it takes cards and bank accounts alike. */
+export const COBRO: readonly CampoPago[] = [
+  'estado',
+  'motivo',
+  'valor',
+  'iva',
+  'franquicia',
+  'banco',
+  'autorizacion',
+  'recibo',
+  'referencia',
+  'descripcion',
+];
+
 export function filasDelPago(
   transaccion: TransaccionPasarela,
   campos: readonly CampoPago[],

@@ -45,6 +45,10 @@ const PAGADA = [TR_ESTADO_PASA_FINALIZADA, TE_ESTADO_PASA_APROBADA];
 
 const DUDAS = `Si tiene alguna inquietud contáctenos al teléfono ${ajustes.LINEA_GRATUITA} o via email ${ajustes.CORREO_ATENCION}.`;
 
+/** The usual words for who has to wait. */
+export const esperaA = (pasarela: string) => () =>
+  `La transacción está siendo procesada y será notificado cuando el pago sea aprobado por parte de ${pasarela}.`;
+
 /**
  * The page on which a customer comes back from a payment gateway: it asks what has
  * become of the payment, which the session names, and shows it.

@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { constantesProviders } from '../../../app/constantes';
 import {
+  esperaA,
   ResultadoPasarela,
   ResultadoPasarelaComponent,
 } from '../../../components/resultado-pasarela/resultado-pasarela';
@@ -41,8 +42,7 @@ export class ResumenRecargaWompiPage {
     ],
     transaccion: 'Transacción:',
     nota: ({ consulta }) => consulta ?? '',
-    pendiente: () =>
-      'La transacción está siendo procesada y será notificado cuando el pago sea aprobado por parte de Wompi.',
+    pendiente: esperaA('Wompi'),
     logo: 261,
     trasFallo: 'inicio',
   };

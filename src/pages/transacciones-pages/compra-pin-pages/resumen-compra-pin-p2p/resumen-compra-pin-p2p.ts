@@ -1,5 +1,7 @@
 import { Component, inject } from '@angular/core';
+import { COBRO } from '../../../../components/resultado-pasarela/filas-pago';
 import {
+  esperaA,
   ResultadoPasarela,
   ResultadoPasarelaComponent,
 } from '../../../../components/resultado-pasarela/resultado-pasarela';
@@ -18,27 +20,9 @@ export class ResumenCompraPinP2pPage {
   readonly resultado: ResultadoPasarela<TransaccionP2p> = {
     consultar: (idTransaccion) =>
       this.transaccionProvider.funConsultaInfoPagoPasarelaP2P({ idTransaccion }),
-    filas: [
-      'razonSocial',
-      'nit',
-      'fechaHoraTr',
-      'estado',
-      'motivo',
-      'valor',
-      'iva',
-      'franquicia',
-      'banco',
-      'autorizacion',
-      'recibo',
-      'referencia',
-      'descripcion',
-      'ipAddress',
-      'cliente',
-      'email',
-    ],
+    filas: ['razonSocial', 'nit', 'fechaHoraTr', ...COBRO, 'ipAddress', 'cliente', 'email'],
     transaccion: 'Transacción:',
-    pendiente: () =>
-      'La transacción está siendo procesada y será notificado cuando el pago sea aprobado por parte de Place to Pay.',
+    pendiente: esperaA('Place to Pay'),
     logo: 72,
     trasFallo: 'volver',
   };

@@ -1,5 +1,7 @@
 import { Component, inject } from '@angular/core';
+import { COBRO } from '../../../../components/resultado-pasarela/filas-pago';
 import {
+  esperaA,
   ResultadoPasarela,
   ResultadoPasarelaComponent,
 } from '../../../../components/resultado-pasarela/resultado-pasarela';
@@ -23,22 +25,8 @@ export class ResumenCompraPinPage {
       // This gateway isn't strict about letters.
       return { ...transaccion, estado: transaccion.estado.toUpperCase() };
     },
-    filas: [
-      'razonSocial',
-      'fechaHoraTr',
-      'estado',
-      'motivo',
-      'valor',
-      'iva',
-      'franquicia',
-      'banco',
-      'autorizacion',
-      'recibo',
-      'referencia',
-      'descripcion',
-    ],
-    pendiente: () =>
-      'La transacción está siendo procesada y será notificado cuando el pago sea aprobado por parte de PAYU.',
+    filas: ['razonSocial', 'fechaHoraTr', ...COBRO],
+    pendiente: esperaA('PAYU'),
     salidas: ['Finalizar', 'Salir'],
     conMenu: true,
     trasFallo: 'inicio',
