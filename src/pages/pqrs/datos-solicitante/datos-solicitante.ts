@@ -45,6 +45,7 @@ import { IdNombre } from '../../../services/registros';
 import { quedoSinRespuesta } from '../../../services/respuesta-error';
 import { AdjuntosSolicitudComponent } from './adjuntos-solicitud';
 import { DatoFijo, datosFijos } from './datos-fijos';
+import { ListaSolicitudComponent } from './lista-solicitud';
 
 const QUIZAS_RADICADA =
   'No recibimos respuesta, y es posible que tu solicitud ya esté radicada. Revisa tu correo electrónico antes de enviarla de nuevo.';
@@ -66,6 +67,7 @@ const QUIZAS_RADICADA =
     IonTextarea,
     LaminaDirective,
     LaminasComponent,
+    ListaSolicitudComponent,
     NgTemplateOutlet,
     PaginaComponent,
   ],
