@@ -3,6 +3,7 @@ import { OpcionesAlerta } from '../../services/alerta';
 import { Codigos, InterruptorCodigo } from '../../services/codigos';
 import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
 import { PaginaBase, TrasFallo } from '../../services/pagina-base';
+import { Dispositivo } from '../../services/registros';
 import { CajasCodigoComponent } from '../cajas-codigo/cajas-codigo';
 import { EntradaEnmascaradaComponent } from '../entrada-enmascarada/entrada-enmascarada';
 
@@ -16,8 +17,11 @@ export interface OpcionesCodigo {
   texto?: number;
   /** The words that ask for another code. */
   enlace?: string;
-  /** Where another code goes. */
+  /** Where another code goes, and how the customer is told that it has left. */
   email?: string;
+  enviado?: OpcionesAlerta;
+  /** Whose code it is before anybody has logged in. */
+  dispositivo?: Dispositivo;
   /** One masked field in place of the four boxes. */
   enUnCampo?: boolean;
   /** The step sends the first code; without it the opener has done so. */
@@ -102,8 +106,10 @@ export class PasoCodigoComponent extends PaginaBase implements OnInit {
 
   pedirOtro(): Promise<void> {
     return this.paso(async () => {
+      const { tipoRegistro, email, dispositivo, enviado } = this.opciones;
       this.limpiar();
-      await this.codigos.enviar(this.opciones.tipoRegistro, this.opciones.email);
+      await this.codigos.enviar(tipoRegistro, email, dispositivo);
+      if (enviado) void this.alertaProvider.informacion(enviado);
     });
   }
 
@@ -111,7 +117,7 @@ export class PasoCodigoComponent extends PaginaBase implements OnInit {
   async comprobar(): Promise<boolean> {
     if (this.pide === undefined) return this.consultarDeNuevo();
     if (!this.pide) return true;
-    const { tipoRegistro, exigeCompleto, rechazado, caducado } = this.opciones;
+    const { tipoRegistro, dispositivo, exigeCompleto, rechazado, caducado } = this.opciones;
     const codigo = this.valor;
     if (exigeCompleto && codigo.length < LARGO) {
       void this.alertaProvider.informacion({
@@ -122,7 +128,8 @@ export class PasoCodigoComponent extends PaginaBase implements OnInit {
       return false;
     }
     try {
-      if ((await this.codigos.comprobar(tipoRegistro, codigo)) === 'aceptado') return true;
+      const resultado = await this.codigos.comprobar(tipoRegistro, codigo, dispositivo);
+      if (resultado === 'aceptado') return true;
       const titulo = '¡Código de verificación ha caducado!';
       void this.alertaProvider.informacion(caducado ?? { titulo, mensaje: CODIGO_CADUCADO });
     } catch (fallo) {
