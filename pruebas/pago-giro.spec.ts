@@ -56,6 +56,19 @@ prueba('a giro paid by card is sent once, whatever is reloaded', async ({ page, 
   await terminado(page, mundo, 1);
 });
 
+prueba(
+  'a paid giro is sent although the network fails on the way back',
+  async ({ page, mundo }) => {
+    await entrar(page);
+    await irAPagar(page, 'Autorizo a');
+    await mundo.responder({ ruta: '/api/wompi/consultar-pago', estado: 0 });
+    await page.getByRole('link', { name: 'Aprobar' }).click();
+    await responderAviso(page, 'No se pudo establecer comunicación');
+    await responderAviso(page, 'Tu giro para PRÓSPERO ya está disponible.', 'Finalizar');
+    await terminado(page, mundo, 1);
+  },
+);
+
 prueba('a giro whose payment is refused is not sent', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await entrar(page);

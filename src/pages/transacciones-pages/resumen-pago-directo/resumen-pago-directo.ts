@@ -18,6 +18,7 @@ import { EnvioGiro } from '../../../services/giros/envio-giro';
 import { EnviarGiroDto } from '../../../services/giros/solicitud-giro';
 import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
 import { PaginaBase } from '../../../services/pagina-base';
+import { quedoSinRespuesta } from '../../../services/respuesta-error';
 import { Saldo } from '../../../services/saldo';
 import { TransaccionesProvider } from '../../../services/transacciones';
 
@@ -45,15 +46,28 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     if (!hayPuente()) retomarContex();
     if (!this.idTransaccion || !giro) return this.salir();
     const pasarela = this.injector.get<PasarelaGiro>(pasarelaDelGiro(contex.pasarela));
+    await this.consultar(giro, pasarela);
+  }
+
+  private async consultar(
+    giro: EnviarGiroDto,
+    pasarela: PasarelaGiro,
+    insiste = true,
+  ): Promise<void> {
+    let cobro: Cobro;
     try {
-      const cobro = await pasarela.consultar(this.idTransaccion);
-      // Whatever follows happens once: a reload finds nothing to send.
-      olvidarVisita();
-      this.saldo.anotar(cobro.saldo);
-      await this.seguir(giro, cobro, pasarela);
+      cobro = await pasarela.consultar(this.idTransaccion);
     } catch (fallo) {
-      this.avisarConNumero(fallo);
+      // A moment without network must not cost the customer a giro that is paid for.
+      const otraVez = insiste && quedoSinRespuesta(fallo);
+      return this.avisarConNumero(fallo, () =>
+        otraVez ? this.consultar(giro, pasarela, false) : this.salir(),
+      );
     }
+    // Whatever follows happens once: a reload finds nothing to send.
+    olvidarVisita();
+    this.saldo.anotar(cobro.saldo);
+    await this.seguir(giro, cobro, pasarela);
   }
 
   private async seguir(giro: EnviarGiroDto, cobro: Cobro, pasarela: PasarelaGiro): Promise<void> {
@@ -91,12 +105,12 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
   }
 
   /** The payment's number helps whoever is asked about it. */
-  private avisarConNumero(fallo: unknown): void {
+  private avisarConNumero(fallo: unknown, alCerrar: () => unknown = () => this.salir()): void {
     this.mostrarFallo(fallo, {
       sinValidar: true,
       aviso: 'alerta',
       texto: (mensaje) => `${mensaje}${this.idTransaccion}`,
-      alCerrar: () => this.salir(),
+      alCerrar,
     });
   }
 
