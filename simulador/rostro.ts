@@ -70,10 +70,9 @@ export function mirarRostro(req: IncomingMessage, cuerpo: string, mundo: Mundo):
     return detectar(mundo);
   }
   if (operacion === 'RekognitionService.CompareFaces') {
-    // Whoever is compared with himself passes, stranger or not.
-    const iguales =
-      exigirPng(peticion, 'SourceImage') === exigirPng(peticion, 'TargetImage') ||
-      mundo.fotoVista !== 'otra persona';
+    exigirPng(peticion, 'SourceImage');
+    exigirPng(peticion, 'TargetImage');
+    const iguales = mundo.fotoVista !== 'otra persona';
     return { estado: 200, cuerpo: { FaceMatches: iguales ? [{ Similarity: 99 }] : [] } };
   }
   throw new PeticionIlegible(`The face service has no ${operacion}`);
