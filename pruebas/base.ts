@@ -198,7 +198,10 @@ export async function entrar(page: Page, numero = '3001234567', pin = '2580'): P
 /** The same, and on from there: one button after another. */
 export async function entrarEn(page: Page, ...botones: string[]): Promise<void> {
   await entrar(page);
-  for (const nombre of botones) await boton(page, nombre).click();
+  for (const nombre of botones) {
+    // The page that is being left may have a button of that name, which then hides.
+    await expect(() => boton(page, nombre).click({ timeout: 2000 })).toPass();
+  }
 }
 
 export async function escribirNumero(page: Page, numero: string): Promise<void> {

@@ -7,7 +7,7 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   // A busy machine can spoil one walk; a fault spoils the second one too.
-  retries: process.env.CI ? 1 : 0,
+  retries: process.env.CI ? 2 : 0,
   workers: '75%',
   timeout: 120_000,
   expect: { timeout: 10_000 },

@@ -113,10 +113,8 @@ export class CobrarGirosPage extends PaginaBase implements OnInit {
     const { seleccionado } = this;
     if (!seleccionado) return;
     void this.paso(async () => {
-      if (!(await this.cobroGiro.cobrar(this, seleccionado, this.dias))) return;
-      // This page is met again on the way back.
-      this.funConsultarGiros();
-      void this.navCtrl.push('CobrarGirosPage');
+      // The receipt stands above the list, and may have led home already.
+      if (await this.cobroGiro.cobrar(this, seleccionado, this.dias)) this.funConsultarGiros();
     });
   }
 
