@@ -75,10 +75,12 @@ test('the page of the contact data learns what comes next, and that it must lead
     caminoDelRemitente(respuesta({ ...alDia, contacto: true, peps }), quien).paginas[0].parametros;
   const objMensajeDOF = { mensajePrueba: 'Tu número' };
   expect(parametros(false)).toMatchObject({
-    objActualizarRemitente: { siguientePage: 1, objTransaccion: { objMensajeDOF } },
+    objActualizarRemitente: { objTransaccion: { objMensajeDOF } },
   });
   const conPreguntas = parametros(true);
-  expect(conPreguntas).toMatchObject({ objActualizarRemitente: { siguientePage: 2 } });
+  expect(conPreguntas).toMatchObject({
+    objActualizarRemitente: { objDatosConfiguracion: { listarPeps: true } },
+  });
   expect(conPreguntas).not.toHaveProperty('retira');
   expect(parametros(false, 'retira')).toHaveProperty('retira', true);
 });

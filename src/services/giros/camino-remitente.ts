@@ -92,9 +92,7 @@ export function caminoDelRemitente(
   const actualizar = () => ({
     nombre: 'RemitenteActualizarDatosPage',
     parametros: {
-      objActualizarRemitente: debePeps
-        ? { ...giro, objTransaccion: giro, objDatosConfiguracion, siguientePage: 2 }
-        : { objTransaccion, objDatosConfiguracion, siguientePage: 1 },
+      objActualizarRemitente: { objTransaccion, objDatosConfiguracion },
       ...conRetira,
     },
   });

@@ -9,13 +9,7 @@ import { PagoPorWompi } from '../compra-pin/pago-wompi';
 import type { PaginaBase } from '../pagina-base';
 import { PagoDirectoGiros } from '../reconocimiento-facial/caminos';
 import { TransaccionesProvider } from '../transacciones';
-import { GiroEnvioDto } from './giro-envio';
-import {
-  EnviarGiroDto,
-  informacionPendiente,
-  MEDIO_PASARELA,
-  sumaConceptos,
-} from './solicitud-giro';
+import { EnviarGiroDto, informacionPendiente, MEDIO_PASARELA } from './solicitud-giro';
 import { TransferenciasProvider } from './transferencias';
 
 const { GIRO, SUBPRODUCTO_ENVIO_GIRO_WOMPI } = constantesProviders;
@@ -32,11 +26,7 @@ export class PagoDirecto {
   private readonly transferenciasProvider = inject(TransferenciasProvider);
 
   /** How the giro is paid; nothing while the customer may not, and has been told why. */
-  async abrir(
-    pagina: PaginaBase,
-    giro: GiroEnvioDto,
-    correo?: string,
-  ): Promise<PagoDirectoGiros | undefined> {
+  async abrir(pagina: PaginaBase, correo?: string): Promise<PagoDirectoGiros | undefined> {
     const respuesta = await this.aperturaPasarela.abrir(pagina, (lugar) =>
       this.transaccionesProvider.funAbrirPantallaCompraPin(lugar),
     );
@@ -47,7 +37,6 @@ export class PagoDirecto {
       medioPagoSeleccionado: MEDIO_PASARELA,
       correo,
       activacionModalCodigo: respuesta.qnmTokenRecargaCuenta,
-      valorGiro: sumaConceptos(giro),
     };
   }
 

@@ -59,5 +59,4 @@ export interface PagoDirectoGiros {
   medioPagoSeleccionado?: string;
   correo?: string;
   activacionModalCodigo?: string;
-  valorGiro?: string | number;
 }

@@ -4,11 +4,7 @@ import {
   PIEZAS_INSTRUCCIONES,
 } from '../../../components/reconocimiento-facial/instrucciones-faciales';
 import { DatosConfiguracion, ObjTransaccion } from '../../../services/giros/camino-remitente';
-import {
-  Encargo,
-  PagoDirectoGiros,
-  ROSTRO_TRANSACCIONES,
-} from '../../../services/reconocimiento-facial/caminos';
+import { Encargo, ROSTRO_TRANSACCIONES } from '../../../services/reconocimiento-facial/caminos';
 
 /** Before money is sent, or a sender becomes known. */
 @Component({
@@ -25,7 +21,6 @@ export class UsoBiometriaPage extends InstruccionesFaciales {
   @Input() validaTrans?: boolean;
   @Input() pantallaPadre?: string;
   // Of a giro that is paid at a gateway.
-  @Input() valorGiro?: PagoDirectoGiros['valorGiro'];
   @Input() medioPagoSeleccionado?: string;
   @Input() correo?: string;
   @Input() activacionModalCodigo?: string;
@@ -36,8 +31,8 @@ export class UsoBiometriaPage extends InstruccionesFaciales {
 
   protected override get encargo(): Encargo {
     const { objTransaccion, validaTrans, pantallaPadre } = this;
-    const { medioPagoSeleccionado, correo, activacionModalCodigo, valorGiro } = this;
-    const pagoDirectoGiros = { medioPagoSeleccionado, correo, activacionModalCodigo, valorGiro };
+    const { medioPagoSeleccionado, correo, activacionModalCodigo } = this;
+    const pagoDirectoGiros = { medioPagoSeleccionado, correo, activacionModalCodigo };
     return { objTransaccion, validaTrans, pantallaPadre, pagoDirectoGiros };
   }
 

@@ -110,7 +110,7 @@ export class RecargaPsePage extends PaginaBase implements OnInit {
   private async vender(idTransaccion: Id): Promise<void> {
     if (await this.rechazado(idTransaccion)) return this.avisarRechazo();
     const { paginaPadre, datosRecarga: datosR } = this;
-    void this.navCtrl.push(paginaPadre, { idTransaccion, datosR, validaTrans: true });
+    void this.navCtrl.push(paginaPadre, { datosR, validaTrans: true });
   }
 
   /** Who can't be asked hasn't refused: the back end sells only what the wallet can pay. */

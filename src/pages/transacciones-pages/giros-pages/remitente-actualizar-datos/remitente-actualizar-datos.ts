@@ -23,7 +23,7 @@ export class RemitenteActualizarDatosPage extends PaginaBase implements OnInit {
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly remitenteActualizarDatosProvider = inject(RemitenteActualizarDatosProvider);
 
-  @Input() objActualizarRemitente!: Traspaso & { siguientePage: number };
+  @Input() objActualizarRemitente!: Traspaso;
   @Input() retira?: boolean;
 
   aceptaPoliticaTratamientoDatos = false;
@@ -48,7 +48,7 @@ export class RemitenteActualizarDatosPage extends PaginaBase implements OnInit {
       );
       tercero.email = tercero.emailNuevo ?? '';
       tercero.celular = tercero.celularNuevo ?? '';
-      const debePeps = actualizar.siguientePage === 2;
+      const debePeps = actualizar.objDatosConfiguracion.listarPeps;
       await seguirConRemitente(this, actualizar, { debePeps, retira });
     });
   }

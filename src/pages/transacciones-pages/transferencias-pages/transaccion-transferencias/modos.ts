@@ -86,18 +86,14 @@ class ModoGiro implements ModoEnvio {
   }
 
   async antesDeLaFoto(pagina: PaginaBase, envio: Envio): Promise<object | undefined> {
-    return envio.medioPago === MEDIO_PASARELA ? this.abrirPago(pagina, envio) : {};
+    return envio.medioPago === MEDIO_PASARELA ? this.pagoDirecto.abrir(pagina, envio.correo) : {};
   }
 
   async enviar(pagina: PaginaBase, envio: Envio): Promise<void> {
     const solicitud = () => solicitudSinFoto(envio.objTransaccion.objgiroDto, envio.medioPago);
     if (envio.medioPago !== MEDIO_PASARELA) return this.envioGiro.enviarGiro(pagina, solicitud);
-    const pago = await this.abrirPago(pagina, envio);
+    const pago = await this.pagoDirecto.abrir(pagina, envio.correo);
     if (pago) await this.pagoDirecto.pagar(pagina, solicitud(), pago);
-  }
-
-  private abrirPago(pagina: PaginaBase, { objTransaccion, correo }: Envio) {
-    return this.pagoDirecto.abrir(pagina, objTransaccion.objgiroDto, correo);
   }
 }
 
