@@ -194,9 +194,13 @@ prueba(
     await responderAviso(page, 'El código de verificación no es correcto');
     expect(await mundo.peticiones(COMPRA)).toHaveLength(0);
 
+    const anterior = mundo.codigo('3001234567');
     await boton(page, 'Continuar').click();
     await responderAviso(page, 'Autorizas a');
-    await ventana.getByLabel('Dígito 1').focus();
+    // The window opens before the new code has been sent.
+    await expect.poll(() => mundo.codigo('3001234567')).not.toBe(anterior);
+    // An opening window takes the focus, and would take a digit with it.
+    await expect(ventana.getByLabel('Dígito 1')).toBeFocused();
     await page.keyboard.type(mundo.codigo('3001234567'));
     await ventana.getByRole('button', { name: 'Continuar' }).click();
     await expect(enVentana(page).getByText('$20000')).toBeVisible();
