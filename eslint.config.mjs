@@ -9,10 +9,15 @@ const controles = {
   message: "Import each control from its own path, as in '@ionic/angular/ion-button'.",
 };
 
-/** Files of one kind may not import what the pattern names. */
-const sinImportar = (files, regex, message) => ({
-  files: [files],
-  rules: { 'no-restricted-imports': ['error', { patterns: [{ regex, message }, controles] }] },
+const porSuNombre = {
+  regex: String.raw`^\.\.`,
+  message: "Beyond its own folder a file is named from the root, as in 'src/services/ventas'.",
+};
+
+/** Files of one folder may not import what the pattern names. */
+const sinImportar = (carpeta, ...mas) => ({
+  files: [`src/${carpeta}/**`],
+  rules: { 'no-restricted-imports': ['error', { patterns: [controles, porSuNombre, ...mas] }] },
 });
 
 export default defineConfig(
@@ -50,14 +55,24 @@ export default defineConfig(
     extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility],
   },
 
-  // Who may know whom: pages, components, services, then the platform and the app's records.
-  sinImportar(
-    'src/pages/**',
-    String.raw`^\.\./(?!(\.\./)*(app|components|plataforma|services)/)`,
-    'Pages know each other by name only: what several share belongs to components or services.',
-  ),
-  sinImportar('src/components/**', '/(pages|simulador)/', 'A component knows no page.'),
-  sinImportar('src/services/**', '/(components|pages|simulador)/', 'A service knows no screen.'),
-  sinImportar('src/app/**', '/simulador/', 'The app knows nothing of its stand-in.'),
-  sinImportar('src/plataforma/**', '^[.][.]/', 'The platform knows nothing of the app.'),
+  // Who may know whom: pages, components, services, the app's records, then the platform.
+  sinImportar('app'),
+  sinImportar('pages', {
+    regex: '^src/(app|pages)/',
+    message:
+      'Pages know each other by name only: what several share belongs to components or services.',
+  }),
+  sinImportar('components', {
+    regex: '^src/(app|pages)/',
+    message: 'A component knows no page.',
+  }),
+  sinImportar('services', {
+    regex: '^src/(app|components|pages)/',
+    message: 'A service knows no screen.',
+  }),
+  sinImportar('nucleo', {
+    regex: '^src/(?!plataforma/)',
+    message: 'Everything stands on the records of the app.',
+  }),
+  sinImportar('plataforma', { regex: '^src/', message: 'The platform knows nothing of the app.' }),
 );

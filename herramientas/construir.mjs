@@ -30,7 +30,7 @@ if (new Set(ajustes.ARRAY_EQUIVALENCIA).size !== 10) {
 
 await preparar();
 mkdirSync('.cache', { recursive: true });
-const compilerOptions = { paths: { ajustes: [archivo] } };
+const compilerOptions = { paths: { ajustes: [archivo], 'src/*': [resolve('src/*')] } };
 writeFileSync(TSCONFIG, JSON.stringify({ extends: '../tsconfig.app.json', compilerOptions }));
 console.log('Building the app…');
 const { bien, salida } = await construirApp('dist/app', `--ts-config=${TSCONFIG}`);

@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { write } from './contex';
+import { write } from 'src/nucleo/contex';
 import { Inactividad } from './inactividad';
 
 const MINUTO = 60_000;

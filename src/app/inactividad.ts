@@ -1,5 +1,5 @@
 import { inject, Injectable, NgZone } from '@angular/core';
-import { contex } from './contex';
+import { contex } from 'src/nucleo/contex';
 
 /**
  * By these a customer shows to be there. Phones need their own: their keyboards press no keys

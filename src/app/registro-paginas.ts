@@ -1,7 +1,7 @@
-import { paginasGenerales } from '../pages/registro';
-import { paginasApuestas } from '../pages/transacciones-pages/apuestas-pages/registro';
-import { paginasTransacciones } from '../pages/transacciones-pages/registro';
-import { EntradaRegistro } from '../plataforma/navegacion';
+import { paginasGenerales } from 'src/pages/registro';
+import { paginasApuestas } from 'src/pages/transacciones-pages/apuestas-pages/registro';
+import { paginasTransacciones } from 'src/pages/transacciones-pages/registro';
+import { EntradaRegistro } from 'src/plataforma/navegacion';
 
 /** Every page of the app. */
 export const registroPaginas: readonly EntradaRegistro[] = [

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { Id } from '../app/contex';
+import { Id } from 'src/nucleo/contex';
 import { Eslabon } from './cascada';
 import { HttpServiceProvider } from './http-service';
 import { IdNombre } from './registros';

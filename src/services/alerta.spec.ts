@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { ModalController } from '../plataforma/modales';
-import { Parametros } from '../plataforma/vistas';
+import { ModalController } from 'src/plataforma/modales';
+import { Parametros } from 'src/plataforma/vistas';
 import { AlertaProvider, OpcionesAlerta } from './alerta';
 import { Confir } from './recibo';
 

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { ModalAbierto, ModalController } from '../plataforma/modales';
-import { Parametros } from '../plataforma/vistas';
+import { ModalAbierto, ModalController } from 'src/plataforma/modales';
+import { Parametros } from 'src/plataforma/vistas';
 import { MensajeParametrizable } from './mensajes-parametrizables';
 import { Confir, Linea } from './recibo';
 import { PROBLEMAS_DE_CONEXION, RespuestaError } from './respuesta-error';

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { write } from '../app/contex';
-import { Parametros } from '../plataforma/vistas';
+import { write } from 'src/nucleo/contex';
+import { Parametros } from 'src/plataforma/vistas';
 import { GeorreferenciacionProvider, Lugar } from './georreferenciacion';
 import type { PaginaBase, TrasFallo } from './pagina-base';
 import { RespuestaPantalla } from './respuesta-pantalla';

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { olvidarSesion } from '../app/sesion';
-import { Eventos } from '../plataforma/eventos';
+import { olvidarSesion } from 'src/nucleo/sesion';
+import { Eventos } from 'src/plataforma/eventos';
 import { HttpServiceProvider } from './http-service';
 
 /** Every road out of a session. Both operations always complete. */

@@ -3,8 +3,8 @@
  * the device's calendar, which compare as they stand.
  */
 import dayjs from 'dayjs';
-import { constantesProviders } from '../app/constantes';
-import { Id } from '../app/contex';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { Id } from 'src/nucleo/contex';
 import { IdNombre, TipoDocumento } from './registros';
 
 interface Caracteres {

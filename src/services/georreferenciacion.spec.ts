@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
-import { contex, deleteContext, write } from '../app/contex';
-import { Cargando } from '../plataforma/cargando';
-import { ResultadoGeocodificador } from '../plataforma/mapas';
+import { contex, deleteContext, write } from 'src/nucleo/contex';
+import { Cargando } from 'src/plataforma/cargando';
+import { ResultadoGeocodificador } from 'src/plataforma/mapas';
 import { elegirLugar, GeorreferenciacionProvider } from './georreferenciacion';
 
 const BOGOTA = { nombreCiudad: 'Bogotá', nombreDepartamento: 'Bogotá D.C.' };

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { contex, write } from '../app/contex';
-import { Cargando } from '../plataforma/cargando';
-import { geocodificar, ResultadoGeocodificador } from '../plataforma/mapas';
-import { faltaPermiso, gpsEncendido, Posicion, posicionActual } from '../plataforma/posicion';
-import { hayPuente, sistemaTelefono } from '../plataforma/telefono';
+import { contex, write } from 'src/nucleo/contex';
+import { Cargando } from 'src/plataforma/cargando';
+import { geocodificar, ResultadoGeocodificador } from 'src/plataforma/mapas';
+import { faltaPermiso, gpsEncendido, Posicion, posicionActual } from 'src/plataforma/posicion';
+import { hayPuente, sistemaTelefono } from 'src/plataforma/telefono';
 import { PermisosProvider } from './permisos';
 import { Presencia } from './presencia';
 

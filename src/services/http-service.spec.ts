@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
-import { conexiones } from '../app/conexiones';
-import { Cargando } from '../plataforma/cargando';
-import { funDecryptMsj, funEncryptMsj } from '../plataforma/trama';
+import { conexiones } from 'src/nucleo/conexiones';
+import { Cargando } from 'src/plataforma/cargando';
+import { funDecryptMsj, funEncryptMsj } from 'src/plataforma/trama';
 import { HttpServiceProvider } from './http-service';
 
 const LARGO_FICHA = 460;

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-import { conexiones } from '../app/conexiones';
-import { Cargando, Indicador, PETICION_EN_CURSO } from '../plataforma/cargando';
-import { aleatorioBase36, funDecryptMsj, funEncryptMsj } from '../plataforma/trama';
+import { conexiones } from 'src/nucleo/conexiones';
+import { Cargando, Indicador, PETICION_EN_CURSO } from 'src/plataforma/cargando';
+import { aleatorioBase36, funDecryptMsj, funEncryptMsj } from 'src/plataforma/trama';
 import { Presencia } from './presencia';
 import { clasificarFallo, FalloHttp, RespuestaError } from './respuesta-error';
 

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
-import { deleteContext, write } from '../app/contex';
-import { ModalController } from '../plataforma/modales';
-import { NavController } from '../plataforma/navegacion';
+import { deleteContext, write } from 'src/nucleo/contex';
+import { ModalController } from 'src/plataforma/modales';
+import { NavController } from 'src/plataforma/navegacion';
 import { AlertaProvider } from './alerta';
 import { CerrarSesionProvider } from './cerrar-sesion';
 import { esSi, PaginaBase } from './pagina-base';

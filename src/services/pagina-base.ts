@@ -1,9 +1,9 @@
 import { inject } from '@angular/core';
-import { constantesProviders } from '../app/constantes';
-import { contex } from '../app/contex';
-import { ModalAbierto, ModalController, OpcionesModal } from '../plataforma/modales';
-import { NavController } from '../plataforma/navegacion';
-import { Pagina, Parametros } from '../plataforma/vistas';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { contex } from 'src/nucleo/contex';
+import { ModalAbierto, ModalController, OpcionesModal } from 'src/plataforma/modales';
+import { NavController } from 'src/plataforma/navegacion';
+import { Pagina, Parametros } from 'src/plataforma/vistas';
 import { AlertaProvider } from './alerta';
 import { CerrarSesionProvider } from './cerrar-sesion';
 import { RespuestaError } from './respuesta-error';

@@ -1,5 +1,5 @@
 import { Directive, inject, OnInit } from '@angular/core';
-import { Id } from '../app/contex';
+import { Id } from 'src/nucleo/contex';
 import { reglasNumero } from './documentos';
 import { PaginaBase } from './pagina-base';
 import { RegistroDocumentoProvider } from './registro/registro-documento';

@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
-import type { Autorizacion } from '../plataforma/autorizaciones';
-import { gpsEncendido } from '../plataforma/posicion';
-import { hayPuente } from '../plataforma/telefono';
+import type { Autorizacion } from 'src/plataforma/autorizaciones';
+import { gpsEncendido } from 'src/plataforma/posicion';
+import { hayPuente } from 'src/plataforma/telefono';
 
 export interface Permiso {
   concedido: boolean;
@@ -23,7 +23,7 @@ const INCONVENIENTES: Permiso = {
   mensaje: 'Estamos presentando inconvenientes. Por favor vuelve a intentar en unos minutos.',
 };
 /** Only phones need this code. */
-const autorizaciones = () => import('../plataforma/autorizaciones');
+const autorizaciones = () => import('src/plataforma/autorizaciones');
 const PUEDE_PEDIRSE_OTRA_VEZ = 'prompt-with-rationale';
 
 /** Asks the phone for an authorisation before the features that need it. A refusal is a result, not a failure. */

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { deleteContext } from '../app/contex';
-import { NavController, Pilas } from '../plataforma/navegacion';
+import { deleteContext } from 'src/nucleo/contex';
+import { NavController, Pilas } from 'src/plataforma/navegacion';
 import { Presencia } from './presencia';
 
 const reposar = () => new Promise((listo) => setTimeout(listo));

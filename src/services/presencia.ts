@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { contex } from '../app/contex';
-import { Eventos } from '../plataforma/eventos';
-import { Pilas } from '../plataforma/navegacion';
+import { contex } from 'src/nucleo/contex';
+import { Eventos } from 'src/plataforma/eventos';
+import { Pilas } from 'src/plataforma/navegacion';
 
 interface Espera {
   autores: Element[];

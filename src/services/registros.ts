@@ -1,5 +1,5 @@
 /** Records that several services send or answer. */
-import { Id } from '../app/contex';
+import { Id } from 'src/nucleo/contex';
 
 export interface IdNombre {
   id: Id;

@@ -1,4 +1,4 @@
-import { constantesProviders as C } from '../app/constantes';
+import { constantesProviders as C } from 'src/nucleo/constantes';
 
 /** What every failed back-end call rejects with. */
 export interface RespuestaError {

@@ -1,4 +1,4 @@
-import { Id } from '../app/contex';
+import { Id } from 'src/nucleo/contex';
 
 /** An answer that may ask the customer to bring the personal data up to date first. */
 export interface PuertaDatos {

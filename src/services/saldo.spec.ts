@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { contex, deleteContext, write } from '../app/contex';
+import { contex, deleteContext, write } from 'src/nucleo/contex';
 import { TabsProvider } from './inicio/tabs';
 import { Saldo } from './saldo';
 

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { contex, write } from '../app/contex';
+import { contex, write } from 'src/nucleo/contex';
 import { formatearNumeroMonedaDecimas, formatearSaldo } from './formatos';
-import { Presencia } from './presencia';
 import { TabsProvider } from './inicio/tabs';
+import { Presencia } from './presencia';
 
 type Monto = string | number | null | undefined;
 

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { HttpServiceProvider } from './http-service';
-import { TransaccionesProvider } from './transacciones';
 import { VentaPaquete } from './recargas/transacciones-recargas';
+import { TransaccionesProvider } from './transacciones';
 
 describe('TransaccionesProvider', () => {
   it('sells a package at its price in digits, however many separators the price has', async () => {

@@ -1,20 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { Id } from '../app/contex';
-import { reemplazarCaracter } from './formatos';
-import { Lugar } from './georreferenciacion';
-import { HttpServiceProvider } from './http-service';
-import { PuertaDatos, RespuestaPantalla, RespuestaVenta } from './respuesta-pantalla';
-import {
-  RespuestaGiros,
-  RespuestaHistoricoGiros,
-  RespuestaTerminos,
-} from './giros/transacciones-giros';
-import {
-  DetalleMovimiento,
-  InfoMovimiento,
-  Movimiento,
-  ReenvioComprobante,
-} from './movimientos/transacciones-movimientos';
+import { Id } from 'src/nucleo/contex';
 import {
   CompraPinPasarelaDto,
   FormularioPagoGlic,
@@ -32,6 +17,20 @@ import {
   TransaccionP2p,
   TransaccionPayu,
 } from './compra-pin/transacciones-pasarelas';
+import { reemplazarCaracter } from './formatos';
+import { Lugar } from './georreferenciacion';
+import {
+  RespuestaGiros,
+  RespuestaHistoricoGiros,
+  RespuestaTerminos,
+} from './giros/transacciones-giros';
+import { HttpServiceProvider } from './http-service';
+import {
+  DetalleMovimiento,
+  InfoMovimiento,
+  Movimiento,
+  ReenvioComprobante,
+} from './movimientos/transacciones-movimientos';
 import {
   ConsultaOperador,
   ConsultaPaquetes,
@@ -46,6 +45,7 @@ import {
   VentaPaquete,
   VentaRecarga,
 } from './recargas/transacciones-recargas';
+import { PuertaDatos, RespuestaPantalla, RespuestaVenta } from './respuesta-pantalla';
 
 export interface RespuestaResultados extends RespuestaPantalla {
   listaResultadosLoteriasResponseDto: ResultadosDia[];

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { contex } from '../app/contex';
+import { contex } from 'src/nucleo/contex';
 import { FechasProvider, padLeft } from './fechas';
 import { HttpServiceProvider } from './http-service';
 

@@ -1,11 +1,11 @@
 import { TestBed } from '@angular/core/testing';
-import { constantesProviders as C } from '../app/constantes';
-import { contex, deleteContext } from '../app/contex';
-import { Cargando } from '../plataforma/cargando';
+import { constantesProviders as C } from 'src/nucleo/constantes';
+import { contex, deleteContext } from 'src/nucleo/contex';
+import { Cargando } from 'src/plataforma/cargando';
 import { GeorreferenciacionProvider } from './georreferenciacion';
+import { TabsProvider } from './inicio/tabs';
 import { MensajesParametrizables } from './mensajes-parametrizables';
 import type { PaginaBase, TrasFallo } from './pagina-base';
-import { TabsProvider } from './inicio/tabs';
 import { Ventas } from './ventas';
 
 const fallo = (retorno: number) => ({ retorno, tituloAlerta: '', error: { mensaje: 'No.' } });

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { Cargando, PETICION_EN_CURSO } from '../plataforma/cargando';
-import { Pilas } from '../plataforma/navegacion';
+import { Cargando, PETICION_EN_CURSO } from 'src/plataforma/cargando';
+import { Pilas } from 'src/plataforma/navegacion';
 import { FalloLugar, GeorreferenciacionProvider } from './georreferenciacion';
 import { MensajesParametrizables } from './mensajes-parametrizables';
 import type { PaginaBase, TrasFallo } from './pagina-base';

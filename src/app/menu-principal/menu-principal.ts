@@ -5,14 +5,14 @@ import { IonHeader } from '@ionic/angular/ion-header';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { chevronDownOutline, chevronForwardOutline, exitOutline } from 'ionicons/icons';
-import { contex } from '../contex';
-import { mostrarChat } from '../../plataforma/chat';
-import { Eventos } from '../../plataforma/eventos';
-import { NavController, Pilas } from '../../plataforma/navegacion';
-import { Parametros } from '../../plataforma/vistas';
-import { AlertaProvider } from '../../services/alerta';
-import { DondeEstamosProvider } from '../../services/consultas/donde-estamos';
-import { capitalizar } from '../../services/formatos';
+import { contex } from 'src/nucleo/contex';
+import { mostrarChat } from 'src/plataforma/chat';
+import { Eventos } from 'src/plataforma/eventos';
+import { NavController, Pilas } from 'src/plataforma/navegacion';
+import { Parametros } from 'src/plataforma/vistas';
+import { AlertaProvider } from 'src/services/alerta';
+import { DondeEstamosProvider } from 'src/services/consultas/donde-estamos';
+import { capitalizar } from 'src/services/formatos';
 
 /**
  * The account menu of a logged-in customer. Only the button in a page's header opens it, so that

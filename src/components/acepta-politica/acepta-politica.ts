@@ -1,7 +1,7 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import ajustes from 'ajustes';
-import { EnlacePoliticaComponent } from '../enlace-politica/enlace-politica';
+import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
 
 const POLITICA = [
   'Acepto las condiciones establecidas en la',

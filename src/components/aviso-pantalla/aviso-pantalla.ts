@@ -1,6 +1,6 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { LogopagesBlancoComponent } from '../logos/logos';
+import { LogopagesBlancoComponent } from 'src/components/logos/logos';
 
 /** A notice that covers the app: heading, picture, text, perhaps a button, and the brand below. */
 @Component({

@@ -1,7 +1,7 @@
 import { Component, inject, Input } from '@angular/core';
-import { AlertaProvider, OpcionesAlerta } from '../../services/alerta';
-import { pasoDeAyuda, TextosAyuda } from '../../services/inicio/textos-ayuda';
-import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
+import { AlertaProvider, OpcionesAlerta } from 'src/services/alerta';
+import { pasoDeAyuda, TextosAyuda } from 'src/services/inicio/textos-ayuda';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 
 /**
  * A button beside a field that explains it: with a text, the server's text of a number,

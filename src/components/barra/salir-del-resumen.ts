@@ -1,5 +1,5 @@
-import { NavController } from '../../plataforma/navegacion';
-import { olvidarVisita } from '../../services/compra-pin/visita-guardada';
+import { NavController } from 'src/plataforma/navegacion';
+import { olvidarVisita } from 'src/services/compra-pin/visita-guardada';
 
 /** Leaves the summary of a payment for good: its transaction is no longer waited for. */
 export function salirDelResumen(navCtrl: NavController): void {

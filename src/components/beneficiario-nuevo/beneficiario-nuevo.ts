@@ -1,8 +1,8 @@
 import { Component, Input } from '@angular/core';
 import { ControlContainer, NgForm } from '@angular/forms';
-import { BeneficiarioNuevo } from '../../services/giros/beneficiario-nuevo';
-import { CampoTextoComponent } from '../campo-texto/campo-texto';
-import { ClaseTexto, ReglasTexto } from '../campo-texto/clases-texto';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { ClaseTexto, ReglasTexto } from 'src/components/campo-texto/clases-texto';
+import { BeneficiarioNuevo } from 'src/services/giros/beneficiario-nuevo';
 
 type Dato = keyof BeneficiarioNuevo;
 

@@ -1,5 +1,5 @@
 import { AfterViewInit, Component, ElementRef, inject } from '@angular/core';
-import { ModalAbierto } from '../../plataforma/modales';
+import { ModalAbierto } from 'src/plataforma/modales';
 
 const CAJAS = 4;
 

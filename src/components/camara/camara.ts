@@ -1,13 +1,13 @@
 import { Component, EventEmitter, inject, OnInit, Output } from '@angular/core';
-import { contex } from '../../app/contex';
-import { Cargando } from '../../plataforma/cargando';
-import { escanearPdf417 } from '../../plataforma/escaner';
-import { hayPuente } from '../../plataforma/telefono';
-import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../services/pagina-base';
-import { PermisosProvider } from '../../services/permisos';
-import { InfoCodeDocument, leerTarjeta } from '../../services/registro/tarjeta-identidad';
-import { TextosAyuda } from '../../services/inicio/textos-ayuda';
+import { contex } from 'src/nucleo/contex';
+import { Cargando } from 'src/plataforma/cargando';
+import { escanearPdf417 } from 'src/plataforma/escaner';
+import { hayPuente } from 'src/plataforma/telefono';
+import { TextosAyuda } from 'src/services/inicio/textos-ayuda';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
+import { PermisosProvider } from 'src/services/permisos';
+import { InfoCodeDocument, leerTarjeta } from 'src/services/registro/tarjeta-identidad';
 
 const SOLO_ANDROID = {
   titulo: 'Escaneo de Documento de Identidad',

@@ -2,12 +2,12 @@ import { Component, ElementRef, EventEmitter, inject, Input, Output } from '@ang
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { addCircleOutline } from 'ionicons/icons';
-import { Cargando } from '../../plataforma/cargando';
-import type { Contacto } from '../../plataforma/contactos';
-import { hayPuente, sistemaTelefono } from '../../plataforma/telefono';
-import { PaginaBase } from '../../services/pagina-base';
-import { PermisosProvider } from '../../services/permisos';
-import { CampoTextoComponent } from '../campo-texto/campo-texto';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { Cargando } from 'src/plataforma/cargando';
+import type { Contacto } from 'src/plataforma/contactos';
+import { hayPuente, sistemaTelefono } from 'src/plataforma/telefono';
+import { PaginaBase } from 'src/services/pagina-base';
+import { PermisosProvider } from 'src/services/permisos';
 
 /** The mobile number that is topped up: typed, or taken from the contacts of an Android phone. */
 @Component({
@@ -57,7 +57,7 @@ export class CampoCelularComponent extends PaginaBase {
   private async leerAgenda(): Promise<Contacto[] | undefined> {
     const indicador = this.cargando.mostrar('Estamos buscando tus contactos, por favor espera...');
     try {
-      const { leerContactos } = await import('../../plataforma/contactos');
+      const { leerContactos } = await import('src/plataforma/contactos');
       return await leerContactos();
     } catch {
       void this.alertaProvider.informacion({

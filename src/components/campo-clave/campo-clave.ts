@@ -4,7 +4,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonInput } from '@ionic/angular/ion-input';
 import { eyeOffOutline, eyeOutline } from 'ionicons/icons';
-import { CampoComponent } from '../campo/campo';
+import { CampoComponent } from 'src/components/campo/campo';
 
 /** One PIN of a form: four digits, which an eye can show. */
 @Component({

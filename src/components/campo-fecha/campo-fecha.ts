@@ -5,9 +5,9 @@ import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { IonModal } from '@ionic/angular/ion-modal';
 import { calendarOutline } from 'ionicons/icons';
-import { conMesEnLetras } from '../../services/fechas';
-import { BotonCampoComponent } from '../campo-modal/boton-campo';
-import { CampoModal } from '../campo-modal/campo-modal';
+import { BotonCampoComponent } from 'src/components/campo-modal/boton-campo';
+import { CampoModal } from 'src/components/campo-modal/campo-modal';
+import { conMesEnLetras } from 'src/services/fechas';
 
 /**
  * A date of a form, chosen from wheels. Its value is "yyyy-MM-dd".

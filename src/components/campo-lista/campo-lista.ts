@@ -10,8 +10,8 @@ import { IonSearchbar } from '@ionic/angular/ion-searchbar';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { caretDownSharp, checkmarkOutline } from 'ionicons/icons';
-import { BotonCampoComponent } from '../campo-modal/boton-campo';
-import { CampoModal } from '../campo-modal/campo-modal';
+import { BotonCampoComponent } from 'src/components/campo-modal/boton-campo';
+import { CampoModal } from 'src/components/campo-modal/campo-modal';
 import { buscar } from './buscar';
 
 /**

@@ -1,10 +1,10 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
-import { Departamento } from '../../services/agencias-ciudade';
-import { Eslabon } from '../../services/cascada';
-import { PaginaBase } from '../../services/pagina-base';
-import { CampoListaComponent } from '../campo-lista/campo-lista';
-import { CampoComponent } from '../campo/campo';
+import { CampoListaComponent } from 'src/components/campo-lista/campo-lista';
+import { CampoComponent } from 'src/components/campo/campo';
+import { Departamento } from 'src/services/agencias-ciudade';
+import { Eslabon } from 'src/services/cascada';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /**
  * A department and one of its cities, in a form:

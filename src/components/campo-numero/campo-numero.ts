@@ -1,8 +1,8 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { ControlContainer, NgForm } from '@angular/forms';
-import { numeroAlAzar } from '../../services/apuestas/numeros';
-import { AlAzarComponent } from '../al-azar/al-azar';
-import { CampoTextoComponent } from '../campo-texto/campo-texto';
+import { AlAzarComponent } from 'src/components/al-azar/al-azar';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { numeroAlAzar } from 'src/services/apuestas/numeros';
 
 /**
  * A number to bet, typed or drawn by the button beside it:

@@ -2,7 +2,7 @@ import { booleanAttribute, Component, EventEmitter, Input, Output } from '@angul
 import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
-import { CampoComponent } from '../campo/campo';
+import { CampoComponent } from 'src/components/campo/campo';
 
 /**
  * A choice of a form among whole records, one or several of them, without

@@ -1,12 +1,12 @@
 import { Component, EventEmitter, inject, Input, Output } from '@angular/core';
 import { ControlContainer, FormsModule, NgForm, NgModel } from '@angular/forms';
-import { constantesProviders } from '../../app/constantes';
-import { Id } from '../../app/contex';
-import { AlertaProvider } from '../../services/alerta';
-import { esDeOtroPais } from '../../services/documentos';
-import { IdNombre } from '../../services/registros';
-import { CampoListaComponent } from '../campo-lista/campo-lista';
-import { CampoComponent } from '../campo/campo';
+import { CampoListaComponent } from 'src/components/campo-lista/campo-lista';
+import { CampoComponent } from 'src/components/campo/campo';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { Id } from 'src/nucleo/contex';
+import { AlertaProvider } from 'src/services/alerta';
+import { esDeOtroPais } from 'src/services/documentos';
+import { IdNombre } from 'src/services/registros';
 
 /**
  * The country that issued a document. The documents of foreigners come from any other than this one.

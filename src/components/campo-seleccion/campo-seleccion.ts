@@ -2,9 +2,9 @@ import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
-import { Id } from '../../app/contex';
-import { IdNombre } from '../../services/registros';
-import { CampoComponent } from '../campo/campo';
+import { CampoComponent } from 'src/components/campo/campo';
+import { Id } from 'src/nucleo/contex';
+import { IdNombre } from 'src/services/registros';
 
 /** A choice of a form, made by the id of an option. */
 @Component({

@@ -1,8 +1,8 @@
 import { booleanAttribute, Component, EventEmitter, Input, Output } from '@angular/core';
 import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
 import { IonInput } from '@ionic/angular/ion-input';
-import { CampoComponent } from '../campo/campo';
-import { MensajePropio } from '../campo/mensaje-campo';
+import { CampoComponent } from 'src/components/campo/campo';
+import { MensajePropio } from 'src/components/campo/mensaje-campo';
 import { ClaseTexto, CLASES_TEXTO, ReglasTexto } from './clases-texto';
 import { MonedaDirective } from './moneda';
 import { Regla, ReglasTextoDirective } from './reglas-texto';

@@ -1,6 +1,6 @@
 import { Directive, ElementRef, inject, Input } from '@angular/core';
-import { formatearNumeroMoneda, soloDigitos } from '../../services/formatos';
-import { corregir } from '../campo/corregir';
+import { corregir } from 'src/components/campo/corregir';
+import { formatearNumeroMoneda, soloDigitos } from 'src/services/formatos';
 
 /** Groups the thousands of an amount while it is typed, so that the form only ever sees "25.000". */
 @Directive({ selector: 'ion-input[kxMoneda]', host: { '[class.moneda]': 'kxMoneda' } })

@@ -8,7 +8,7 @@ import {
   ViewChildren,
 } from '@angular/core';
 import { FormGroupDirective, NgControl, NgForm, PatternValidator } from '@angular/forms';
-import { Toque } from '../../plataforma/toque';
+import { Toque } from 'src/plataforma/toque';
 import { corregir } from './corregir';
 import { admite, esAcentoSuelto, limpiar } from './filtro-campo';
 import { mensajeDeCampo, MensajePropio } from './mensaje-campo';

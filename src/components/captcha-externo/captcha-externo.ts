@@ -10,7 +10,7 @@ import {
   ViewChild,
 } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { ponerCaptcha } from '../../plataforma/captcha';
+import { ponerCaptcha } from 'src/plataforma/captcha';
 
 /**
  * The human check that the back end has an outside service confirm:

@@ -3,11 +3,11 @@ import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { searchOutline } from 'ionicons/icons';
-import { AlertaProvider } from '../../services/alerta';
-import { EntradaCatalogo } from '../../services/recaudos/pagina-de-catalogo';
-import { CampoTextoComponent } from '../campo-texto/campo-texto';
-import { MosaicoComponent } from '../mosaico/mosaico';
-import { PaginaComponent } from '../pagina/pagina';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { MosaicoComponent } from 'src/components/mosaico/mosaico';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { AlertaProvider } from 'src/services/alerta';
+import { EntradaCatalogo } from 'src/services/recaudos/pagina-de-catalogo';
 import { buscarEntradas, MINIMO_BUSQUEDA } from './buscar-entradas';
 
 /**

@@ -1,14 +1,14 @@
 import { TestBed } from '@angular/core/testing';
 import { By } from '@angular/platform-browser';
-import { ModalController } from '../../plataforma/modales';
-import { NavController } from '../../plataforma/navegacion';
-import { AlertaProvider } from '../../services/alerta';
-import { LoteriaDto, LoteriaProvider } from '../../services/apuestas/loteria';
-import { CerrarSesionProvider } from '../../services/cerrar-sesion';
-import { Codigos } from '../../services/codigos';
-import { MensajesParametrizables, porNombre } from '../../services/mensajes-parametrizables';
-import { CaminoVenta, Ventas } from '../../services/ventas';
-import { PasoCodigoComponent } from '../paso-codigo/paso-codigo';
+import { PasoCodigoComponent } from 'src/components/paso-codigo/paso-codigo';
+import { ModalController } from 'src/plataforma/modales';
+import { NavController } from 'src/plataforma/navegacion';
+import { AlertaProvider } from 'src/services/alerta';
+import { LoteriaDto, LoteriaProvider } from 'src/services/apuestas/loteria';
+import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
+import { Codigos } from 'src/services/codigos';
+import { MensajesParametrizables, porNombre } from 'src/services/mensajes-parametrizables';
+import { CaminoVenta, Ventas } from 'src/services/ventas';
 import { ModuloCodigoLoteriaComponent } from './codigo-loteria';
 
 const billete: LoteriaDto = {

@@ -1,11 +1,11 @@
 import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { LoteriaDto, LoteriaProvider } from '../../services/apuestas/loteria';
-import { ventaLoteria } from '../../services/apuestas/venta-loteria';
-import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../services/pagina-base';
-import { Ventas } from '../../services/ventas';
-import { OpcionesCodigo, PasoCodigoComponent } from '../paso-codigo/paso-codigo';
+import { OpcionesCodigo, PasoCodigoComponent } from 'src/components/paso-codigo/paso-codigo';
+import { LoteriaDto, LoteriaProvider } from 'src/services/apuestas/loteria';
+import { ventaLoteria } from 'src/services/apuestas/venta-loteria';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
+import { Ventas } from 'src/services/ventas';
 import { reciboConCodigo } from './recibo-con-codigo';
 
 /**

@@ -1,7 +1,7 @@
-import { RespuestaVentaJuego } from '../../services/apuestas/juegos-registros';
-import { LoteriaDto } from '../../services/apuestas/loteria';
-import { totalLoteria } from '../../services/apuestas/venta-loteria';
-import { Confir } from '../../services/recibo';
+import { RespuestaVentaJuego } from 'src/services/apuestas/juegos-registros';
+import { LoteriaDto } from 'src/services/apuestas/loteria';
+import { totalLoteria } from 'src/services/apuestas/venta-loteria';
+import { Confir } from 'src/services/recibo';
 
 export function reciboConCodigo(
   billete: LoteriaDto,

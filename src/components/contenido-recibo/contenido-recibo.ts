@@ -1,7 +1,7 @@
 import { UpperCasePipe } from '@angular/common';
 import { Component, Input } from '@angular/core';
-import { LineaRecibo, Recibo } from '../../services/recibo';
-import { Fila, FilasComponent } from '../filas/filas';
+import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { LineaRecibo, Recibo } from 'src/services/recibo';
 
 const conDosPuntos = ({ etiqueta, valor }: LineaRecibo): Fila => ({
   etiqueta: `${etiqueta}:`,

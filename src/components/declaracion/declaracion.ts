@@ -2,7 +2,7 @@ import { Component, EventEmitter, inject, Input, Output } from '@angular/core';
 import { NgForm } from '@angular/forms';
 import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
-import { MarcoModalComponent } from '../marco-modal/marco-modal';
+import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
 
 /**
  * A window that asks the customer for a yes or a no, and for more after a yes:

@@ -1,13 +1,13 @@
 import { Directive, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { JuegoDosLoterias } from '../../services/apuestas/dos-loterias';
-import { Loteria } from '../../services/apuestas/juegos-registros';
-import { PaginaJuego } from '../../services/apuestas/pagina-juego';
-import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
-import { AyudaComponent } from '../ayuda/ayuda';
-import { CampoOpcionComponent } from '../campo-opcion/campo-opcion';
-import { FormularioComponent } from '../formulario/formulario';
-import { JugadaComponent, Rotulos } from '../jugada/jugada';
+import { AyudaComponent } from 'src/components/ayuda/ayuda';
+import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { JugadaComponent, Rotulos } from 'src/components/jugada/jugada';
+import { JuegoDosLoterias } from 'src/services/apuestas/dos-loterias';
+import { Loteria } from 'src/services/apuestas/juegos-registros';
+import { PaginaJuego } from 'src/services/apuestas/pagina-juego';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 
 /** What `apuesta-dos-loterias.html` shows. */
 export const PIEZAS_APUESTA = [

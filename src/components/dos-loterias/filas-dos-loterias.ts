@@ -1,9 +1,9 @@
-import { JuegoDosLoterias } from '../../services/apuestas/dos-loterias';
-import { SolicitudJuego } from '../../services/apuestas/juegos';
-import { RespuestaVentaJuego } from '../../services/apuestas/juegos-registros';
-import { formatearNumeroMonedaDecimas } from '../../services/formatos';
-import { Confir, ItemModal } from '../../services/recibo';
-import { Fila } from '../filas/filas';
+import { Fila } from 'src/components/filas/filas';
+import { JuegoDosLoterias } from 'src/services/apuestas/dos-loterias';
+import { SolicitudJuego } from 'src/services/apuestas/juegos';
+import { RespuestaVentaJuego } from 'src/services/apuestas/juegos-registros';
+import { formatearNumeroMonedaDecimas } from 'src/services/formatos';
+import { Confir, ItemModal } from 'src/services/recibo';
 
 type Venta = Pick<
   SolicitudJuego,

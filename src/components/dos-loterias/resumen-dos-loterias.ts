@@ -1,9 +1,9 @@
 import { Directive, inject, OnInit } from '@angular/core';
-import { JuegoDosLoterias } from '../../services/apuestas/dos-loterias';
-import { RespuestaVentaJuego } from '../../services/apuestas/juegos-registros';
-import { PaginaResumenJuego } from '../../services/apuestas/pagina-resumen-juego';
-import { MensajesParametrizables, porNombre } from '../../services/mensajes-parametrizables';
-import { Fila } from '../filas/filas';
+import { Fila } from 'src/components/filas/filas';
+import { JuegoDosLoterias } from 'src/services/apuestas/dos-loterias';
+import { RespuestaVentaJuego } from 'src/services/apuestas/juegos-registros';
+import { PaginaResumenJuego } from 'src/services/apuestas/pagina-resumen-juego';
+import { MensajesParametrizables, porNombre } from 'src/services/mensajes-parametrizables';
 import { filasDosLoterias, reciboDosLoterias } from './filas-dos-loterias';
 
 const numeros = (recuerda: number) => ({ iva: 90, encabezado: 91, recuerda, titulo: 149 });

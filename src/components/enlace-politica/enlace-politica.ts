@@ -1,7 +1,7 @@
 import { Component, Input } from '@angular/core';
 import ajustes from 'ajustes';
-import { abrirPaginaWeb } from '../../plataforma/navegador-interno';
-import { hayPuente } from '../../plataforma/telefono';
+import { abrirPaginaWeb } from 'src/plataforma/navegador-interno';
+import { hayPuente } from 'src/plataforma/telefono';
 
 /**
  * A link to the company's data policy, or to the terms page in `url`, under

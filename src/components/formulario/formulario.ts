@@ -9,9 +9,9 @@ import {
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { NgForm } from '@angular/forms';
-import { OpcionesAlerta } from '../../services/alerta';
-import { MedioPagoComponent } from '../medio-pago/medio-pago';
-import { PaginaComponent } from '../pagina/pagina';
+import { MedioPagoComponent } from 'src/components/medio-pago/medio-pago';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { OpcionesAlerta } from 'src/services/alerta';
 
 /**
  * A page that is one form: its header, the fields, perhaps the payment means,

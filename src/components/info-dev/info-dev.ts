@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { conexiones } from '../../app/conexiones';
+import { conexiones } from 'src/nucleo/conexiones';
 
 /** Tells support staff which servers a running app talks to. */
 @Component({

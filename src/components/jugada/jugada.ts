@@ -1,9 +1,9 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { ControlContainer, NgForm } from '@angular/forms';
-import { DetalleProducto, Loteria } from '../../services/apuestas/juegos-registros';
-import { AyudaComponent } from '../ayuda/ayuda';
-import { CampoNumeroComponent } from '../campo-numero/campo-numero';
-import { CampoOpcionComponent } from '../campo-opcion/campo-opcion';
+import { AyudaComponent } from 'src/components/ayuda/ayuda';
+import { CampoNumeroComponent } from 'src/components/campo-numero/campo-numero';
+import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { DetalleProducto, Loteria } from 'src/services/apuestas/juegos-registros';
 
 /** What stands above the two blocks, and the numbers of the server's texts that explain them. */
 export interface Rotulos {

@@ -11,7 +11,7 @@ import {
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
-import { formatearSaldo } from '../../services/formatos';
+import { formatearSaldo } from 'src/services/formatos';
 import { ConPrecio, enRango, ordenar } from './precios';
 
 /**

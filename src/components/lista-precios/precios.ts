@@ -1,4 +1,4 @@
-import { soloDigitos } from '../../services/formatos';
+import { soloDigitos } from 'src/services/formatos';
 
 export interface ConPrecio {
   valor: string | number;

@@ -1,9 +1,9 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
+import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
 import {
   MensajeParametrizable,
   MensajesParametrizables,
-} from '../../services/mensajes-parametrizables';
-import { EnlacePoliticaComponent } from '../enlace-politica/enlace-politica';
+} from 'src/services/mensajes-parametrizables';
 
 /** The logo of a payment gateway, which leads to its site. The server keeps both under a number. */
 @Component({

@@ -1,8 +1,8 @@
 import { booleanAttribute, Component, EventEmitter, inject, Input, Output } from '@angular/core';
-import { AlertaProvider } from '../../services/alerta';
-import { LoteriaBA } from '../../services/apuestas/bis-acierto';
-import { TextosAyuda } from '../../services/inicio/textos-ayuda';
-import { AyudaComponent } from '../ayuda/ayuda';
+import { AyudaComponent } from 'src/components/ayuda/ayuda';
+import { AlertaProvider } from 'src/services/alerta';
+import { LoteriaBA } from 'src/services/apuestas/bis-acierto';
+import { TextosAyuda } from 'src/services/inicio/textos-ayuda';
 
 /**
  * Lotteries as tiles. The customer chooses up to a number of them, or sees

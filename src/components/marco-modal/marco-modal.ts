@@ -1,6 +1,6 @@
 import { Component, EventEmitter, inject, Input, Output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { ModalAbierto } from '../../plataforma/modales';
+import { ModalAbierto } from 'src/plataforma/modales';
 
 export const ICONO_CONFIRMACION = 'assets/iconos/alerta/icono_popup_confirmacion.png';
 

@@ -1,10 +1,10 @@
 import { TestBed } from '@angular/core/testing';
-import { contex, deleteContext, write } from '../../app/contex';
-import { NavController } from '../../plataforma/navegacion';
-import { ModalController } from '../../plataforma/modales';
-import { AlertaProvider } from '../../services/alerta';
-import { CerrarSesionProvider } from '../../services/cerrar-sesion';
-import { TransaccionesProvider } from '../../services/transacciones';
+import { contex, deleteContext, write } from 'src/nucleo/contex';
+import { ModalController } from 'src/plataforma/modales';
+import { NavController } from 'src/plataforma/navegacion';
+import { AlertaProvider } from 'src/services/alerta';
+import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
+import { TransaccionesProvider } from 'src/services/transacciones';
 import { MedioPagoComponent } from './medio-pago';
 
 const medios = [

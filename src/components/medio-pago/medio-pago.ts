@@ -1,11 +1,11 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { constantesProviders } from '../../app/constantes';
-import { write } from '../../app/contex';
-import { OpcionesAlerta } from '../../services/alerta';
-import { PaginaBase } from '../../services/pagina-base';
-import { Saldo } from '../../services/saldo';
-import { TransaccionesProvider } from '../../services/transacciones';
-import { MedioPago, SALDO_BILLETERA } from '../../services/compra-pin/transacciones-pasarelas';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { write } from 'src/nucleo/contex';
+import { OpcionesAlerta } from 'src/services/alerta';
+import { MedioPago, SALDO_BILLETERA } from 'src/services/compra-pin/transacciones-pasarelas';
+import { PaginaBase } from 'src/services/pagina-base';
+import { Saldo } from 'src/services/saldo';
+import { TransaccionesProvider } from 'src/services/transacciones';
 
 /** The payment means that the customer may use; the first one is chosen unless another is tapped. */
 @Component({

@@ -1,5 +1,5 @@
 import { Component, Input } from '@angular/core';
-import { PaginaBase } from '../../services/pagina-base';
+import { PaginaBase } from 'src/services/pagina-base';
 
 export interface OpcionMenu {
   titulo: string;

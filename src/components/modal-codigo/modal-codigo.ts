@@ -1,13 +1,13 @@
 import { Component, inject, Input, ViewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { ModalAbierto } from '../../plataforma/modales';
-import { PaginaBase } from '../../services/pagina-base';
 import {
   CODIGO_CADUCADO,
   CODIGO_INCORRECTO,
   OpcionesCodigo,
   PasoCodigoComponent,
-} from '../paso-codigo/paso-codigo';
+} from 'src/components/paso-codigo/paso-codigo';
+import { ModalAbierto } from 'src/plataforma/modales';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /** The words of the windows are without the opening mark. */
 const TEXTOS: Partial<OpcionesCodigo> = {

@@ -1,7 +1,7 @@
 import { Component, ElementRef, inject, OnDestroy, OnInit, ViewChild } from '@angular/core';
-import { Noticia, NoticiasProvider, RespuestaNoticias } from '../../services/inicio/noticias';
-import { PaginaBase } from '../../services/pagina-base';
-import { SesionAppSettings } from '../../services/inicio/sesion-app-settings';
+import { Noticia, NoticiasProvider, RespuestaNoticias } from 'src/services/inicio/noticias';
+import { SesionAppSettings } from 'src/services/inicio/sesion-app-settings';
+import { PaginaBase } from 'src/services/pagina-base';
 
 const PAUSA = 3000;
 const FONDO = '#9EC2E4';

@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
-import { contex } from '../../app/contex';
-import { ActualizarDatosProvider } from '../../services/perfil/actualizar-datos';
-import { AperturaJuegos } from '../../services/apuestas/apertura-juegos';
-import { Aperturas } from '../../services/aperturas';
-import { Lugar } from '../../services/georreferenciacion';
-import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
-import { OrbelaProvider } from '../../services/apuestas/orbela';
-import { esRespuestaError, PaginaBase } from '../../services/pagina-base';
+import { contex } from 'src/nucleo/contex';
+import { Aperturas } from 'src/services/aperturas';
+import { AperturaJuegos } from 'src/services/apuestas/apertura-juegos';
+import { OrbelaProvider } from 'src/services/apuestas/orbela';
+import { Lugar } from 'src/services/georreferenciacion';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { esRespuestaError, PaginaBase } from 'src/services/pagina-base';
+import { ActualizarDatosProvider } from 'src/services/perfil/actualizar-datos';
 
 /** Orbela opens only once its terms are accepted. One of these serves one grid. */
 @Injectable()

@@ -1,4 +1,4 @@
-import { OpcionNav } from '../../services/inicio/tabs';
+import { OpcionNav } from 'src/services/inicio/tabs';
 import {
   conIconosDelLugar,
   sinCobrarGiros,

@@ -1,5 +1,5 @@
-import { Lugar } from '../../services/georreferenciacion';
-import { OpcionNav } from '../../services/inicio/tabs';
+import { Lugar } from 'src/services/georreferenciacion';
+import { OpcionNav } from 'src/services/inicio/tabs';
 
 // Which options a customer may use. Each rule takes a list and gives the list that is left.
 

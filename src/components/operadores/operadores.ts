@@ -1,8 +1,8 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { imagenOperador } from '../../services/recargas/operadores';
-import { Operador } from '../../services/recargas/transacciones-recargas';
-import { MosaicoComponent } from '../mosaico/mosaico';
-import { PaginaComponent } from '../pagina/pagina';
+import { MosaicoComponent } from 'src/components/mosaico/mosaico';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { imagenOperador } from 'src/services/recargas/operadores';
+import { Operador } from 'src/services/recargas/transacciones-recargas';
 
 /** The page that asks whose customer something is bought for. */
 @Component({

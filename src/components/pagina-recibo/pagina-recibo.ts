@@ -1,11 +1,11 @@
 import { DatePipe } from '@angular/common';
 import { booleanAttribute, Component, Input } from '@angular/core';
-import { VentaCruzada, ventaPorOfrecer } from '../../services/apuestas/juegos-registros';
-import { monedaConComas } from '../../services/formatos';
-import { PaginaBase } from '../../services/pagina-base';
-import { Fila, FilasComponent } from '../filas/filas';
-import { LogopagesComponent } from '../logos/logos';
-import { PaginaComponent } from '../pagina/pagina';
+import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { LogopagesComponent } from 'src/components/logos/logos';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { VentaCruzada, ventaPorOfrecer } from 'src/services/apuestas/juegos-registros';
+import { monedaConComas } from 'src/services/formatos';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /**
  * A receipt that is a page of its own. It tells the time at which it was opened unless it has another.

@@ -2,8 +2,8 @@ import { booleanAttribute, Component, EventEmitter, Input, Output } from '@angul
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { ToolbarBackComponent } from '../toolbar-back/toolbar-back';
-import { ToolbarRecargaSaldoComponent } from '../toolbar-recarga-saldo/toolbar-recarga-saldo';
+import { ToolbarBackComponent } from 'src/components/toolbar-back/toolbar-back';
+import { ToolbarRecargaSaldoComponent } from 'src/components/toolbar-recarga-saldo/toolbar-recarga-saldo';
 
 /**
  * The frame of a page: its header, what it shows, and up to two buttons at the

@@ -4,10 +4,10 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonInput } from '@ionic/angular/ion-input';
 import { backspaceOutline } from 'ionicons/icons';
-import { hayPuente } from '../../plataforma/telefono';
-import { AlertaProvider } from '../../services/alerta';
-import { EntradaEnmascaradaComponent } from '../entrada-enmascarada/entrada-enmascarada';
-import { LogoRegistroComponent } from '../logos/logos';
+import { EntradaEnmascaradaComponent } from 'src/components/entrada-enmascarada/entrada-enmascarada';
+import { LogoRegistroComponent } from 'src/components/logos/logos';
+import { hayPuente } from 'src/plataforma/telefono';
+import { AlertaProvider } from 'src/services/alerta';
 import { generarTeclado } from './teclado';
 
 const LARGO = 4;

@@ -1,11 +1,11 @@
 import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
-import { OpcionesAlerta } from '../../services/alerta';
-import { Codigos, InterruptorCodigo } from '../../services/codigos';
-import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
-import { PaginaBase, TrasFallo } from '../../services/pagina-base';
-import { Dispositivo } from '../../services/registros';
-import { CajasCodigoComponent } from '../cajas-codigo/cajas-codigo';
-import { EntradaEnmascaradaComponent } from '../entrada-enmascarada/entrada-enmascarada';
+import { CajasCodigoComponent } from 'src/components/cajas-codigo/cajas-codigo';
+import { EntradaEnmascaradaComponent } from 'src/components/entrada-enmascarada/entrada-enmascarada';
+import { OpcionesAlerta } from 'src/services/alerta';
+import { Codigos, InterruptorCodigo } from 'src/services/codigos';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase, TrasFallo } from 'src/services/pagina-base';
+import { Dispositivo } from 'src/services/registros';
 
 /** What one page's code step does differently. */
 export interface OpcionesCodigo {

@@ -9,9 +9,9 @@ import {
   ViewChild,
 } from '@angular/core';
 import { defineCustomElement } from '@ionic/core/components/ion-nav.js';
-import { Eventos } from '../../plataforma/eventos';
-import { ElementoPila, NavController } from '../../plataforma/navegacion';
-import { Parametros } from '../../plataforma/vistas';
+import { Eventos } from 'src/plataforma/eventos';
+import { ElementoPila, NavController } from 'src/plataforma/navegacion';
+import { Parametros } from 'src/plataforma/vistas';
 
 /** A navigation stack on screen. The pages inside it are injected with its `NavController`. */
 @Component({

@@ -1,9 +1,9 @@
 import { Component, EventEmitter, inject, Input, Output } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
-import { AlertaProvider } from '../../services/alerta';
-import { CampoFechaComponent } from '../campo-fecha/campo-fecha';
-import { CampoComponent } from '../campo/campo';
+import { CampoFechaComponent } from 'src/components/campo-fecha/campo-fecha';
+import { CampoComponent } from 'src/components/campo/campo';
+import { AlertaProvider } from 'src/services/alerta';
 import { faltaDelRango, Rango } from './rango';
 
 /**

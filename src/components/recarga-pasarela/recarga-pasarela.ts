@@ -1,18 +1,18 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { Consentimientos } from '../../services/compra-pin/consentimiento';
-import { ipDelCliente } from '../../services/compra-pin/ip-cliente';
-import { aPesos } from '../../services/formatos';
-import { dispositivoActual } from '../../services/login/ingreso';
-import { LoginProvider } from '../../services/login/login';
-import { PaginaBase } from '../../services/pagina-base';
-import { recordar } from '../../services/recordar';
-import { Saldo } from '../../services/saldo';
-import { CampoTextoComponent } from '../campo-texto/campo-texto';
-import { DatoFijoComponent } from '../dato-fijo/dato-fijo';
-import { FormularioComponent } from '../formulario/formulario';
-import { LogoPasarelaComponent } from '../logo-pasarela/logo-pasarela';
-import { TerminosPagoComponent } from '../terminos-pago/terminos-pago';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { LogoPasarelaComponent } from 'src/components/logo-pasarela/logo-pasarela';
+import { TerminosPagoComponent } from 'src/components/terminos-pago/terminos-pago';
+import { Consentimientos } from 'src/services/compra-pin/consentimiento';
+import { ipDelCliente } from 'src/services/compra-pin/ip-cliente';
+import { aPesos } from 'src/services/formatos';
+import { dispositivoActual } from 'src/services/login/ingreso';
+import { LoginProvider } from 'src/services/login/login';
+import { PaginaBase } from 'src/services/pagina-base';
+import { recordar } from 'src/services/recordar';
+import { Saldo } from 'src/services/saldo';
 import { LimitesRecarga, reparoDeMontos } from './reparo-montos';
 
 /** A top-up whose data are right, and to which the customer agrees. */

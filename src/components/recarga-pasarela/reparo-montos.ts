@@ -1,5 +1,5 @@
-import { OpcionesAlerta } from '../../services/alerta';
-import { formatearNumeroMoneda } from '../../services/formatos';
+import { OpcionesAlerta } from 'src/services/alerta';
+import { formatearNumeroMoneda } from 'src/services/formatos';
 
 export interface LimitesRecarga {
   minimo: number;

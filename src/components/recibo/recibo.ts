@@ -1,7 +1,7 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { Recibo } from '../../services/recibo';
-import { ContenidoReciboComponent } from '../contenido-recibo/contenido-recibo';
-import { ICONO_CONFIRMACION, MarcoModalComponent } from '../marco-modal/marco-modal';
+import { ContenidoReciboComponent } from 'src/components/contenido-recibo/contenido-recibo';
+import { ICONO_CONFIRMACION, MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
+import { Recibo } from 'src/services/recibo';
 
 /** The card that ends a sale or payment; what a page puts inside stands above the lines. */
 @Component({

@@ -1,14 +1,14 @@
 import { Directive, ElementRef, Input, OnDestroy, ViewChild } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { Camara, CamaraNavegador, revelar } from '../../plataforma/camara';
-import { hayPuente } from '../../plataforma/telefono';
-import { PaginaBase } from '../../services/pagina-base';
-import { CaminoFacial, Encargo } from '../../services/reconocimiento-facial/caminos';
+import { Camara, CamaraNavegador, revelar } from 'src/plataforma/camara';
+import { hayPuente } from 'src/plataforma/telefono';
+import { PaginaBase } from 'src/services/pagina-base';
+import { CaminoFacial, Encargo } from 'src/services/reconocimiento-facial/caminos';
 import {
   DatosEnrolamiento,
   mensajeDe,
   Persistir,
-} from '../../services/reconocimiento-facial/persistir';
+} from 'src/services/reconocimiento-facial/persistir';
 
 /** What `captura-foto.html` shows. */
 export const PIEZAS_CAPTURA = [IonContent];
@@ -84,7 +84,7 @@ export abstract class CapturaFoto extends PaginaBase implements OnDestroy {
 
   private async abrirCamara(): Promise<Camara> {
     if (this.video) return new CamaraNavegador(this.video.nativeElement);
-    const { CamaraTelefono } = await import('../../plataforma/camara-telefono');
+    const { CamaraTelefono } = await import('src/plataforma/camara-telefono');
     return new CamaraTelefono();
   }
 

@@ -1,13 +1,13 @@
 import { Directive, inject, OnInit } from '@angular/core';
-import { contex, write } from '../../app/contex';
-import { hayPuente } from '../../plataforma/telefono';
-import { CommonVxclientProvider, ParametrosBiometria } from '../../services/common-vxclient';
-import { PaginaBase } from '../../services/pagina-base';
-import { PermisosProvider } from '../../services/permisos';
-import { CaminoFacial, Encargo } from '../../services/reconocimiento-facial/caminos';
-import { DatosEnrolamiento, empezar } from '../../services/reconocimiento-facial/persistir';
-import { LogopagesComponent } from '../logos/logos';
-import { PaginaComponent } from '../pagina/pagina';
+import { LogopagesComponent } from 'src/components/logos/logos';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { contex, write } from 'src/nucleo/contex';
+import { hayPuente } from 'src/plataforma/telefono';
+import { CommonVxclientProvider, ParametrosBiometria } from 'src/services/common-vxclient';
+import { PaginaBase } from 'src/services/pagina-base';
+import { PermisosProvider } from 'src/services/permisos';
+import { CaminoFacial, Encargo } from 'src/services/reconocimiento-facial/caminos';
+import { DatosEnrolamiento, empezar } from 'src/services/reconocimiento-facial/persistir';
 
 /** What `instrucciones-faciales.html` shows. */
 export const PIEZAS_INSTRUCCIONES = [LogopagesComponent, PaginaComponent];

@@ -1,19 +1,19 @@
 import { Directive, inject, Input, OnInit } from '@angular/core';
-import { write } from '../../app/contex';
-import { hayPuente } from '../../plataforma/telefono';
-import { CommonVxclientProvider } from '../../services/common-vxclient';
-import { PaginaBase } from '../../services/pagina-base';
-import { CaminoFacial, Encargo } from '../../services/reconocimiento-facial/caminos';
-import { EnrolamientoProvider } from '../../services/reconocimiento-facial/enrolamiento';
+import { LogopagesComponent } from 'src/components/logos/logos';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { write } from 'src/nucleo/contex';
+import { hayPuente } from 'src/plataforma/telefono';
+import { CommonVxclientProvider } from 'src/services/common-vxclient';
+import { PaginaBase } from 'src/services/pagina-base';
+import { CaminoFacial, Encargo } from 'src/services/reconocimiento-facial/caminos';
+import { EnrolamientoProvider } from 'src/services/reconocimiento-facial/enrolamiento';
 import {
   continuar,
   DatosEnrolamiento,
   Persistir,
   repetir,
-} from '../../services/reconocimiento-facial/persistir';
-import { RostroProvider } from '../../services/reconocimiento-facial/rostro';
-import { LogopagesComponent } from '../logos/logos';
-import { PaginaComponent } from '../pagina/pagina';
+} from 'src/services/reconocimiento-facial/persistir';
+import { RostroProvider } from 'src/services/reconocimiento-facial/rostro';
 
 /** What `validacion-foto.html` shows. */
 export const PIEZAS_VALIDACION = [LogopagesComponent, PaginaComponent];

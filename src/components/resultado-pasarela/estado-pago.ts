@@ -1,4 +1,4 @@
-import { constantesProviders as C } from '../../app/constantes';
+import { constantesProviders as C } from 'src/nucleo/constantes';
 
 /** Why a payment failed, where the gateway says so. */
 const FALLIDA_POR: Record<string, string | undefined> = {

@@ -1,4 +1,4 @@
-import { TransaccionPasarela } from '../../services/compra-pin/transacciones-pasarelas';
+import { TransaccionPasarela } from 'src/services/compra-pin/transacciones-pasarelas';
 import { estadoDelPago } from './estado-pago';
 import { filasDelPago } from './filas-pago';
 

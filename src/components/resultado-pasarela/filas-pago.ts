@@ -1,5 +1,5 @@
-import { TransaccionPasarela } from '../../services/compra-pin/transacciones-pasarelas';
-import { Fila } from '../filas/filas';
+import { Fila } from 'src/components/filas/filas';
+import { TransaccionPasarela } from 'src/services/compra-pin/transacciones-pasarelas';
 
 /** What a gateway may tell of a payment, in the order of the receipts. */
 const ETIQUETAS = {

@@ -1,20 +1,20 @@
 import { Component, ElementRef, inject, Input, OnInit, ViewChild } from '@angular/core';
 import ajustes from 'ajustes';
-import { constantesProviders } from '../../app/constantes';
-import { hayPuente } from '../../plataforma/telefono';
-import { imprimir } from '../../plataforma/impresora';
-import { TransaccionPasarela } from '../../services/compra-pin/transacciones-pasarelas';
+import { salirDelResumen } from 'src/components/barra/salir-del-resumen';
+import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { LogoPasarelaComponent } from 'src/components/logo-pasarela/logo-pasarela';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { imprimir } from 'src/plataforma/impresora';
+import { hayPuente } from 'src/plataforma/telefono';
+import { TransaccionPasarela } from 'src/services/compra-pin/transacciones-pasarelas';
 import {
   olvidarVisita,
   pagoGuardado,
   retomarContex,
-} from '../../services/compra-pin/visita-guardada';
-import { PaginaBase } from '../../services/pagina-base';
-import { Saldo } from '../../services/saldo';
-import { salirDelResumen } from '../barra/salir-del-resumen';
-import { Fila, FilasComponent } from '../filas/filas';
-import { LogoPasarelaComponent } from '../logo-pasarela/logo-pasarela';
-import { PaginaComponent } from '../pagina/pagina';
+} from 'src/services/compra-pin/visita-guardada';
+import { PaginaBase } from 'src/services/pagina-base';
+import { Saldo } from 'src/services/saldo';
 import { estadoDelPago } from './estado-pago';
 import { CampoPago, filasDelPago } from './filas-pago';
 

@@ -1,8 +1,8 @@
-import { ChanceDto, RespuestaVentaJuego } from '../../services/apuestas/juegos-registros';
-import { Pierna } from '../../services/apuestas/piernas';
-import { formatearNumeroMonedaDecimas } from '../../services/formatos';
-import { Confir, ItemModal, LineaRecibo } from '../../services/recibo';
-import { Fila } from '../filas/filas';
+import { Fila } from 'src/components/filas/filas';
+import { ChanceDto, RespuestaVentaJuego } from 'src/services/apuestas/juegos-registros';
+import { Pierna } from 'src/services/apuestas/piernas';
+import { formatearNumeroMonedaDecimas } from 'src/services/formatos';
+import { Confir, ItemModal, LineaRecibo } from 'src/services/recibo';
 
 const nombres = (chance: ChanceDto) => chance.listadoLoteria.map(({ nombre }) => nombre);
 

@@ -1,12 +1,12 @@
 import { Directive, inject, Input, OnInit } from '@angular/core';
-import { ChanceDto, RespuestaVentaJuego } from '../../services/apuestas/juegos-registros';
-import { Pierna } from '../../services/apuestas/piernas';
-import { ResumenChanceProvider } from '../../services/apuestas/resumen-chance';
-import { ventaChance } from '../../services/apuestas/solicitud-chance';
-import { MensajesParametrizables, porNombre } from '../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../services/pagina-base';
-import { Ventas } from '../../services/ventas';
-import { Fila } from '../filas/filas';
+import { Fila } from 'src/components/filas/filas';
+import { ChanceDto, RespuestaVentaJuego } from 'src/services/apuestas/juegos-registros';
+import { Pierna } from 'src/services/apuestas/piernas';
+import { ResumenChanceProvider } from 'src/services/apuestas/resumen-chance';
+import { ventaChance } from 'src/services/apuestas/solicitud-chance';
+import { MensajesParametrizables, porNombre } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
+import { Ventas } from 'src/services/ventas';
 import { filasIncentivo, reciboIncentivo } from './filas-incentivo';
 
 const SIN_TEXTOS = { exito: 0, juego: 0, chance: 0, iva: 0 };

@@ -1,8 +1,8 @@
 import { booleanAttribute, Component, EventEmitter, Input, Output, ViewChild } from '@angular/core';
-import { PaginaBase } from '../../services/pagina-base';
-import { Fila, FilasComponent } from '../filas/filas';
-import { PaginaComponent } from '../pagina/pagina';
-import { OpcionesCodigo, PasoCodigoComponent } from '../paso-codigo/paso-codigo';
+import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { OpcionesCodigo, PasoCodigoComponent } from 'src/components/paso-codigo/paso-codigo';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /**
  * The last page before something is bought or sent, and the one that shows a

@@ -1,6 +1,6 @@
 import { booleanAttribute, Component, EventEmitter, Input, Output } from '@angular/core';
 import ajustes from 'ajustes';
-import { EnlacePoliticaComponent } from '../enlace-politica/enlace-politica';
+import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
 
 /** What a customer accepts before a payment through a gateway. */
 @Component({

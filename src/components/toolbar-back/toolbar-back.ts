@@ -1,7 +1,7 @@
 import { Component, Input } from '@angular/core';
-import { PaginaBase } from '../../services/pagina-base';
-import { BarraComponent } from '../barra/barra';
-import { salirDelResumen } from '../barra/salir-del-resumen';
+import { BarraComponent } from 'src/components/barra/barra';
+import { salirDelResumen } from 'src/components/barra/salir-del-resumen';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /** The plain page header. */
 @Component({

@@ -1,9 +1,9 @@
 import { Component, EventEmitter, inject, Input, Output } from '@angular/core';
-import { PaginaBase } from '../../services/pagina-base';
-import { RecargaSaldo } from '../../services/compra-pin/recarga-saldo';
-import { Saldo } from '../../services/saldo';
-import { AyudaComponent } from '../ayuda/ayuda';
-import { BarraComponent } from '../barra/barra';
+import { AyudaComponent } from 'src/components/ayuda/ayuda';
+import { BarraComponent } from 'src/components/barra/barra';
+import { RecargaSaldo } from 'src/services/compra-pin/recarga-saldo';
+import { PaginaBase } from 'src/services/pagina-base';
+import { Saldo } from 'src/services/saldo';
 
 /** The page header with the wallet's balance and the way to top it up. */
 @Component({

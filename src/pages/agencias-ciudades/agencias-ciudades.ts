@@ -1,12 +1,12 @@
 import { Component, inject, OnInit, ViewChild } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
-import { CampoLugarComponent } from '../../components/campo-lugar/campo-lugar';
-import { FormularioComponent } from '../../components/formulario/formulario';
-import { AgenciasCiudadeProvider, Ciudad, Departamento } from '../../services/agencias-ciudade';
-import { Eslabon } from '../../services/cascada';
-import { DondeEstamosProvider } from '../../services/consultas/donde-estamos';
-import { PaginaBase } from '../../services/pagina-base';
-import { IdNombre } from '../../services/registros';
+import { CampoLugarComponent } from 'src/components/campo-lugar/campo-lugar';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { AgenciasCiudadeProvider, Ciudad, Departamento } from 'src/services/agencias-ciudade';
+import { Eslabon } from 'src/services/cascada';
+import { DondeEstamosProvider } from 'src/services/consultas/donde-estamos';
+import { PaginaBase } from 'src/services/pagina-base';
+import { IdNombre } from 'src/services/registros';
 
 /** The agencies of a city, and what is known of each. */
 @Component({

@@ -1,7 +1,7 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { MarcoModalComponent } from '../../components/marco-modal/marco-modal';
-import { ModalAbierto } from '../../plataforma/modales';
-import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
+import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
+import { ModalAbierto } from 'src/plataforma/modales';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 
 /** The consent to what the card gateway looks up about its customers. */
 @Component({

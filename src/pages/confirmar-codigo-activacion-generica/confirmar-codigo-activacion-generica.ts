@@ -1,12 +1,12 @@
 import { Component, inject, OnInit, ViewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { ToastController } from '@ionic/angular/toast-controller';
-import { CajasCodigoComponent } from '../../components/cajas-codigo/cajas-codigo';
-import { CaptchaComponent } from '../../components/captcha/captcha';
-import { LogopagesComponent } from '../../components/logos/logos';
-import { ModalAbierto } from '../../plataforma/modales';
-import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
-import { PaginaConCodigo } from '../../services/pagina-con-codigo';
+import { CajasCodigoComponent } from 'src/components/cajas-codigo/cajas-codigo';
+import { CaptchaComponent } from 'src/components/captcha/captcha';
+import { LogopagesComponent } from 'src/components/logos/logos';
+import { ModalAbierto } from 'src/plataforma/modales';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaConCodigo } from 'src/services/pagina-con-codigo';
 
 /** The modal that asks for a code of the kind its opener names, and sends it itself. */
 @Component({

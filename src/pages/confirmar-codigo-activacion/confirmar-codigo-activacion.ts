@@ -1,15 +1,15 @@
 import { Component, inject, OnInit } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { constantesProviders } from '../../app/constantes';
-import { contex } from '../../app/contex';
-import { Activacion, olvidarActivacion } from '../../app/sesion';
-import { CaptchaComponent } from '../../components/captcha/captcha';
-import { EntradaEnmascaradaComponent } from '../../components/entrada-enmascarada/entrada-enmascarada';
-import { LogoRegistroComponent } from '../../components/logos/logos';
-import { dispositivoActual, Ingreso } from '../../services/login/ingreso';
-import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
-import { PaginaConCodigo } from '../../services/pagina-con-codigo';
+import { CaptchaComponent } from 'src/components/captcha/captcha';
+import { EntradaEnmascaradaComponent } from 'src/components/entrada-enmascarada/entrada-enmascarada';
+import { LogoRegistroComponent } from 'src/components/logos/logos';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { contex } from 'src/nucleo/contex';
+import { Activacion, olvidarActivacion } from 'src/nucleo/sesion';
+import { dispositivoActual, Ingreso } from 'src/services/login/ingreso';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaConCodigo } from 'src/services/pagina-con-codigo';
 
 /** Confirms a new device or a new number with a one-time code, then opens `destino`. */
 @Component({

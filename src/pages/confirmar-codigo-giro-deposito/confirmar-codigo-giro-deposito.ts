@@ -1,11 +1,11 @@
 import { Component, inject, Input } from '@angular/core';
-import { constantesProviders } from '../../app/constantes';
-import { Id } from '../../app/contex';
-import { ModalCodigoComponent } from '../../components/modal-codigo/modal-codigo';
-import { CODIGO_INCORRECTO, OpcionesCodigo } from '../../components/paso-codigo/paso-codigo';
-import { GiroDepositoProvider } from '../../services/giros/giro-deposito';
-import { esRechazo, PaginaBase } from '../../services/pagina-base';
-import { Ventas } from '../../services/ventas';
+import { ModalCodigoComponent } from 'src/components/modal-codigo/modal-codigo';
+import { CODIGO_INCORRECTO, OpcionesCodigo } from 'src/components/paso-codigo/paso-codigo';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { Id } from 'src/nucleo/contex';
+import { GiroDepositoProvider } from 'src/services/giros/giro-deposito';
+import { esRechazo, PaginaBase } from 'src/services/pagina-base';
+import { Ventas } from 'src/services/ventas';
 
 /** Asks for a code and then pays a received giro into the wallet. */
 @Component({

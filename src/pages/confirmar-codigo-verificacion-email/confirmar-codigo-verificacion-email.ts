@@ -1,7 +1,7 @@
 import { Component, Input, OnInit } from '@angular/core';
-import { constantesProviders } from '../../app/constantes';
-import { ModalCodigoComponent } from '../../components/modal-codigo/modal-codigo';
-import { OpcionesCodigo } from '../../components/paso-codigo/paso-codigo';
+import { ModalCodigoComponent } from 'src/components/modal-codigo/modal-codigo';
+import { OpcionesCodigo } from 'src/components/paso-codigo/paso-codigo';
+import { constantesProviders } from 'src/nucleo/constantes';
 
 /** Confirms the new e-mail of a customer who changes it. */
 @Component({

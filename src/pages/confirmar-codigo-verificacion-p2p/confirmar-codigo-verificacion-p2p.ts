@@ -1,7 +1,7 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { ModalCodigoComponent } from '../../components/modal-codigo/modal-codigo';
-import { OpcionesCodigo } from '../../components/paso-codigo/paso-codigo';
-import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
+import { ModalCodigoComponent } from 'src/components/modal-codigo/modal-codigo';
+import { OpcionesCodigo } from 'src/components/paso-codigo/paso-codigo';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 
 /** Confirms a payment through a gateway, whichever it is. */
 @Component({

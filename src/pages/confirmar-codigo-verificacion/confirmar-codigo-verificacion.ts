@@ -1,8 +1,8 @@
 import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
-import { ModalCodigoComponent } from '../../components/modal-codigo/modal-codigo';
-import { CODIGO_INCORRECTO, OpcionesCodigo } from '../../components/paso-codigo/paso-codigo';
-import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../services/pagina-base';
+import { ModalCodigoComponent } from 'src/components/modal-codigo/modal-codigo';
+import { CODIGO_INCORRECTO, OpcionesCodigo } from 'src/components/paso-codigo/paso-codigo';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
 
 const ESPERA_FOCO = 3100;
 

@@ -1,8 +1,8 @@
 import { Component } from '@angular/core';
-import { MenuOpcionesComponent, OpcionMenu } from '../../components/menu-opciones/menu-opciones';
-import { PaginaComponent } from '../../components/pagina/pagina';
-import { conversarEnVivo } from '../../plataforma/chat';
-import { PaginaBase } from '../../services/pagina-base';
+import { MenuOpcionesComponent, OpcionMenu } from 'src/components/menu-opciones/menu-opciones';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { conversarEnVivo } from 'src/plataforma/chat';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /** The ways to reach the network: a live chat, and a call back. */
 @Component({

@@ -1,25 +1,25 @@
 import { Component, inject, Input, ViewChild } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
 import ajustes from 'ajustes';
-import { Id } from '../../app/contex';
-import { CampoTextoComponent } from '../../components/campo-texto/campo-texto';
-import { CampoSeleccionComponent } from '../../components/campo-seleccion/campo-seleccion';
-import { EnlacePoliticaComponent } from '../../components/enlace-politica/enlace-politica';
-import { FormularioComponent } from '../../components/formulario/formulario';
-import { Aperturas } from '../../services/aperturas';
-import { TextosAmigo } from '../../services/apuestas/apuestas';
-import { ConsultasProvider, UsuarioConsultado } from '../../services/consultas/consultas';
-import { Lugar } from '../../services/georreferenciacion';
-import { ChanceDto } from '../../services/apuestas/juegos-registros';
-import { esRechazo } from '../../services/pagina-base';
-import { Documento, PaginaConDocumento } from '../../services/pagina-con-documento';
+import { CampoSeleccionComponent } from 'src/components/campo-seleccion/campo-seleccion';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { Id } from 'src/nucleo/contex';
+import { Aperturas } from 'src/services/aperturas';
+import { TextosAmigo } from 'src/services/apuestas/apuestas';
+import { ChanceDto } from 'src/services/apuestas/juegos-registros';
+import { ConsultasProvider, UsuarioConsultado } from 'src/services/consultas/consultas';
+import { Lugar } from 'src/services/georreferenciacion';
+import { esRechazo } from 'src/services/pagina-base';
+import { Documento, PaginaConDocumento } from 'src/services/pagina-con-documento';
 import {
   RegistroContrasenaProvider,
   TerceroApostador,
-} from '../../services/registro/registro-contrasena';
-import { Relleno } from '../../services/relleno';
-import { quedoSinRespuesta } from '../../services/respuesta-error';
-import { RegistroUsuarioProvider } from '../../services/registro/registro-usuario';
+} from 'src/services/registro/registro-contrasena';
+import { RegistroUsuarioProvider } from 'src/services/registro/registro-usuario';
+import { Relleno } from 'src/services/relleno';
+import { quedoSinRespuesta } from 'src/services/respuesta-error';
 import { nombreYApellido, partirNombre } from './nombre-amigo';
 
 const SOLO_LETRAS = /^[a-zA-ZñÑ\sáéíóúÁÉÍÓÚ]+$/;

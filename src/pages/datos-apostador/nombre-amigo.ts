@@ -1,5 +1,5 @@
-import { Regla } from '../../components/campo-texto/reglas-texto';
-import { TerceroApostador } from '../../services/registro/registro-contrasena';
+import { Regla } from 'src/components/campo-texto/reglas-texto';
+import { TerceroApostador } from 'src/services/registro/registro-contrasena';
 
 type Nombre = Pick<TerceroApostador, 'primerNombre' | 'segundoNombre' | 'primerApellido'>;
 

@@ -1,11 +1,11 @@
 import { Component, Input, OnInit } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { write } from '../../app/contex';
-import { ToolbarBackComponent } from '../../components/toolbar-back/toolbar-back';
-import { hayPuente } from '../../plataforma/telefono';
-import { Noticia } from '../../services/inicio/noticias';
-import { PaginaBase } from '../../services/pagina-base';
+import { ToolbarBackComponent } from 'src/components/toolbar-back/toolbar-back';
+import { write } from 'src/nucleo/contex';
+import { hayPuente } from 'src/plataforma/telefono';
+import { Noticia } from 'src/services/inicio/noticias';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /** One piece of news, in the colours that the server chose for it. */
 @Component({

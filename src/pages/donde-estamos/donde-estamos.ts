@@ -1,11 +1,11 @@
 import { AfterViewInit, Component, ElementRef, inject, Input, ViewChild } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { ToolbarBackComponent } from '../../components/toolbar-back/toolbar-back';
-import { Cargando } from '../../plataforma/cargando';
-import { dibujarMapa } from '../../plataforma/mapas';
-import { Posicion } from '../../plataforma/posicion';
-import { DondeEstamosProvider } from '../../services/consultas/donde-estamos';
-import { PaginaBase } from '../../services/pagina-base';
+import { ToolbarBackComponent } from 'src/components/toolbar-back/toolbar-back';
+import { Cargando } from 'src/plataforma/cargando';
+import { dibujarMapa } from 'src/plataforma/mapas';
+import { Posicion } from 'src/plataforma/posicion';
+import { DondeEstamosProvider } from 'src/services/consultas/donde-estamos';
+import { PaginaBase } from 'src/services/pagina-base';
 import { fichaAgencia, fichaPropia } from './ficha';
 
 /** The customer and the agencies around, on a street map. */

@@ -1,4 +1,4 @@
-import { AgenciaCercana } from '../../services/consultas/donde-estamos';
+import { AgenciaCercana } from 'src/services/consultas/donde-estamos';
 
 /** The maps service takes elements: whatever the server wrote goes into them as text. */
 function elemento(etiqueta: string, ...contenido: (string | HTMLElement)[]): HTMLElement {

@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { AvisoPantallaComponent } from '../../components/aviso-pantalla/aviso-pantalla';
+import { AvisoPantallaComponent } from 'src/components/aviso-pantalla/aviso-pantalla';
 
 /** Covers the app while the device has no network; the watch over it opens and closes the page. */
 @Component({

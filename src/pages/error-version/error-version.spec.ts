@@ -1,9 +1,9 @@
 import { TestBed } from '@angular/core/testing';
-import { ModalController } from '../../plataforma/modales';
-import { NavController } from '../../plataforma/navegacion';
-import { AlertaProvider } from '../../services/alerta';
-import { CerrarSesionProvider } from '../../services/cerrar-sesion';
-import { CommonVxclientProvider } from '../../services/common-vxclient';
+import { ModalController } from 'src/plataforma/modales';
+import { NavController } from 'src/plataforma/navegacion';
+import { AlertaProvider } from 'src/services/alerta';
+import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
+import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { ErrorVersionPage } from './error-version';
 
 const fallo = {

@@ -1,10 +1,10 @@
 import { Component, inject, Input } from '@angular/core';
-import { constantesProviders } from '../../app/constantes';
-import { AvisoPantallaComponent } from '../../components/aviso-pantalla/aviso-pantalla';
-import { InfoDevComponent } from '../../components/info-dev/info-dev';
-import { CommonVxclientProvider } from '../../services/common-vxclient';
-import { PaginaBase } from '../../services/pagina-base';
-import { RespuestaError } from '../../services/respuesta-error';
+import { AvisoPantallaComponent } from 'src/components/aviso-pantalla/aviso-pantalla';
+import { InfoDevComponent } from 'src/components/info-dev/info-dev';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { CommonVxclientProvider } from 'src/services/common-vxclient';
+import { PaginaBase } from 'src/services/pagina-base';
+import { RespuestaError } from 'src/services/respuesta-error';
 
 /** The check of the app's version failed. */
 @Component({

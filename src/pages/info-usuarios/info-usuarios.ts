@@ -2,11 +2,11 @@ import { Component, inject, OnInit } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { chevronForwardOutline } from 'ionicons/icons';
-import { ToolbarRecargaSaldoComponent } from '../../components/toolbar-recarga-saldo/toolbar-recarga-saldo';
-import { abrirPaginaWeb } from '../../plataforma/navegador-interno';
-import { hayPuente } from '../../plataforma/telefono';
-import { InfoUsuario, MensajesParametrizables } from '../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../services/pagina-base';
+import { ToolbarRecargaSaldoComponent } from 'src/components/toolbar-recarga-saldo/toolbar-recarga-saldo';
+import { abrirPaginaWeb } from 'src/plataforma/navegador-interno';
+import { hayPuente } from 'src/plataforma/telefono';
+import { InfoUsuario, MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
 
 const FONDOS = ['#5ce8ff', '#00fec8'];
 

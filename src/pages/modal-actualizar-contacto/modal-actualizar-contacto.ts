@@ -1,11 +1,11 @@
 import { Component, inject, Input } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
-import { Id } from '../../app/contex';
-import { CampoTextoComponent } from '../../components/campo-texto/campo-texto';
-import { ModalAbierto } from '../../plataforma/modales';
-import { RemitenteActualizarDatosProvider } from '../../services/giros/remitente-actualizar-datos';
-import { PaginaBase } from '../../services/pagina-base';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { Id } from 'src/nucleo/contex';
+import { ModalAbierto } from 'src/plataforma/modales';
+import { RemitenteActualizarDatosProvider } from 'src/services/giros/remitente-actualizar-datos';
+import { PaginaBase } from 'src/services/pagina-base';
 
 const SIN_ACTUALIZAR =
   'Se ha presentado un error al momento de actualizar el contacto, será redirigido a la página principal.';

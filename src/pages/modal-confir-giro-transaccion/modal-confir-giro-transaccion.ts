@@ -1,9 +1,9 @@
 import { Component, Input, OnInit } from '@angular/core';
-import { Id } from '../../app/contex';
-import { ReciboComponent } from '../../components/recibo/recibo';
-import { monedaConDecimal } from '../../services/formatos';
-import { PaginaBase } from '../../services/pagina-base';
-import { Recibo } from '../../services/recibo';
+import { ReciboComponent } from 'src/components/recibo/recibo';
+import { Id } from 'src/nucleo/contex';
+import { monedaConDecimal } from 'src/services/formatos';
+import { PaginaBase } from 'src/services/pagina-base';
+import { Recibo } from 'src/services/recibo';
 
 /** The receipt of a giro that was collected into the wallet. */
 @Component({

@@ -1,8 +1,8 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { ReciboComponent } from '../../components/recibo/recibo';
-import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../services/pagina-base';
-import { Confir, prepararRecibo, Recibo } from '../../services/recibo';
+import { ReciboComponent } from 'src/components/recibo/recibo';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
+import { Confir, prepararRecibo, Recibo } from 'src/services/recibo';
 
 /** The receipt of a cash-out, with a note on how to collect it. */
 @Component({

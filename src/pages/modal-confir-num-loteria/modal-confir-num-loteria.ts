@@ -1,9 +1,9 @@
 import { Component, inject, Input } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { repeatOutline } from 'ionicons/icons';
-import { MarcoModalComponent } from '../../components/marco-modal/marco-modal';
-import { Billete, ConsultaBilletes, LoteriaProvider } from '../../services/apuestas/loteria';
-import { PaginaBase } from '../../services/pagina-base';
+import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
+import { Billete, ConsultaBilletes, LoteriaProvider } from 'src/services/apuestas/loteria';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /** Lottery tickets that are still for sale. Closes with the chosen one. */
 @Component({

@@ -1,14 +1,14 @@
 import { Component, Input, OnInit } from '@angular/core';
-import { FilasComponent } from '../../components/filas/filas';
-import { ReciboComponent } from '../../components/recibo/recibo';
-import { RespuestaVentaOrbela, TiqueteOrbela } from '../../services/apuestas/orbela';
+import { FilasComponent } from 'src/components/filas/filas';
+import { ReciboComponent } from 'src/components/recibo/recibo';
+import { RespuestaVentaOrbela, TiqueteOrbela } from 'src/services/apuestas/orbela';
 import {
   BloqueApuesta,
   bloquesApuestas,
   importeOrbela,
   nombresSorteos,
-} from '../../services/apuestas/tiquete-orbela';
-import { LineaRecibo, Recibo } from '../../services/recibo';
+} from 'src/services/apuestas/tiquete-orbela';
+import { LineaRecibo, Recibo } from 'src/services/recibo';
 
 const ROTULOS = ['Número apostado:', 'Signo:', 'Valor apostado'] as const;
 

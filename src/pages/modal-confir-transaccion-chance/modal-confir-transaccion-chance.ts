@@ -1,7 +1,7 @@
 import { Component, Input } from '@angular/core';
 import ajustes from 'ajustes';
-import { ReciboComponent } from '../../components/recibo/recibo';
-import { Confir, prepararRecibo, Recibo } from '../../services/recibo';
+import { ReciboComponent } from 'src/components/recibo/recibo';
+import { Confir, prepararRecibo, Recibo } from 'src/services/recibo';
 
 /** The receipt of a chance; its total is one of the lines. */
 @Component({

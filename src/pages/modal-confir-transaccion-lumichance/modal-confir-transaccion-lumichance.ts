@@ -1,6 +1,6 @@
 import { Component, Input } from '@angular/core';
-import { ReciboComponent } from '../../components/recibo/recibo';
-import { Confir, prepararRecibo, Recibo, valoresDe } from '../../services/recibo';
+import { ReciboComponent } from 'src/components/recibo/recibo';
+import { Confir, prepararRecibo, Recibo, valoresDe } from 'src/services/recibo';
 
 /** A receipt of Lumichance alone. */
 @Component({

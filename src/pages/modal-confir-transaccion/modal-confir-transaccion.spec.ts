@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { AlertaProvider } from '../../services/alerta';
-import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
+import { AlertaProvider } from 'src/services/alerta';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { ModalConfirTransaccionPage } from './modal-confir-transaccion';
 
 const operador = { mensaje: 'Juega', url: 'https://a.co' };

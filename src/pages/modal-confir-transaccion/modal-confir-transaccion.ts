@@ -1,9 +1,9 @@
 import { Component, inject, Input } from '@angular/core';
-import { ReciboComponent } from '../../components/recibo/recibo';
-import { AlertaProvider } from '../../services/alerta';
-import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
-import { Confir, esReciboJugalia, prepararRecibo, Recibo } from '../../services/recibo';
-import { RespuestaError } from '../../services/respuesta-error';
+import { ReciboComponent } from 'src/components/recibo/recibo';
+import { AlertaProvider } from 'src/services/alerta';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { Confir, esReciboJugalia, prepararRecibo, Recibo } from 'src/services/recibo';
+import { RespuestaError } from 'src/services/respuesta-error';
 
 /** The common receipt. */
 @Component({

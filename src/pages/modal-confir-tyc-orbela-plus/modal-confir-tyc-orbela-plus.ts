@@ -1,11 +1,11 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { MarcoModalComponent } from '../../components/marco-modal/marco-modal';
+import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
 import {
   MensajeParametrizable,
   MensajesParametrizables,
-} from '../../services/mensajes-parametrizables';
-import { funTransformTextTyCToHTML } from '../../services/textos-html';
+} from 'src/services/mensajes-parametrizables';
+import { funTransformTextTyCToHTML } from 'src/services/textos-html';
 
 /** Asks for both of Orbela's terms before the first bet. Its opener records the answer. */
 @Component({

@@ -1,7 +1,7 @@
 import { Component, Input } from '@angular/core';
-import { MarcoModalComponent } from '../../components/marco-modal/marco-modal';
-import { abrirPaginaWeb } from '../../plataforma/navegador-interno';
-import { MensajeParametrizable } from '../../services/mensajes-parametrizables';
+import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
+import { abrirPaginaWeb } from 'src/plataforma/navegador-interno';
+import { MensajeParametrizable } from 'src/services/mensajes-parametrizables';
 
 /** After a top-up of the betting wallet: whether to go on to its operator. */
 @Component({

@@ -1,12 +1,12 @@
 import { Component, Input } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CampoFechaComponent } from '../../components/campo-fecha/campo-fecha';
-import { CampoOpcionComponent } from '../../components/campo-opcion/campo-opcion';
-import { CampoComponent } from '../../components/campo/campo';
-import { MarcoModalComponent } from '../../components/marco-modal/marco-modal';
-import { diaActual, enDiaMesAnio } from '../../services/fechas';
-import { guardarCargo } from '../../services/giros/respuesta-peps';
-import { CargoPublico } from '../../services/giros/transacciones-giros';
+import { CampoFechaComponent } from 'src/components/campo-fecha/campo-fecha';
+import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { CampoComponent } from 'src/components/campo/campo';
+import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
+import { diaActual, enDiaMesAnio } from 'src/services/fechas';
+import { guardarCargo } from 'src/services/giros/respuesta-peps';
+import { CargoPublico } from 'src/services/giros/transacciones-giros';
 
 /** Confirms a public office, and asks since when, and perhaps which one. */
 @Component({

@@ -1,5 +1,5 @@
 import { Component, Input } from '@angular/core';
-import { MarcoModalComponent } from '../../components/marco-modal/marco-modal';
+import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
 
 /** The plain yes/no question. */
 @Component({

@@ -2,9 +2,9 @@ import { Component, inject, Input, OnInit } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonSearchbar } from '@ionic/angular/ion-searchbar';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { BarraComponent } from '../../components/barra/barra';
-import type { Contacto } from '../../plataforma/contactos';
-import { ModalAbierto } from '../../plataforma/modales';
+import { BarraComponent } from 'src/components/barra/barra';
+import type { Contacto } from 'src/plataforma/contactos';
+import { ModalAbierto } from 'src/plataforma/modales';
 import { numeroCelular } from './numero-celular';
 
 /** The phone's contacts, one of which is to be topped up. Closes with the number, or with nothing. */

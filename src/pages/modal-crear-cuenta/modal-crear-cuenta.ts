@@ -1,9 +1,9 @@
 import { Component, Input } from '@angular/core';
 import ajustes from 'ajustes';
-import { EnlacePoliticaComponent } from '../../components/enlace-politica/enlace-politica';
-import { MarcoModalComponent } from '../../components/marco-modal/marco-modal';
-import { hayPuente } from '../../plataforma/telefono';
-import { funExtraerLinks } from '../../services/textos-html';
+import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
+import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
+import { hayPuente } from 'src/plataforma/telefono';
+import { funExtraerLinks } from 'src/services/textos-html';
 
 /** Asks whether to create an account, with a link to the data policy. */
 @Component({

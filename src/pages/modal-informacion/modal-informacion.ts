@@ -1,6 +1,6 @@
 import { Component, Input } from '@angular/core';
-import { Fila, FilasComponent } from '../../components/filas/filas';
-import { MarcoModalComponent } from '../../components/marco-modal/marco-modal';
+import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
 import { textoDelAviso } from './texto-del-aviso';
 
 /** Information, attention and error notices. */

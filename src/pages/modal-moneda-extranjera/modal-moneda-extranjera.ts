@@ -1,12 +1,12 @@
 import { Component, inject, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { constantesProviders } from '../../app/constantes';
-import { CampoOpcionComponent } from '../../components/campo-opcion/campo-opcion';
-import { DeclaracionComponent } from '../../components/declaracion/declaracion';
-import { ModalAbierto } from '../../plataforma/modales';
-import { ValorGiroProvider } from '../../services/giros/valor-giro';
-import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../services/pagina-base';
+import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { DeclaracionComponent } from 'src/components/declaracion/declaracion';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { ModalAbierto } from 'src/plataforma/modales';
+import { ValorGiroProvider } from 'src/services/giros/valor-giro';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
 import { opcionesPais, PaisMoneda } from './paises';
 
 /** Whether the sender of a giro works with foreign currency, and in which country. */

@@ -1,8 +1,8 @@
 import { Component, Input } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { IonTextarea } from '@ionic/angular/ion-textarea';
-import { CampoComponent } from '../../components/campo/campo';
-import { MarcoModalComponent } from '../../components/marco-modal/marco-modal';
+import { CampoComponent } from 'src/components/campo/campo';
+import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
 import { faltaDeLaDeclaracion, SIN_MENSAJE } from './declaracion';
 
 const EXPLICACION =

@@ -1,14 +1,14 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { constantesProviders } from '../../app/constantes';
-import { CampoTextoComponent } from '../../components/campo-texto/campo-texto';
-import { DeclaracionComponent } from '../../components/declaracion/declaracion';
-import { mostrarAvisoBreve } from '../../plataforma/aviso-breve';
-import { ModalAbierto } from '../../plataforma/modales';
-import { PersonaDeclarada } from '../../services/giros/giro-envio';
-import { NADIE } from '../../services/giros/solicitud-giro';
-import { MensajesParametrizables, porNombre } from '../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../services/pagina-base';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { DeclaracionComponent } from 'src/components/declaracion/declaracion';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { mostrarAvisoBreve } from 'src/plataforma/aviso-breve';
+import { ModalAbierto } from 'src/plataforma/modales';
+import { PersonaDeclarada } from 'src/services/giros/giro-envio';
+import { NADIE } from 'src/services/giros/solicitud-giro';
+import { MensajesParametrizables, porNombre } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
 
 const TEXTOS = { descripcion: 172, etiqueta: 173, ayuda: 214, error: 220 };
 const NIT = 8;

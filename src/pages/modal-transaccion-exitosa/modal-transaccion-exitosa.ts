@@ -1,10 +1,10 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { Id } from '../../app/contex';
-import { MarcoModalComponent } from '../../components/marco-modal/marco-modal';
-import { AlertaProvider } from '../../services/alerta';
-import { formatearSaldo } from '../../services/formatos';
-import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
-import { RespuestaError } from '../../services/respuesta-error';
+import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
+import { Id } from 'src/nucleo/contex';
+import { AlertaProvider } from 'src/services/alerta';
+import { formatearSaldo } from 'src/services/formatos';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { RespuestaError } from 'src/services/respuesta-error';
 import { leerEtiquetas } from './etiquetas';
 
 interface Transaccion {

@@ -1,8 +1,8 @@
 import { Component, inject, Input } from '@angular/core';
-import { AvisoPantallaComponent } from '../../components/aviso-pantalla/aviso-pantalla';
-import { hayPuente } from '../../plataforma/telefono';
-import { abrirTienda } from '../../plataforma/tienda';
-import { CerrarSesionProvider } from '../../services/cerrar-sesion';
+import { AvisoPantallaComponent } from 'src/components/aviso-pantalla/aviso-pantalla';
+import { hayPuente } from 'src/plataforma/telefono';
+import { abrirTienda } from 'src/plataforma/tienda';
+import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
 
 /** The server no longer takes this version of the app: there is no way on but the update. */
 @Component({

@@ -1,7 +1,7 @@
 import { Component, Input } from '@angular/core';
-import { MarcoModalComponent } from '../../components/marco-modal/marco-modal';
-import { funTransformTextToHTML } from '../../services/textos-html';
-import { Iconografia, RespuestaTerminos } from '../../services/giros/transacciones-giros';
+import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
+import { Iconografia, RespuestaTerminos } from 'src/services/giros/transacciones-giros';
+import { funTransformTextToHTML } from 'src/services/textos-html';
 
 /** New terms and data-policy conditions, to be accepted or refused. */
 @Component({

@@ -1,7 +1,7 @@
 import { Component, inject, Input } from '@angular/core';
-import { AvisoPantallaComponent } from '../../components/aviso-pantalla/aviso-pantalla';
-import { ModalAbierto } from '../../plataforma/modales';
-import { OpcionesAlerta, textoDe } from '../../services/alerta';
+import { AvisoPantallaComponent } from 'src/components/aviso-pantalla/aviso-pantalla';
+import { ModalAbierto } from 'src/plataforma/modales';
+import { OpcionesAlerta, textoDe } from 'src/services/alerta';
 
 /** A request didn't reach the server. The user repeats what failed by hand. */
 @Component({

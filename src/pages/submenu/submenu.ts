@@ -1,30 +1,30 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { constantesProviders } from '../../app/constantes';
-import { contex } from '../../app/contex';
 import {
   conIconosDelLugar,
   sinCobrarGiros,
   sinOrbelaPlus,
   sinProductosApagados,
-} from '../../components/opciones-nav/filtros';
-import { ModuloOpcionesNavComponent } from '../../components/opciones-nav/opciones-nav';
-import { ToolbarRecargaSaldoComponent } from '../../components/toolbar-recarga-saldo/toolbar-recarga-saldo';
-import { Cargando, PETICION_EN_CURSO } from '../../plataforma/cargando';
-import { Parametros } from '../../plataforma/vistas';
-import { ActualizarDatosProvider, DatosUsuario } from '../../services/perfil/actualizar-datos';
-import { AperturaCuentaProvider } from '../../services/registro/apertura-cuenta';
-import { OpcionesAlerta } from '../../services/alerta';
-import { Aperturas, guardarIds } from '../../services/aperturas';
-import { ACTUALIZA_DATOS } from '../../services/apuestas/apuestas';
-import { CommonVxclientProvider } from '../../services/common-vxclient';
-import { Lugar } from '../../services/georreferenciacion';
-import { AperturaGiros } from '../../services/giros/apertura-giros';
-import { GiroDepositoProvider } from '../../services/giros/giro-deposito';
-import { MensajesParametrizables } from '../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../services/pagina-base';
-import { OpcionNav } from '../../services/inicio/tabs';
-import { TransaccionesProvider } from '../../services/transacciones';
+} from 'src/components/opciones-nav/filtros';
+import { ModuloOpcionesNavComponent } from 'src/components/opciones-nav/opciones-nav';
+import { ToolbarRecargaSaldoComponent } from 'src/components/toolbar-recarga-saldo/toolbar-recarga-saldo';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { contex } from 'src/nucleo/contex';
+import { Cargando, PETICION_EN_CURSO } from 'src/plataforma/cargando';
+import { Parametros } from 'src/plataforma/vistas';
+import { OpcionesAlerta } from 'src/services/alerta';
+import { Aperturas, guardarIds } from 'src/services/aperturas';
+import { ACTUALIZA_DATOS } from 'src/services/apuestas/apuestas';
+import { CommonVxclientProvider } from 'src/services/common-vxclient';
+import { Lugar } from 'src/services/georreferenciacion';
+import { AperturaGiros } from 'src/services/giros/apertura-giros';
+import { GiroDepositoProvider } from 'src/services/giros/giro-deposito';
+import { OpcionNav } from 'src/services/inicio/tabs';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
+import { ActualizarDatosProvider, DatosUsuario } from 'src/services/perfil/actualizar-datos';
+import { AperturaCuentaProvider } from 'src/services/registro/apertura-cuenta';
+import { TransaccionesProvider } from 'src/services/transacciones';
 
 const DOCUMENTOS_EXTRANJEROS = [
   constantesProviders.CED_EXTRANJERA_ID,

@@ -13,14 +13,14 @@ import { IonLabel } from '@ionic/angular/ion-label';
 import { IonTabBar } from '@ionic/angular/ion-tab-bar';
 import { IonTabButton } from '@ionic/angular/ion-tab-button';
 import { homeOutline } from 'ionicons/icons';
-import { contex } from '../../app/contex';
-import { activacionPendiente, haySesion, vuelveDePagar } from '../../app/sesion';
-import { PilaComponent } from '../../components/pila/pila';
-import { situarChat } from '../../plataforma/chat';
-import { Eventos } from '../../plataforma/eventos';
-import { Pilas, RegistroPaginas } from '../../plataforma/navegacion';
-import { Parametros } from '../../plataforma/vistas';
-import { PaginaBase } from '../../services/pagina-base';
+import { PilaComponent } from 'src/components/pila/pila';
+import { contex } from 'src/nucleo/contex';
+import { activacionPendiente, haySesion, vuelveDePagar } from 'src/nucleo/sesion';
+import { situarChat } from 'src/plataforma/chat';
+import { Eventos } from 'src/plataforma/eventos';
+import { Pilas, RegistroPaginas } from 'src/plataforma/navegacion';
+import { Parametros } from 'src/plataforma/vistas';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /** Opens by its address also for who isn't in. */
 const SIN_SESION = ['PasosRegistroPage'];

@@ -1,16 +1,16 @@
 import { Component, inject, OnInit, ViewChild } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
-import { AceptaPoliticaComponent } from '../../components/acepta-politica/acepta-politica';
-import { CampoLugarComponent } from '../../components/campo-lugar/campo-lugar';
-import { CampoOpcionComponent } from '../../components/campo-opcion/campo-opcion';
-import { CampoTextoComponent } from '../../components/campo-texto/campo-texto';
-import { FormularioComponent } from '../../components/formulario/formulario';
-import { LaminaDirective, LaminasComponent } from '../../components/laminas/laminas';
-import { eleccionCiudad } from '../../services/agencias-ciudade';
-import { TeLlamamosProvider } from '../../services/consultas/te-llamamos';
-import { reglasNumero } from '../../services/documentos';
-import { PaginaBase } from '../../services/pagina-base';
-import { TipoDocumento } from '../../services/registros';
+import { AceptaPoliticaComponent } from 'src/components/acepta-politica/acepta-politica';
+import { CampoLugarComponent } from 'src/components/campo-lugar/campo-lugar';
+import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { LaminaDirective, LaminasComponent } from 'src/components/laminas/laminas';
+import { eleccionCiudad } from 'src/services/agencias-ciudade';
+import { TeLlamamosProvider } from 'src/services/consultas/te-llamamos';
+import { reglasNumero } from 'src/services/documentos';
+import { PaginaBase } from 'src/services/pagina-base';
+import { TipoDocumento } from 'src/services/registros';
 
 const HORARIOS = [
   'Lo más pronto posible',

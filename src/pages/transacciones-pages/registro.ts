@@ -1,4 +1,4 @@
-import { pagina } from '../../app/pagina';
+import { pagina } from 'src/nucleo/pagina';
 
 /** The pages that move or show money, less the games. */
 export const paginasTransacciones = [

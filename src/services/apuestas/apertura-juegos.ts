@@ -1,16 +1,16 @@
 import { inject, Injectable } from '@angular/core';
-import { esNavegadorDeEscritorio } from '../../plataforma/telefono';
-import { Parametros } from '../../plataforma/vistas';
-import { guardarIds } from '../aperturas';
+import { esNavegadorDeEscritorio } from 'src/plataforma/telefono';
+import { Parametros } from 'src/plataforma/vistas';
+import { guardarIds } from 'src/services/aperturas';
+import { Lugar } from 'src/services/georreferenciacion';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import type { PaginaBase } from 'src/services/pagina-base';
+import { textoConEnlace } from 'src/services/textos-html';
 import { ApuestasProvider, RespuestaChance } from './apuestas';
-import { Lugar } from '../georreferenciacion';
-import { RespuestaJuego } from './juegos-registros';
 import { JuegosProvider } from './juegos';
-import { MensajesParametrizables } from '../mensajes-parametrizables';
+import { RespuestaJuego } from './juegos-registros';
 import { OrbelaProvider, RespuestaOrbela } from './orbela';
-import type { PaginaBase } from '../pagina-base';
 import { JUEGOS_INCENTIVO } from './piernas';
-import { textoConEnlace } from '../textos-html';
 
 /** What any game's opener answers: each game has some of the fields. */
 type Juego = RespuestaJuego<unknown> &

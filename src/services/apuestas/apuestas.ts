@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
-import { Id } from '../../app/contex';
-import { ConsultasProvider } from '../consultas/consultas';
-import { Lugar } from '../georreferenciacion';
-import { HttpServiceProvider } from '../http-service';
+import { Id } from 'src/nucleo/contex';
+import { ConsultasProvider } from 'src/services/consultas/consultas';
+import { Lugar } from 'src/services/georreferenciacion';
+import { HttpServiceProvider } from 'src/services/http-service';
+import { RespuestaPantalla } from 'src/services/respuesta-pantalla';
 import { RespuestaJuego } from './juegos-registros';
 import { OrbelaProvider } from './orbela';
-import { RespuestaPantalla } from '../respuesta-pantalla';
 
 /** Asks for the personal data before a game can be entered. */
 export const ACTUALIZA_DATOS =

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { Contex, Id } from '../../app/contex';
-import { HttpServiceProvider } from '../http-service';
+import { Contex, Id } from 'src/nucleo/contex';
+import { HttpServiceProvider } from 'src/services/http-service';
+import { LugarVenta } from 'src/services/respuesta-pantalla';
 import { Loteria } from './juegos-registros';
-import { LugarVenta } from '../respuesta-pantalla';
 
 /** What the price query and the sale of a chance have in common; `L` is how each names a lottery. */
 export interface SolicitudChance<L> extends LugarVenta {

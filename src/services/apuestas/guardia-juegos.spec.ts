@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
-import { CommonVxclientProvider } from '../common-vxclient';
-import { MensajesParametrizables } from '../mensajes-parametrizables';
-import { PaginaBase } from '../pagina-base';
+import { CommonVxclientProvider } from 'src/services/common-vxclient';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
 import { GuardiaJuegos } from './guardia-juegos';
 
 const conTexto = { mensaje: '', mensajeEspecial: 'Descárgala', palabra: '', url: '' };

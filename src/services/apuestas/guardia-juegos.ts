@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
-import { esNavegadorDeEscritorio } from '../../plataforma/telefono';
+import { esNavegadorDeEscritorio } from 'src/plataforma/telefono';
+import { CommonVxclientProvider } from 'src/services/common-vxclient';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import type { PaginaBase } from 'src/services/pagina-base';
+import { textoConEnlace } from 'src/services/textos-html';
 import { ACTUALIZA_DATOS } from './apuestas';
-import { CommonVxclientProvider } from '../common-vxclient';
 import type { Juego } from './juegos';
-import { MensajesParametrizables } from '../mensajes-parametrizables';
-import type { PaginaBase } from '../pagina-base';
-import { textoConEnlace } from '../textos-html';
 
 /** Lets into a game only who has their personal data up to date and, for some, a phone. */
 @Injectable({ providedIn: 'root' })

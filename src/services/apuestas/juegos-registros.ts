@@ -1,8 +1,8 @@
 /** The records of the games: what their services answer and what their pages hand on. */
-import { hayPuente } from '../../plataforma/telefono';
-import { Id } from '../../app/contex';
-import { MensajeParametrizable } from '../mensajes-parametrizables';
-import { LugarVenta, RespuestaPantalla, RespuestaVenta } from '../respuesta-pantalla';
+import { Id } from 'src/nucleo/contex';
+import { hayPuente } from 'src/plataforma/telefono';
+import { MensajeParametrizable } from 'src/services/mensajes-parametrizables';
+import { LugarVenta, RespuestaPantalla, RespuestaVenta } from 'src/services/respuesta-pantalla';
 
 /** A game mode as an opener offers it. */
 export interface ModoJuego {

@@ -1,7 +1,8 @@
 import { Injectable } from '@angular/core';
-import { Contex, Id } from '../../app/contex';
-import { CodigosActivacion } from '../confirmar-codigo-activacion';
-import { Lugar } from '../georreferenciacion';
+import { Contex, Id } from 'src/nucleo/contex';
+import { CodigosActivacion } from 'src/services/confirmar-codigo-activacion';
+import { Lugar } from 'src/services/georreferenciacion';
+import { LugarVenta } from 'src/services/respuesta-pantalla';
 import {
   ConsultaProducto,
   DetalleProducto,
@@ -9,7 +10,6 @@ import {
   RespuestaJuego,
   RespuestaVentaJuego,
 } from './juegos-registros';
-import { LugarVenta } from '../respuesta-pantalla';
 
 /** What sets one game apart on the road that the games share, from the screen opener to the sale. */
 export interface Juego {

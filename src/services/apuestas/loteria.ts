@@ -1,8 +1,8 @@
 import { Injectable } from '@angular/core';
-import { Contex, Id } from '../../app/contex';
-import { CodigosActivacion } from '../confirmar-codigo-activacion';
+import { Contex, Id } from 'src/nucleo/contex';
+import { CodigosActivacion } from 'src/services/confirmar-codigo-activacion';
+import { LugarVenta } from 'src/services/respuesta-pantalla';
 import { RespuestaVentaJuego, Sorteo } from './juegos-registros';
-import { LugarVenta } from '../respuesta-pantalla';
 
 /** A lottery, and who sells it. */
 export interface LoteriaVendedor {

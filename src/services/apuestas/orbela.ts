@@ -1,7 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { Contex, Id } from '../../app/contex';
-import { Lugar } from '../georreferenciacion';
-import { HttpServiceProvider } from '../http-service';
+import { Contex, Id } from 'src/nucleo/contex';
+import { Lugar } from 'src/services/georreferenciacion';
+import { HttpServiceProvider } from 'src/services/http-service';
+import { LugarVenta } from 'src/services/respuesta-pantalla';
 import {
   ProductoOrbela,
   RespuestaJuego,
@@ -9,7 +10,6 @@ import {
   SignoOrbela,
   Sorteo,
 } from './juegos-registros';
-import { LugarVenta } from '../respuesta-pantalla';
 
 export interface RespuestaOrbela extends RespuestaJuego<ProductoOrbela> {
   listadoSorteos: Sorteo[];

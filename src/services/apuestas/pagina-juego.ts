@@ -1,5 +1,5 @@
 import { Directive, inject } from '@angular/core';
-import { CommonVxclientProvider } from '../common-vxclient';
+import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { Juego, RespuestaPreventa, SolicitudJuego } from './juegos';
 import { numeroRepetido } from './numeros';
 import { PaginaModos } from './pagina-modos';

@@ -1,12 +1,12 @@
 import { Directive, inject, Input, ViewChild } from '@angular/core';
 import { NgForm } from '@angular/forms';
-import { contex } from '../../app/contex';
-import { Aperturas } from '../aperturas';
+import { contex } from 'src/nucleo/contex';
+import { Aperturas } from 'src/services/aperturas';
+import { PaginaBase } from 'src/services/pagina-base';
+import { UltimaPeticion } from 'src/services/ultima-peticion';
 import { GuardiaJuegos } from './guardia-juegos';
 import { Juego, JuegosProvider } from './juegos';
 import { DetalleProducto, ModoJuego, RespuestaJuego } from './juegos-registros';
-import { PaginaBase } from '../pagina-base';
-import { UltimaPeticion } from '../ultima-peticion';
 
 /** The page of a game that is played in one of several modes, each with its lotteries and limits. */
 @Directive()

@@ -1,9 +1,9 @@
 import { Directive, inject, Input } from '@angular/core';
-import { CommonVxclientProvider } from '../common-vxclient';
+import { CommonVxclientProvider } from 'src/services/common-vxclient';
+import { PaginaBase } from 'src/services/pagina-base';
+import { Ventas } from 'src/services/ventas';
 import { Juego, JuegosProvider, SolicitudJuego } from './juegos';
 import { RespuestaVentaJuego } from './juegos-registros';
-import { PaginaBase } from '../pagina-base';
-import { Ventas } from '../ventas';
 
 /**
  * Sells a bet at the price that its page was told. What it shows, and the

@@ -1,8 +1,8 @@
 /** The incentive games: a bet on one of them is sold together with a chance, of which it is the second leg. */
-import { Id } from '../../app/contex';
+import { Id } from 'src/nucleo/contex';
+import { LineaRecibo } from 'src/services/recibo';
 import type { Juego } from './juegos';
 import { IncentivoDto } from './juegos-registros';
-import { LineaRecibo } from '../recibo';
 
 /** What sets an incentive game apart on the road that it shares with the others. */
 export interface JuegoIncentivo extends Juego {

@@ -1,9 +1,9 @@
 import { Injectable } from '@angular/core';
-import { Id } from '../../app/contex';
+import { Id } from 'src/nucleo/contex';
+import { CodigosActivacion } from 'src/services/confirmar-codigo-activacion';
+import { TerceroApostador } from 'src/services/registro/registro-contrasena';
 import { SolicitudChance } from './chance';
-import { CodigosActivacion } from '../confirmar-codigo-activacion';
 import { RespuestaVentaJuego } from './juegos-registros';
-import { TerceroApostador } from '../registro/registro-contrasena';
 
 /** A lottery as the sales name it. */
 export interface LoteriaVendida {

@@ -1,7 +1,7 @@
-import { deleteContext, write } from '../../app/contex';
+import { deleteContext, write } from 'src/nucleo/contex';
+import { TerceroApostador } from 'src/services/registro/registro-contrasena';
 import { ChanceDto, Loteria } from './juegos-registros';
 import { JuegoIncentivo, LUMICHANCE, Pierna, VIRENO } from './piernas';
-import { TerceroApostador } from '../registro/registro-contrasena';
 import { preventaChance, ventaChance } from './solicitud-chance';
 
 const loteria = (id: number): Loteria => ({

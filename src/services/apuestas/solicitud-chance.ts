@@ -1,8 +1,8 @@
-import { contex } from '../../app/contex';
+import { contex } from 'src/nucleo/contex';
+import { TerceroApostador } from 'src/services/registro/registro-contrasena';
 import { PreventaChance, SolicitudChance } from './chance';
 import { ChanceDto, Loteria } from './juegos-registros';
 import { LUMICHANCE, Pierna, VIRENO } from './piernas';
-import { TerceroApostador } from '../registro/registro-contrasena';
 import { LoteriaVendida, VentaChance } from './resumen-chance';
 
 const SIN_PIERNA = { loterias: [], numerosApostados: '1', valor: 0 };

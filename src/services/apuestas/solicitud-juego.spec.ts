@@ -1,6 +1,6 @@
-import { deleteContext, write } from '../../app/contex';
-import { Loteria, VentaCruzada } from './juegos-registros';
+import { deleteContext, write } from 'src/nucleo/contex';
 import { FORTUNO } from './dos-loterias';
+import { Loteria, VentaCruzada } from './juegos-registros';
 import { VIRENO } from './piernas';
 import { Jugada, solicitudJuego } from './solicitud-juego';
 

@@ -1,4 +1,4 @@
-import { contex } from '../../app/contex';
+import { contex } from 'src/nucleo/contex';
 import { Juego, SolicitudJuego } from './juegos';
 import { DetalleProducto, Loteria, ModoJuego, ValorFijo, VentaCruzada } from './juegos-registros';
 

@@ -1,5 +1,5 @@
-import { monedaConComas } from '../formatos';
-import { LineaRecibo } from '../recibo';
+import { monedaConComas } from 'src/services/formatos';
+import { LineaRecibo } from 'src/services/recibo';
 import { TiqueteOrbela } from './orbela';
 
 /** A bet on the page that sells it, or on its receipt. */

@@ -1,4 +1,4 @@
-import { contex } from '../../app/contex';
+import { contex } from 'src/nucleo/contex';
 import { LoteriaDto, VentaLoteria } from './loteria';
 
 export function totalLoteria({ valorFraccion, cantidadFracciones }: LoteriaDto): number {

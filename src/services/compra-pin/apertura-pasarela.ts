@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import ajustes from 'ajustes';
-import { Aperturas } from '../aperturas';
-import { OpcionesAlerta } from '../alerta';
-import { Lugar } from '../georreferenciacion';
-import type { PaginaBase, TrasFallo } from '../pagina-base';
-import { RespuestaPantalla } from '../respuesta-pantalla';
-import { Saldo } from '../saldo';
-import { TransaccionesProvider } from '../transacciones';
+import { OpcionesAlerta } from 'src/services/alerta';
+import { Aperturas } from 'src/services/aperturas';
+import { Lugar } from 'src/services/georreferenciacion';
+import type { PaginaBase, TrasFallo } from 'src/services/pagina-base';
+import { RespuestaPantalla } from 'src/services/respuesta-pantalla';
+import { Saldo } from 'src/services/saldo';
+import { TransaccionesProvider } from 'src/services/transacciones';
 import { RespuestaCompraPin, RespuestaGlic } from './transacciones-pasarelas';
 
 /** Opens the pages that top the wallet up: their form can be filled in meanwhile. */

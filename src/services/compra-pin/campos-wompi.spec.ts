@@ -1,4 +1,4 @@
-import { contex } from '../../app/contex';
+import { contex } from 'src/nucleo/contex';
 import { camposWompi } from './campos-wompi';
 import { PagoWompi } from './wompi';
 

@@ -1,4 +1,4 @@
-import { contex } from '../../app/contex';
+import { contex } from 'src/nucleo/contex';
 import { PagoWompi } from './wompi';
 
 const conMayuscula = (palabra: string) => palabra.charAt(0).toUpperCase() + palabra.slice(1);

@@ -1,6 +1,6 @@
-import { constantesProviders } from '../../app/constantes';
-import { contex } from '../../app/contex';
-import { hayPuente, nombresPlataforma } from '../../plataforma/telefono';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { contex } from 'src/nucleo/contex';
+import { hayPuente, nombresPlataforma } from 'src/plataforma/telefono';
 import { CompraPinPasarelaDto } from './transacciones-pasarelas';
 
 /** What every purchase at a gateway tells of the customer. */

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { Codigos } from '../codigos';
-import { MensajesParametrizables } from '../mensajes-parametrizables';
-import type { PaginaBase } from '../pagina-base';
+import { Codigos } from 'src/services/codigos';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import type { PaginaBase } from 'src/services/pagina-base';
 
 /** The one-time code that some payments are confirmed with. */
 export interface CodigoDePago {

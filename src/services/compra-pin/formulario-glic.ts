@@ -1,5 +1,5 @@
-import { firmar } from '../../plataforma/firmas';
-import { FormularioWeb } from '../../plataforma/formulario-web';
+import { firmar } from 'src/plataforma/firmas';
+import { FormularioWeb } from 'src/plataforma/formulario-web';
 import { FormularioPagoGlic } from './transacciones-pasarelas';
 
 const TARJETA = [

@@ -1,5 +1,5 @@
-import { ipPublica } from '../../plataforma/ip-publica';
-import type { PaginaBase } from '../pagina-base';
+import { ipPublica } from 'src/plataforma/ip-publica';
+import type { PaginaBase } from 'src/services/pagina-base';
 
 const BLOQUEADA =
   'Para acceder a esta funcionalidad, te invitamos a desactivar temporalmente las extensiones del navegador que bloqueen anuncios y así puedas disfrutar de este servicio.';

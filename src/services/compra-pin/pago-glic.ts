@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { contex } from '../../app/contex';
-import type { PaginaBase } from '../pagina-base';
-import { TransaccionesProvider } from '../transacciones';
+import { contex } from 'src/nucleo/contex';
+import type { PaginaBase } from 'src/services/pagina-base';
+import { TransaccionesProvider } from 'src/services/transacciones';
 import { FormaGlic, formularioGlic } from './formulario-glic';
 import { RecargaSaldoGlicDto } from './transacciones-pasarelas';
 import { CaminoPasarela, VisitaPasarela } from './visita-pasarela';

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import type { PaginaBase } from '../pagina-base';
-import { TransaccionesProvider } from '../transacciones';
+import type { PaginaBase } from 'src/services/pagina-base';
+import { TransaccionesProvider } from 'src/services/transacciones';
 import { datosDeCompra } from './compra';
 import { PASARELAS } from './pasarelas';
 import { CaminoPasarela, VisitaPasarela } from './visita-pasarela';

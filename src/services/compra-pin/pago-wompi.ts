@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { contex } from '../../app/contex';
-import { Codigos } from '../codigos';
-import { MensajesParametrizables } from '../mensajes-parametrizables';
-import type { PaginaBase } from '../pagina-base';
+import { contex } from 'src/nucleo/contex';
+import { Codigos } from 'src/services/codigos';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import type { PaginaBase } from 'src/services/pagina-base';
 import { camposWompi } from './campos-wompi';
 import { agenteDeUsuario } from './compra';
 import { PASARELAS } from './pasarelas';

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { write } from '../../app/contex';
-import { GeorreferenciacionProvider } from '../georreferenciacion';
-import type { PaginaBase } from '../pagina-base';
-import { TransaccionesProvider } from '../transacciones';
+import { write } from 'src/nucleo/contex';
+import { GeorreferenciacionProvider } from 'src/services/georreferenciacion';
+import type { PaginaBase } from 'src/services/pagina-base';
+import { TransaccionesProvider } from 'src/services/transacciones';
 import { PASARELAS } from './pasarelas';
 
 export interface Pasarela {

@@ -1,6 +1,6 @@
 /** Payments through a gateway: top-ups of the wallet, and giros paid directly. */
-import { Id } from '../../app/contex';
-import { LugarVenta, PuertaDatos, RespuestaPantalla } from '../respuesta-pantalla';
+import { Id } from 'src/nucleo/contex';
+import { LugarVenta, PuertaDatos, RespuestaPantalla } from 'src/services/respuesta-pantalla';
 import { PasarelaCompra, PasarelaContex } from './pasarelas';
 
 export interface RespuestaPasarelas {

@@ -1,4 +1,4 @@
-import { Contex, restaurarContex } from '../../app/contex';
+import { Contex, restaurarContex } from 'src/nucleo/contex';
 
 /** What the session keeps of a visit to a payment gateway, for the page that shows its outcome. */
 const CLAVES = [

@@ -1,24 +1,24 @@
 import { inject, Injectable } from '@angular/core';
-import { constantesProviders } from '../../app/constantes';
-import { contex, Id, sinRostro, write } from '../../app/contex';
-import { Cargando, PETICION_EN_CURSO } from '../../plataforma/cargando';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { contex, Id, sinRostro, write } from 'src/nucleo/contex';
+import { Cargando, PETICION_EN_CURSO } from 'src/plataforma/cargando';
 import {
   enviarFormulario,
   direccionDelFormulario,
   FormularioWeb,
-} from '../../plataforma/formulario-web';
+} from 'src/plataforma/formulario-web';
 import {
   abrirHastaVolver,
   AvisoVentana,
   CierreVentana,
   VentanaConVuelta,
-} from '../../plataforma/navegador-interno';
-import { hayPuente } from '../../plataforma/telefono';
-import { Parametros } from '../../plataforma/vistas';
-import { CerrarSesionProvider } from '../cerrar-sesion';
-import { MensajesParametrizables } from '../mensajes-parametrizables';
-import type { PaginaBase } from '../pagina-base';
-import { TrazaErrorProvider } from '../traza-error';
+} from 'src/plataforma/navegador-interno';
+import { hayPuente } from 'src/plataforma/telefono';
+import { Parametros } from 'src/plataforma/vistas';
+import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import type { PaginaBase } from 'src/services/pagina-base';
+import { TrazaErrorProvider } from 'src/services/traza-error';
 import { PasarelaContex, PASARELAS } from './pasarelas';
 import { RespuestaCompra } from './transacciones-pasarelas';
 import { ClavesVisita, guardarVisita, olvidarVisita } from './visita-guardada';

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { Id } from '../../app/contex';
-import { ipPublica } from '../../plataforma/ip-publica';
-import { HttpServiceProvider } from '../http-service';
+import { Id } from 'src/nucleo/contex';
+import { ipPublica } from 'src/plataforma/ip-publica';
+import { HttpServiceProvider } from 'src/services/http-service';
 
 export interface RegistroPagoWompiDto {
   pasarela: string;

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { Id } from '../../app/contex';
-import { Lugar } from '../georreferenciacion';
-import { HttpServiceProvider } from '../http-service';
-import { Loteria } from '../apuestas/juegos-registros';
-import { PuertaDatos, RespuestaPantalla } from '../respuesta-pantalla';
+import { Id } from 'src/nucleo/contex';
+import { Loteria } from 'src/services/apuestas/juegos-registros';
+import { Lugar } from 'src/services/georreferenciacion';
+import { HttpServiceProvider } from 'src/services/http-service';
+import { PuertaDatos, RespuestaPantalla } from 'src/services/respuesta-pantalla';
 
 export interface ContactoUsuario {
   tipoDocumento: { nombre: string };

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { Id } from '../../app/contex';
-import { HttpServiceProvider } from '../http-service';
+import { Id } from 'src/nucleo/contex';
+import { HttpServiceProvider } from 'src/services/http-service';
 
 export interface CiudadConLogo {
   codigoDane: Id;

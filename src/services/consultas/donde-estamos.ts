@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { Parametros } from '../../plataforma/vistas';
-import { AlertaProvider } from '../alerta';
-import { FalloLugar, GeorreferenciacionProvider } from '../georreferenciacion';
-import { HttpServiceProvider } from '../http-service';
+import { Parametros } from 'src/plataforma/vistas';
+import { AlertaProvider } from 'src/services/alerta';
+import { FalloLugar, GeorreferenciacionProvider } from 'src/services/georreferenciacion';
+import { HttpServiceProvider } from 'src/services/http-service';
 
 export interface AgenciaCercana {
   geoLatitud: number;

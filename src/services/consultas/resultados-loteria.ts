@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { Id } from '../../app/contex';
-import { HttpServiceProvider } from '../http-service';
+import { Id } from 'src/nucleo/contex';
+import { HttpServiceProvider } from 'src/services/http-service';
 
 /** The winning number and series of one lottery on one day. */
 @Injectable({ providedIn: 'root' })

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { HttpServiceProvider } from '../http-service';
+import { HttpServiceProvider } from 'src/services/http-service';
 
 /** A way to bet on a chance; numbers may come as texts. */
 export interface ModalidadChance {

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { Id } from '../../app/contex';
-import { AgenciasCiudadeProvider, Departamento } from '../agencias-ciudade';
-import { HttpServiceProvider } from '../http-service';
-import { TipoDocumento } from '../registros';
+import { Id } from 'src/nucleo/contex';
+import { AgenciasCiudadeProvider, Departamento } from 'src/services/agencias-ciudade';
+import { HttpServiceProvider } from 'src/services/http-service';
+import { TipoDocumento } from 'src/services/registros';
 
 export interface SolicitudTeLlamamos {
   nombres: string;

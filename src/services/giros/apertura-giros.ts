@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { Aperturas } from '../aperturas';
-import { Lugar } from '../georreferenciacion';
-import type { PaginaBase, TrasFallo } from '../pagina-base';
+import { Aperturas } from 'src/services/aperturas';
+import { Lugar } from 'src/services/georreferenciacion';
+import type { PaginaBase, TrasFallo } from 'src/services/pagina-base';
 import {
   CaminoRemitente,
   caminoDelRemitente,

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { Id } from '../../app/contex';
-import { HttpServiceProvider } from '../http-service';
+import { Id } from 'src/nucleo/contex';
+import { HttpServiceProvider } from 'src/services/http-service';
 import { beneficiarioConsultado, GiroEnvioDto, Tercero } from './giro-envio';
 import { selloAgencia } from './solicitud-giro';
 import { TerceroRegistrado, TipoDocumentoGiro } from './transacciones-giros';

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { Lugar } from '../georreferenciacion';
-import { HttpServiceProvider } from '../http-service';
+import { Lugar } from 'src/services/georreferenciacion';
+import { HttpServiceProvider } from 'src/services/http-service';
 import { SolicitudTercero } from './solicitud-giro';
 
 @Injectable({ providedIn: 'root' })

@@ -3,10 +3,10 @@
  * back end. The same value has another name after most steps, and gets it here only.
  */
 import { inject, Injectable } from '@angular/core';
-import { constantesProviders } from '../../app/constantes';
-import { contex, Id } from '../../app/contex';
-import { HttpServiceProvider } from '../http-service';
-import { IdNombre } from '../registros';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { contex, Id } from 'src/nucleo/contex';
+import { HttpServiceProvider } from 'src/services/http-service';
+import { IdNombre } from 'src/services/registros';
 import { beneficiarioDe, DetalleGiro, GiroListado } from './detalle-giro';
 import { beneficiarioConsultado, GiroEnvioDto, LugarGiro, nuevoGiro, Tercero } from './giro-envio';
 import { GiroHistorico } from './historico-giro';

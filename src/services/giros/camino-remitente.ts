@@ -1,6 +1,6 @@
-import { constantesProviders } from '../../app/constantes';
-import { contex, Id, write } from '../../app/contex';
-import { Parametros } from '../../plataforma/vistas';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { contex, Id, write } from 'src/nucleo/contex';
+import { Parametros } from 'src/plataforma/vistas';
 import { giroDelCliente, GiroEnvioDto } from './giro-envio';
 import { EnrolamientoUsuario, Pais, PreguntaPeps, RespuestaGiros } from './transacciones-giros';
 

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { contex } from '../../app/contex';
-import { ModalController } from '../../plataforma/modales';
-import { esSi, PaginaBase } from '../pagina-base';
+import { contex } from 'src/nucleo/contex';
+import { ModalController } from 'src/plataforma/modales';
+import { esSi, PaginaBase } from 'src/services/pagina-base';
 import { DiasConsulta, GiroRecibido } from './giro-deposito';
 
 const SUBPRODUCTO_DEPOSITO = 79;

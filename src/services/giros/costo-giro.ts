@@ -1,4 +1,4 @@
-import { constantesProviders } from '../../app/constantes';
+import { constantesProviders } from 'src/nucleo/constantes';
 import { AjustesDOF, Concepto, GiroEnvioDto, siNo } from './giro-envio';
 import { lugarDelGiro, selloAgencia } from './solicitud-giro';
 import { RespuestaConceptos, SolicitudConceptos } from './valor-giro';

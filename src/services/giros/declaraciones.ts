@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { constantesProviders } from '../../app/constantes';
-import { MensajesParametrizables } from '../mensajes-parametrizables';
-import { esSi } from '../pagina-base';
-import type { PaginaBase } from '../pagina-base';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { esSi } from 'src/services/pagina-base';
+import type { PaginaBase } from 'src/services/pagina-base';
 import { ObjTransaccion } from './camino-remitente';
 import { PersonaDeclarada, Tercero } from './giro-envio';
 import { lugarDelGiro, NADIE } from './solicitud-giro';

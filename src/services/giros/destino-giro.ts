@@ -1,5 +1,5 @@
-import { Eslabon } from '../cascada';
-import { IdNombre } from '../registros';
+import { Eslabon } from 'src/services/cascada';
+import { IdNombre } from 'src/services/registros';
 import { GiroEnvioDto } from './giro-envio';
 import { AgenciaPagadora, CiudadGiro } from './lugar-destino';
 

@@ -1,6 +1,6 @@
 /** One giro after its sale, received or sent. */
-import { Id } from '../../app/contex';
-import { Linea } from '../recibo';
+import { Id } from 'src/nucleo/contex';
+import { Linea } from 'src/services/recibo';
 
 /** The point of sale under which the customer asks for giros, as the openers of the lists name it. */
 export interface AgenciaConsulta {

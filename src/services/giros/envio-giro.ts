@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { Id } from '../../app/contex';
-import { ventaPorOfrecer } from '../apuestas/juegos-registros';
-import { MensajesParametrizables } from '../mensajes-parametrizables';
-import type { PaginaBase } from '../pagina-base';
-import { Ventas } from '../ventas';
+import { Id } from 'src/nucleo/contex';
+import { ventaPorOfrecer } from 'src/services/apuestas/juegos-registros';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import type { PaginaBase } from 'src/services/pagina-base';
+import { Ventas } from 'src/services/ventas';
 import { ResumenGiroProvider } from './resumen-giro';
 import { EnviarGiroDto, EnviarTransferenciaDto } from './solicitud-giro';
 

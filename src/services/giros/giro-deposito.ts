@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { Id } from '../../app/contex';
-import { HttpServiceProvider } from '../http-service';
-import { LugarVenta, RespuestaPantalla } from '../respuesta-pantalla';
+import { Id } from 'src/nucleo/contex';
+import { HttpServiceProvider } from 'src/services/http-service';
+import { LugarVenta, RespuestaPantalla } from 'src/services/respuesta-pantalla';
 import { AgenciaConsulta, DetalleGiro, GiroListado, SolicitudDetalle } from './detalle-giro';
 
 interface NombresLugar {

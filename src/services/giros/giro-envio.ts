@@ -1,5 +1,5 @@
-import { Id } from '../../app/contex';
-import { IdNombre } from '../registros';
+import { Id } from 'src/nucleo/contex';
+import { IdNombre } from 'src/services/registros';
 import { DocumentoTercero, RespuestaGiros, TerceroRegistrado } from './transacciones-giros';
 
 /** The back end's yes and no. */

@@ -1,9 +1,9 @@
 /** A giro that has been paid at a gateway: what each one says of the payment, and is told of the giro. */
 import { inject, Injectable, Type } from '@angular/core';
-import { constantesProviders } from '../../app/constantes';
-import { Id } from '../../app/contex';
-import { WompiService } from '../compra-pin/wompi';
-import { TransaccionesProvider } from '../transacciones';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { Id } from 'src/nucleo/contex';
+import { WompiService } from 'src/services/compra-pin/wompi';
+import { TransaccionesProvider } from 'src/services/transacciones';
 import { EnviarGiroDto } from './solicitud-giro';
 
 /** Only an approved payment lets its giro go; one that isn't known may still come through. */

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { Id } from '../../app/contex';
-import { HttpServiceProvider } from '../http-service';
-import { RespuestaMensajesGiros } from '../mensajes-parametrizables';
-import { AgenciaQuenda } from '../registros';
-import { LugarVenta, RespuestaVenta } from '../respuesta-pantalla';
+import { Id } from 'src/nucleo/contex';
+import { HttpServiceProvider } from 'src/services/http-service';
+import { RespuestaMensajesGiros } from 'src/services/mensajes-parametrizables';
+import { AgenciaQuenda } from 'src/services/registros';
+import { LugarVenta, RespuestaVenta } from 'src/services/respuesta-pantalla';
 
 /** The state of the customer's cash withdrawal: at most one of the three flags counts, in this order. */
 export interface EstadoRetiro {

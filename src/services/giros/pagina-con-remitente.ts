@@ -1,5 +1,5 @@
 import { Directive, inject } from '@angular/core';
-import { PaginaBase } from '../pagina-base';
+import { PaginaBase } from 'src/services/pagina-base';
 import { AperturaGiro, AperturaGiros } from './apertura-giros';
 import { CaminoRemitente, Traspaso, traspasoDe } from './camino-remitente';
 

@@ -1,14 +1,14 @@
 import { inject, Injectable } from '@angular/core';
-import { constantesProviders } from '../../app/constantes';
-import { contex } from '../../app/contex';
-import { AperturaPasarela, avisoPagoPendiente } from '../compra-pin/apertura-pasarela';
-import { Consentimientos } from '../compra-pin/consentimiento';
-import { ipDelCliente } from '../compra-pin/ip-cliente';
-import { PagoP2p } from '../compra-pin/pago-p2p';
-import { PagoPorWompi } from '../compra-pin/pago-wompi';
-import type { PaginaBase } from '../pagina-base';
-import { PagoDirectoGiros } from '../reconocimiento-facial/caminos';
-import { TransaccionesProvider } from '../transacciones';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { contex } from 'src/nucleo/contex';
+import { AperturaPasarela, avisoPagoPendiente } from 'src/services/compra-pin/apertura-pasarela';
+import { Consentimientos } from 'src/services/compra-pin/consentimiento';
+import { ipDelCliente } from 'src/services/compra-pin/ip-cliente';
+import { PagoP2p } from 'src/services/compra-pin/pago-p2p';
+import { PagoPorWompi } from 'src/services/compra-pin/pago-wompi';
+import type { PaginaBase } from 'src/services/pagina-base';
+import { PagoDirectoGiros } from 'src/services/reconocimiento-facial/caminos';
+import { TransaccionesProvider } from 'src/services/transacciones';
 import { EnviarGiroDto, informacionPendiente, MEDIO_PASARELA } from './solicitud-giro';
 import { TransferenciasProvider } from './transferencias';
 

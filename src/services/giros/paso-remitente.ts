@@ -1,5 +1,5 @@
 import { Directive, Input } from '@angular/core';
-import { PaginaBase } from '../pagina-base';
+import { PaginaBase } from 'src/services/pagina-base';
 import { DatosConfiguracion, guardarTraspaso, ObjTransaccion, Traspaso } from './camino-remitente';
 import { GiroEnvioDto, Tercero } from './giro-envio';
 import { Pais, PreguntaPeps } from './transacciones-giros';

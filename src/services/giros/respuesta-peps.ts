@@ -1,5 +1,5 @@
 /** What a sender answers about public offices, and how the back end is told. */
-import { Id } from '../../app/contex';
+import { Id } from 'src/nucleo/contex';
 import { GiroEnvioDto, siNo, Tercero } from './giro-envio';
 import { selloAgencia } from './solicitud-giro';
 import { PreguntaPeps } from './transacciones-giros';

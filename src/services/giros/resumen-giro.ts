@@ -1,8 +1,8 @@
 import { Injectable } from '@angular/core';
-import { Id } from '../../app/contex';
-import { VentaCruzada } from '../apuestas/juegos-registros';
-import { CodigosActivacion } from '../confirmar-codigo-activacion';
-import { RespuestaVenta } from '../respuesta-pantalla';
+import { Id } from 'src/nucleo/contex';
+import { VentaCruzada } from 'src/services/apuestas/juegos-registros';
+import { CodigosActivacion } from 'src/services/confirmar-codigo-activacion';
+import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 import { EnviarGiroDto, EnviarTransferenciaDto } from './solicitud-giro';
 
 export interface RespuestaEnvioGiro extends RespuestaVenta {

@@ -1,8 +1,8 @@
 /** The bodies of the giro requests, built from the giro record. A key without a value is left out. */
-import { constantesProviders } from '../../app/constantes';
-import { contex } from '../../app/contex';
-import { AgenciaQuenda } from '../registros';
-import { LugarVenta } from '../respuesta-pantalla';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { contex } from 'src/nucleo/contex';
+import { AgenciaQuenda } from 'src/services/registros';
+import { LugarVenta } from 'src/services/respuesta-pantalla';
 import { AgenciaGiro, GiroEnvioDto, PersonaDeclarada, Tercero } from './giro-envio';
 import { TerceroRegistrado } from './transacciones-giros';
 

@@ -1,8 +1,8 @@
 /** What the openers of the giros, the cash withdrawal and the giro history answer. */
-import { Id } from '../../app/contex';
-import { AgenciaQuenda, IdNombre, TipoDocumento } from '../registros';
-import { RespuestaPantalla } from '../respuesta-pantalla';
-import { TextoConEnlaces } from '../textos-html';
+import { Id } from 'src/nucleo/contex';
+import { AgenciaQuenda, IdNombre, TipoDocumento } from 'src/services/registros';
+import { RespuestaPantalla } from 'src/services/respuesta-pantalla';
+import { TextoConEnlaces } from 'src/services/textos-html';
 
 export interface DocumentoTercero extends IdNombre {
   codigoQuenda: string;

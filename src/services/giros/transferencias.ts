@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { Id } from '../../app/contex';
-import { HttpServiceProvider } from '../http-service';
-import { MensajeParametrizable } from '../mensajes-parametrizables';
-import { AgenciaQuenda, IdNombre } from '../registros';
+import { Id } from 'src/nucleo/contex';
+import { HttpServiceProvider } from 'src/services/http-service';
+import { MensajeParametrizable } from 'src/services/mensajes-parametrizables';
+import { AgenciaQuenda, IdNombre } from 'src/services/registros';
 import { Concepto } from './giro-envio';
 import { InformacionPendiente } from './solicitud-giro';
 import { SolicitudConceptos } from './valor-giro';

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { HttpServiceProvider } from '../http-service';
+import { HttpServiceProvider } from 'src/services/http-service';
 
 export interface Noticia {
   noticiaImagen: string;

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { conexiones } from '../../app/conexiones';
-import { ConfirmarCodigoActivacionProvider } from '../confirmar-codigo-activacion';
-import { Presencia } from '../presencia';
-import { FalloHttp } from '../respuesta-error';
+import { conexiones } from 'src/nucleo/conexiones';
+import { ConfirmarCodigoActivacionProvider } from 'src/services/confirmar-codigo-activacion';
+import { Presencia } from 'src/services/presencia';
+import { FalloHttp } from 'src/services/respuesta-error';
 
 const FICHA = 'JWTMSC_APP_SETTINGS';
 const SIN_PERMISO = [401, 403];

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { Id } from '../../app/contex';
-import { HttpServiceProvider, OpcionesPeticion } from '../http-service';
+import { Id } from 'src/nucleo/contex';
+import { HttpServiceProvider, OpcionesPeticion } from 'src/services/http-service';
 
 export interface RespuestaInicio {
   nombreCompleto: string;

@@ -1,4 +1,4 @@
-import { OpcionesAlerta } from '../alerta';
+import { OpcionesAlerta } from 'src/services/alerta';
 
 interface Paso {
   descripcion: string;

@@ -1,15 +1,15 @@
 import { inject, Injectable } from '@angular/core';
 import ajustes from 'ajustes';
-import { contex } from '../../app/contex';
-import { guardarFicha } from '../../app/sesion';
-import { nombresPlataforma } from '../../plataforma/telefono';
-import { Parametros } from '../../plataforma/vistas';
-import { CerrarSesionProvider } from '../cerrar-sesion';
+import { contex } from 'src/nucleo/contex';
+import { guardarFicha } from 'src/nucleo/sesion';
+import { nombresPlataforma } from 'src/plataforma/telefono';
+import { Parametros } from 'src/plataforma/vistas';
+import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
+import { SesionAppSettings } from 'src/services/inicio/sesion-app-settings';
+import type { PaginaBase, TrasFallo } from 'src/services/pagina-base';
+import { Dispositivo } from 'src/services/registros';
+import { clasificarFallo, FalloHttp, quedoSinRespuesta } from 'src/services/respuesta-error';
 import { LoginProvider, RespuestaLogin } from './login';
-import type { PaginaBase, TrasFallo } from '../pagina-base';
-import { Dispositivo } from '../registros';
-import { clasificarFallo, FalloHttp, quedoSinRespuesta } from '../respuesta-error';
-import { SesionAppSettings } from '../inicio/sesion-app-settings';
 
 /** The device on which this customer is entering. */
 export function dispositivoActual(): Dispositivo {

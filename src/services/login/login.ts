@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import ajustes from 'ajustes';
-import { Lugar } from '../georreferenciacion';
-import { HttpServiceProvider } from '../http-service';
-import { Dispositivo } from '../registros';
+import { Lugar } from 'src/services/georreferenciacion';
+import { HttpServiceProvider } from 'src/services/http-service';
+import { Dispositivo } from 'src/services/registros';
 
 /** `clave` is the encoded PIN; log-in and authentication take the same request. */
 export interface SolicitudLogin extends Dispositivo, Lugar {

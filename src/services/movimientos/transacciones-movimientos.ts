@@ -1,5 +1,5 @@
 /** The movements of the wallet. */
-import { Id } from '../../app/contex';
+import { Id } from 'src/nucleo/contex';
 
 export interface Movimiento {
   transactionId: Id;

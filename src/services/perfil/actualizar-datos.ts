@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { Id } from '../../app/contex';
-import type { EleccionCiudad } from '../agencias-ciudade';
-import { HttpServiceProvider } from '../http-service';
-import { IdNombre } from '../registros';
+import { Id } from 'src/nucleo/contex';
+import type { EleccionCiudad } from 'src/services/agencias-ciudade';
+import { HttpServiceProvider } from 'src/services/http-service';
+import { IdNombre } from 'src/services/registros';
 
 /** Always there; a place, gender or country that is not known has id 0 and no name. */
 interface IdNombreOpcional {

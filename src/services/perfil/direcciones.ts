@@ -1,5 +1,5 @@
-import { constantesProviders } from '../../app/constantes';
-import { Id } from '../../app/contex';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { Id } from 'src/nucleo/contex';
 
 const SEPARADOR = constantesProviders.SEPARADOR_QNM_CEDULAS;
 

@@ -1,6 +1,6 @@
-import { constantesProviders } from '../../app/constantes';
-import { RespuestaError } from '../respuesta-error';
-import { UltimaPeticion } from '../ultima-peticion';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { RespuestaError } from 'src/services/respuesta-error';
+import { UltimaPeticion } from 'src/services/ultima-peticion';
 import { ArchivoAdjunto, DatosSolicitanteProvider } from './datos-solicitante';
 
 const MEGA = 1024 * 1024;

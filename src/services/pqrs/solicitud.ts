@@ -1,5 +1,5 @@
-import { Id } from '../../app/contex';
-import { IdNombre } from '../registros';
+import { Id } from 'src/nucleo/contex';
+import { IdNombre } from 'src/services/registros';
 import {
   IdDescripcion,
   InformacionUsuario,

@@ -1,4 +1,4 @@
-import { constantesProviders as C } from '../../app/constantes';
+import { constantesProviders as C } from 'src/nucleo/constantes';
 
 /** The one-time code that confirms a purchase, while the back end wants one. */
 export interface CodigoDeCompra {

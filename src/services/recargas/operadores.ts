@@ -1,4 +1,4 @@
-import { reemplazarCaracter } from '../formatos';
+import { reemplazarCaracter } from 'src/services/formatos';
 
 /** "Virgin Mobile" goes by "VirginMobile" from the choice of the operator on. */
 export function nombreJunto(nombre: string): string {

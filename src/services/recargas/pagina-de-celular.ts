@@ -1,6 +1,6 @@
 import { Directive, Input } from '@angular/core';
-import { Id } from '../../app/contex';
-import { OpcionesAlerta } from '../alerta';
+import { Id } from 'src/nucleo/contex';
+import { OpcionesAlerta } from 'src/services/alerta';
 import { PaginaDeCompra } from './pagina-de-compra';
 
 /** The page on which something is bought for a mobile number. */

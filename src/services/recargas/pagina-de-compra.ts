@@ -1,8 +1,8 @@
 import { Directive, inject } from '@angular/core';
-import { Parametros } from '../../plataforma/vistas';
-import { Codigos } from '../codigos';
-import { CommonVxclientProvider, SolicitudPreventa } from '../common-vxclient';
-import { PaginaBase } from '../pagina-base';
+import { Parametros } from 'src/plataforma/vistas';
+import { Codigos } from 'src/services/codigos';
+import { CommonVxclientProvider, SolicitudPreventa } from 'src/services/common-vxclient';
+import { PaginaBase } from 'src/services/pagina-base';
 import { CodigoDeCompra } from './codigos-de-compra';
 
 /** The page on which a purchase is put together. Its summary takes the code that leaves from here. */

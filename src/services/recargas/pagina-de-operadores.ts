@@ -1,11 +1,11 @@
 import { Directive, inject, Input, OnInit } from '@angular/core';
-import { contex, Id } from '../../app/contex';
-import { Parametros } from '../../plataforma/vistas';
-import { Aperturas } from '../aperturas';
-import { Lugar } from '../georreferenciacion';
-import { PaginaBase, TrasFallo } from '../pagina-base';
-import { RespuestaPantalla } from '../respuesta-pantalla';
-import { TransaccionesProvider } from '../transacciones';
+import { contex, Id } from 'src/nucleo/contex';
+import { Parametros } from 'src/plataforma/vistas';
+import { Aperturas } from 'src/services/aperturas';
+import { Lugar } from 'src/services/georreferenciacion';
+import { PaginaBase, TrasFallo } from 'src/services/pagina-base';
+import { RespuestaPantalla } from 'src/services/respuesta-pantalla';
+import { TransaccionesProvider } from 'src/services/transacciones';
 import { nombreJunto } from './operadores';
 import { ConsultaOperador, Operador } from './transacciones-recargas';
 

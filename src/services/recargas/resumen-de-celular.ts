@@ -1,6 +1,6 @@
 import { Directive, Input } from '@angular/core';
-import { formatearNumeroMoneda } from '../formatos';
-import { Confir, Linea } from '../recibo';
+import { formatearNumeroMoneda } from 'src/services/formatos';
+import { Confir, Linea } from 'src/services/recibo';
 import { imagenOperador } from './operadores';
 import { ResumenDeCompra } from './resumen-de-compra';
 import { VentaRecarga } from './transacciones-recargas';

@@ -1,10 +1,10 @@
 import { TestBed } from '@angular/core/testing';
-import { ModalController } from '../../plataforma/modales';
-import { NavController } from '../../plataforma/navegacion';
-import { AlertaProvider } from '../alerta';
-import { CerrarSesionProvider } from '../cerrar-sesion';
-import { TransaccionesProvider } from '../transacciones';
-import { Ventas } from '../ventas';
+import { ModalController } from 'src/plataforma/modales';
+import { NavController } from 'src/plataforma/navegacion';
+import { AlertaProvider } from 'src/services/alerta';
+import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
+import { TransaccionesProvider } from 'src/services/transacciones';
+import { Ventas } from 'src/services/ventas';
 import { CODIGO_RECARGA } from './codigos-de-compra';
 import { ResumenDeCompra } from './resumen-de-compra';
 

@@ -1,10 +1,10 @@
 import { Directive, inject, Input, OnInit } from '@angular/core';
-import { SALDO_BILLETERA } from '../compra-pin/transacciones-pasarelas';
-import { PaginaBase } from '../pagina-base';
-import { Confir } from '../recibo';
-import { RespuestaVenta } from '../respuesta-pantalla';
-import { TransaccionesProvider } from '../transacciones';
-import { CaminoVenta, Ventas } from '../ventas';
+import { SALDO_BILLETERA } from 'src/services/compra-pin/transacciones-pasarelas';
+import { PaginaBase } from 'src/services/pagina-base';
+import { Confir } from 'src/services/recibo';
+import { RespuestaVenta } from 'src/services/respuesta-pantalla';
+import { TransaccionesProvider } from 'src/services/transacciones';
+import { CaminoVenta, Ventas } from 'src/services/ventas';
 import { CodigoDeCompra } from './codigos-de-compra';
 
 /**

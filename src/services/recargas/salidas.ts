@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { OpcionesAlerta } from '../alerta';
-import { MensajesParametrizables } from '../mensajes-parametrizables';
-import type { PaginaBase } from '../pagina-base';
+import { OpcionesAlerta } from 'src/services/alerta';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import type { PaginaBase } from 'src/services/pagina-base';
 
 export interface PreguntaSalida extends OpcionesAlerta {
   /** The second button leaves, and the first one stays. */

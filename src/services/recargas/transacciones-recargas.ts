@@ -1,6 +1,6 @@
 /** Mobile top-ups, data packages and top-ups of the betting wallet. */
-import { Id } from '../../app/contex';
-import { LugarVenta, RespuestaPantalla } from '../respuesta-pantalla';
+import { Id } from 'src/nucleo/contex';
+import { LugarVenta, RespuestaPantalla } from 'src/services/respuesta-pantalla';
 
 export interface Operador {
   subproductoId: Id;

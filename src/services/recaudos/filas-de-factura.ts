@@ -1,4 +1,4 @@
-import { monedaConComas } from '../formatos';
+import { monedaConComas } from 'src/services/formatos';
 import { RecaudoFacturaDto } from './recaudo-factura';
 
 /** A bill as its summary and its receipt show it. */

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { hayPuente } from '../../plataforma/telefono';
-import { AlertaProvider } from '../alerta';
-import { PermisosProvider } from '../permisos';
+import { hayPuente } from 'src/plataforma/telefono';
+import { AlertaProvider } from 'src/services/alerta';
+import { PermisosProvider } from 'src/services/permisos';
 
 export const SOLO_MOVILES = {
   titulo: 'Servicio de recaudos',
@@ -60,7 +60,7 @@ export class LecturaDoble {
     try {
       if (!(await this.hayCamara())) return undefined;
       // Only phones need this code.
-      return await (await import('../../plataforma/escaner')).escanear();
+      return await (await import('src/plataforma/escaner')).escanear();
     } finally {
       this.escaneando = false;
     }

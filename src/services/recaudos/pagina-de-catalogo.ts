@@ -1,9 +1,9 @@
 import { Directive, inject, OnInit } from '@angular/core';
-import { Id } from '../../app/contex';
-import { hayPuente } from '../../plataforma/telefono';
-import { Aperturas } from '../aperturas';
-import { Lugar } from '../georreferenciacion';
-import { PaginaBase } from '../pagina-base';
+import { Id } from 'src/nucleo/contex';
+import { hayPuente } from 'src/plataforma/telefono';
+import { Aperturas } from 'src/services/aperturas';
+import { Lugar } from 'src/services/georreferenciacion';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /** Something of a catalogue: a biller, or a service that sells pins. */
 export interface EntradaCatalogo {

@@ -1,5 +1,5 @@
 import { Directive, Input } from '@angular/core';
-import { PaginaBase } from '../pagina-base';
+import { PaginaBase } from 'src/services/pagina-base';
 import { RecaudoFacturaDto } from './recaudo-factura';
 
 /** A later step of a payment by place and barcode. */

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { Id } from '../../app/contex';
-import { Lugar } from '../georreferenciacion';
-import { HttpServiceProvider } from '../http-service';
-import { RespuestaVenta } from '../respuesta-pantalla';
+import { Id } from 'src/nucleo/contex';
+import { Lugar } from 'src/services/georreferenciacion';
+import { HttpServiceProvider } from 'src/services/http-service';
+import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 
 /** A biller whose bills are paid by their barcode. */
 export interface SubproductoRecaudo {

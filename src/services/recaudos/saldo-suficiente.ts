@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { contex } from '../../app/contex';
-import { RecargaSaldo } from '../compra-pin/recarga-saldo';
-import { SALDO_BILLETERA } from '../compra-pin/transacciones-pasarelas';
-import type { PaginaBase } from '../pagina-base';
+import { contex } from 'src/nucleo/contex';
+import { RecargaSaldo } from 'src/services/compra-pin/recarga-saldo';
+import { SALDO_BILLETERA } from 'src/services/compra-pin/transacciones-pasarelas';
+import type { PaginaBase } from 'src/services/pagina-base';
 
 /** Told when there is no means to choose, and when the one chosen doesn't pay for this. */
 export const SIN_MEDIO = {

@@ -1,5 +1,5 @@
 /** Bills that are found by reference, document or barcode, and paid from the wallet. */
-import { Id } from '../../app/contex';
+import { Id } from 'src/nucleo/contex';
 import { EntradaCatalogo, RespuestaCatalogo } from './pagina-de-catalogo';
 
 export interface Recaudador extends EntradaCatalogo {

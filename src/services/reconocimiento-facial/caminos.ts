@@ -1,5 +1,5 @@
-import { ObjTransaccion } from '../giros/camino-remitente';
-import { TrasFallo } from '../pagina-base';
+import { ObjTransaccion } from 'src/services/giros/camino-remitente';
+import { TrasFallo } from 'src/services/pagina-base';
 
 /** What tells one face check from another; the pages of both are the same. */
 export interface CaminoFacial {

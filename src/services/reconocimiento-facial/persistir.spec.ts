@@ -1,4 +1,4 @@
-import { ParametrosBiometria } from '../common-vxclient';
+import { ParametrosBiometria } from 'src/services/common-vxclient';
 import { continuar, empezar, Persistir, repetir } from './persistir';
 
 const nuevo = { enrolamientoUsuario: { existeEnrolamiento: false, fotoEnrolamiento: 'vieja' } };

@@ -1,5 +1,5 @@
 /** How a face check goes on from one photo to the next. */
-import { ParametrosBiometria } from '../common-vxclient';
+import { ParametrosBiometria } from 'src/services/common-vxclient';
 import { GESTOS } from './gestos';
 
 /** Who the back end knows by face. */

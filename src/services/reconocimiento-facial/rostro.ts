@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 import ajustes from 'ajustes';
-import { contex } from '../../app/contex';
-import { pedirFirmado } from '../../plataforma/servicio-firmado';
-import { hayPuente } from '../../plataforma/telefono';
-import { ParametrosBiometria } from '../common-vxclient';
-import { Presencia } from '../presencia';
-import { TrazaErrorProvider } from '../traza-error';
+import { contex } from 'src/nucleo/contex';
+import { pedirFirmado } from 'src/plataforma/servicio-firmado';
+import { hayPuente } from 'src/plataforma/telefono';
+import { ParametrosBiometria } from 'src/services/common-vxclient';
+import { Presencia } from 'src/services/presencia';
+import { TrazaErrorProvider } from 'src/services/traza-error';
 import { Cara, GESTOS, juzgarFoto, Reparo } from './gestos';
 
 const PARECIDO = 90;

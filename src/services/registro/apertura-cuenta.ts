@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
-import { Id } from '../../app/contex';
-import { CiudadId, DatosUsuario } from '../perfil/actualizar-datos';
-import { AgenciasCiudadeProvider } from '../agencias-ciudade';
-import { Lugar } from '../georreferenciacion';
-import { HttpServiceProvider } from '../http-service';
-import { AgenciaQuenda, IdNombre } from '../registros';
+import { Id } from 'src/nucleo/contex';
+import { AgenciasCiudadeProvider } from 'src/services/agencias-ciudade';
+import { Lugar } from 'src/services/georreferenciacion';
+import { HttpServiceProvider } from 'src/services/http-service';
+import { CiudadId, DatosUsuario } from 'src/services/perfil/actualizar-datos';
+import { AgenciaQuenda, IdNombre } from 'src/services/registros';
 
 /** What the form of an account starts from. */
 export type InfoUsuario = { listadoTipoDireccion: IdNombre[] } & Partial<

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { Id } from '../../app/contex';
-import { HttpServiceProvider } from '../http-service';
-import { TipoDocumento } from '../registros';
+import { Id } from 'src/nucleo/contex';
+import { HttpServiceProvider } from 'src/services/http-service';
+import { TipoDocumento } from 'src/services/registros';
 
 export interface RespuestaValidarUsuario {
   /** The document has a wallet, under `numero`. */

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { Id } from '../../app/contex';
-import { ActualizarDatosProvider } from '../perfil/actualizar-datos';
+import { Id } from 'src/nucleo/contex';
+import { ActualizarDatosProvider } from 'src/services/perfil/actualizar-datos';
 
 /** What the sign-up knows of a customer before the PIN. Dates are "yyyy-MM-dd". */
 export interface RegistroUsuario {

@@ -1,5 +1,5 @@
-import { constantesProviders as C } from '../../app/constantes';
-import { Id } from '../../app/contex';
+import { constantesProviders as C } from 'src/nucleo/constantes';
+import { Id } from 'src/nucleo/contex';
 
 /** What the code on the back of a national ID card tells of its holder. */
 export interface InfoCodeDocument {

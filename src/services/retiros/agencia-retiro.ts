@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { Aperturas } from '../aperturas';
-import { traspasoEnCurso } from '../giros/camino-remitente';
-import type { PaginaBase } from '../pagina-base';
-import { AgenciaQuenda } from '../registros';
-import { TransaccionesProvider } from '../transacciones';
+import { Aperturas } from 'src/services/aperturas';
+import { traspasoEnCurso } from 'src/services/giros/camino-remitente';
+import type { PaginaBase } from 'src/services/pagina-base';
+import { AgenciaQuenda } from 'src/services/registros';
+import { TransaccionesProvider } from 'src/services/transacciones';
 
 /** The agency where the customer takes money out. */
 @Injectable({ providedIn: 'root' })

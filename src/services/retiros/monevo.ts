@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
-import { constantesProviders } from '../../app/constantes';
-import { contex, Id } from '../../app/contex';
-import { GiroEnvioDto } from '../giros/giro-envio';
-import { solicitudGiro } from '../giros/solicitud-giro';
-import { RespuestaConceptos, SolicitudConceptos } from '../giros/valor-giro';
-import { HttpServiceProvider } from '../http-service';
-import { RespuestaVenta } from '../respuesta-pantalla';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { contex, Id } from 'src/nucleo/contex';
+import { GiroEnvioDto } from 'src/services/giros/giro-envio';
+import { solicitudGiro } from 'src/services/giros/solicitud-giro';
+import { RespuestaConceptos, SolicitudConceptos } from 'src/services/giros/valor-giro';
+import { HttpServiceProvider } from 'src/services/http-service';
+import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 
 /** A cash-out is a giro that the customer sends to himself, to be collected where he is. */
 export function aUnoMismo(giro: GiroEnvioDto): GiroEnvioDto {

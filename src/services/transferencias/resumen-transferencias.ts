@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { constantesProviders } from '../../app/constantes';
-import { contex, Id } from '../../app/contex';
-import { HttpServiceProvider } from '../http-service';
-import { LugarVenta, RespuestaVenta } from '../respuesta-pantalla';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { contex, Id } from 'src/nucleo/contex';
+import { HttpServiceProvider } from 'src/services/http-service';
+import { LugarVenta, RespuestaVenta } from 'src/services/respuesta-pantalla';
 
 /** Money on its way to another wallet. */
 export interface ObjTransferencias {

@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { MenuOpcionesComponent, OpcionMenu } from '../../../components/menu-opciones/menu-opciones';
-import { PaginaComponent } from '../../../components/pagina/pagina';
-import { ConsultasProvider } from '../../../services/consultas/consultas';
-import { PaginaBase } from '../../../services/pagina-base';
+import { MenuOpcionesComponent, OpcionMenu } from 'src/components/menu-opciones/menu-opciones';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { ConsultasProvider } from 'src/services/consultas/consultas';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /** The menu of the queries. */
 @Component({

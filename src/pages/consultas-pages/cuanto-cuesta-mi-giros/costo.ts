@@ -1,5 +1,5 @@
-import { formatearNumeroMonedaDecimas } from '../../../services/formatos';
-import { Linea } from '../../../services/recibo';
+import { formatearNumeroMonedaDecimas } from 'src/services/formatos';
+import { Linea } from 'src/services/recibo';
 
 /** The charges come as numbers or as texts, and may have a fraction. */
 export function filasDelCosto(

@@ -1,18 +1,18 @@
 import { Component, inject, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CampoLugarComponent } from '../../../components/campo-lugar/campo-lugar';
-import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
-import { FormularioComponent } from '../../../components/formulario/formulario';
-import { AgenciasCiudadeProvider, Departamento } from '../../../services/agencias-ciudade';
-import { Eslabon } from '../../../services/cascada';
+import { CampoLugarComponent } from 'src/components/campo-lugar/campo-lugar';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { AgenciasCiudadeProvider, Departamento } from 'src/services/agencias-ciudade';
+import { Eslabon } from 'src/services/cascada';
 import {
   CiudadConLogo,
   CuantoCuestaMiGiroProvider,
   TipoOficina,
-} from '../../../services/consultas/cuanto-cuesta-mi-giro';
-import { soloDigitos } from '../../../services/formatos';
-import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../../services/pagina-base';
+} from 'src/services/consultas/cuanto-cuesta-mi-giro';
+import { soloDigitos } from 'src/services/formatos';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
 import { filasDelCosto } from './costo';
 
 /** Where a giro leaves, or where it arrives. */

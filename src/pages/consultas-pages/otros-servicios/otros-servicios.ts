@@ -1,8 +1,8 @@
 import { Component } from '@angular/core';
 import ajustes from 'ajustes';
-import { EnlacePoliticaComponent } from '../../../components/enlace-politica/enlace-politica';
-import { PaginaComponent } from '../../../components/pagina/pagina';
-import { PaginaBase } from '../../../services/pagina-base';
+import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /** Services that live outside the app. */
 @Component({

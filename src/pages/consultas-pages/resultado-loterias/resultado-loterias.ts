@@ -1,15 +1,12 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CampoOpcionComponent } from '../../../components/campo-opcion/campo-opcion';
-import {
-  Columna,
-  ListaRegistrosComponent,
-} from '../../../components/lista-registros/lista-registros';
-import { PaginaComponent } from '../../../components/pagina/pagina';
-import { Aperturas } from '../../../services/aperturas';
-import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../../services/pagina-base';
-import { ResultadosDia, TransaccionesProvider } from '../../../services/transacciones';
+import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { Columna, ListaRegistrosComponent } from 'src/components/lista-registros/lista-registros';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { Aperturas } from 'src/services/aperturas';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
+import { ResultadosDia, TransaccionesProvider } from 'src/services/transacciones';
 import { diasDe, filtrarResultados, loteriasDe, Resultado } from './resultados';
 
 interface Opcion {

@@ -1,5 +1,5 @@
-import { Id } from '../../../app/contex';
-import { ResultadosDia } from '../../../services/transacciones';
+import { Id } from 'src/nucleo/contex';
+import { ResultadosDia } from 'src/services/transacciones';
 
 const DIAS = 'DÍA ACTUAL,DOMINGO,LUNES,MARTES,MIÉRCOLES,JUEVES,VIERNES,SÁBADO'.split(',');
 

@@ -1,15 +1,15 @@
 import { Component, inject, Input } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { contex } from '../../../app/contex';
-import { CampoFechaComponent } from '../../../components/campo-fecha/campo-fecha';
-import { CampoListaComponent } from '../../../components/campo-lista/campo-lista';
-import { CampoComponent } from '../../../components/campo/campo';
-import { Fila, FilasComponent } from '../../../components/filas/filas';
-import { FormularioComponent } from '../../../components/formulario/formulario';
-import { Loteria } from '../../../services/apuestas/juegos-registros';
-import { ResultadosLoteriaProvider } from '../../../services/consultas/resultados-loteria';
-import { diaActual, enDiaMesAnio } from '../../../services/fechas';
-import { PaginaBase } from '../../../services/pagina-base';
+import { CampoFechaComponent } from 'src/components/campo-fecha/campo-fecha';
+import { CampoListaComponent } from 'src/components/campo-lista/campo-lista';
+import { CampoComponent } from 'src/components/campo/campo';
+import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { contex } from 'src/nucleo/contex';
+import { Loteria } from 'src/services/apuestas/juegos-registros';
+import { ResultadosLoteriaProvider } from 'src/services/consultas/resultados-loteria';
+import { diaActual, enDiaMesAnio } from 'src/services/fechas';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /** The result of one lottery on one day. */
 @Component({

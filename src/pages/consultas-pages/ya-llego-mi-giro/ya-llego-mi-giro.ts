@@ -1,15 +1,15 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { AceptaPoliticaComponent } from '../../../components/acepta-politica/acepta-politica';
-import { CaptchaComponent } from '../../../components/captcha/captcha';
-import { DatoFijoComponent } from '../../../components/dato-fijo/dato-fijo';
-import { FormularioComponent } from '../../../components/formulario/formulario';
-import { DondeEstamosProvider } from '../../../services/consultas/donde-estamos';
+import { AceptaPoliticaComponent } from 'src/components/acepta-politica/acepta-politica';
+import { CaptchaComponent } from 'src/components/captcha/captcha';
+import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { DondeEstamosProvider } from 'src/services/consultas/donde-estamos';
 import {
   AprobarcionDocumentosProvider,
   YaLlegoMiGiroProvider,
-} from '../../../services/consultas/ya-llego-mi-giro';
-import { PaginaBase } from '../../../services/pagina-base';
+} from 'src/services/consultas/ya-llego-mi-giro';
+import { PaginaBase } from 'src/services/pagina-base';
 
 const POLITICA_DE_DATOS = 2;
 const TITULO = 'Información de tu consulta';

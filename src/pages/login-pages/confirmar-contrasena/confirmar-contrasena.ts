@@ -1,13 +1,13 @@
 import { Component, inject, Input, ViewChild } from '@angular/core';
-import { conexiones } from '../../../app/conexiones';
-import { guardarFicha } from '../../../app/sesion';
-import { PantallaClaveComponent } from '../../../components/pantalla-clave/pantalla-clave';
-import { nombresPlataforma } from '../../../plataforma/telefono';
-import { AdmonContrasenaProvider } from '../../../services/login/admon-contrasena';
-import { GeorreferenciacionProvider } from '../../../services/georreferenciacion';
-import { Ingreso } from '../../../services/login/ingreso';
-import { LoginProvider } from '../../../services/login/login';
-import { PaginaBase } from '../../../services/pagina-base';
+import { PantallaClaveComponent } from 'src/components/pantalla-clave/pantalla-clave';
+import { conexiones } from 'src/nucleo/conexiones';
+import { guardarFicha } from 'src/nucleo/sesion';
+import { nombresPlataforma } from 'src/plataforma/telefono';
+import { GeorreferenciacionProvider } from 'src/services/georreferenciacion';
+import { AdmonContrasenaProvider } from 'src/services/login/admon-contrasena';
+import { Ingreso } from 'src/services/login/ingreso';
+import { LoginProvider } from 'src/services/login/login';
+import { PaginaBase } from 'src/services/pagina-base';
 
 interface CambioBilletera {
   /** The number that holds the wallet. */

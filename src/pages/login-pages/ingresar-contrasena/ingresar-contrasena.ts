@@ -1,15 +1,15 @@
 import { Component, inject, Input, ViewChild } from '@angular/core';
-import { PantallaClaveComponent } from '../../../components/pantalla-clave/pantalla-clave';
-import { conexiones } from '../../../app/conexiones';
-import { constantesProviders } from '../../../app/constantes';
-import { write } from '../../../app/contex';
-import { Activacion, guardarFicha } from '../../../app/sesion';
-import { AdmonContrasenaProvider } from '../../../services/login/admon-contrasena';
-import { GeorreferenciacionProvider } from '../../../services/georreferenciacion';
-import { dispositivoActual, Ingreso } from '../../../services/login/ingreso';
-import { LoginProvider } from '../../../services/login/login';
-import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../../services/pagina-base';
+import { PantallaClaveComponent } from 'src/components/pantalla-clave/pantalla-clave';
+import { conexiones } from 'src/nucleo/conexiones';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { write } from 'src/nucleo/contex';
+import { Activacion, guardarFicha } from 'src/nucleo/sesion';
+import { GeorreferenciacionProvider } from 'src/services/georreferenciacion';
+import { AdmonContrasenaProvider } from 'src/services/login/admon-contrasena';
+import { dispositivoActual, Ingreso } from 'src/services/login/ingreso';
+import { LoginProvider } from 'src/services/login/login';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /** The PIN of a number that has a wallet, and the log-in. */
 @Component({

@@ -2,15 +2,15 @@ import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { conexiones } from '../../../app/conexiones';
-import { constantesProviders } from '../../../app/constantes';
-import { write } from '../../../app/contex';
-import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
-import { DatoFijoComponent } from '../../../components/dato-fijo/dato-fijo';
-import { EnlacePoliticaComponent } from '../../../components/enlace-politica/enlace-politica';
-import { LogoRegistroComponent } from '../../../components/logos/logos';
-import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../../services/pagina-base';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
+import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
+import { LogoRegistroComponent } from 'src/components/logos/logos';
+import { conexiones } from 'src/nucleo/conexiones';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { write } from 'src/nucleo/contex';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /** The first page of the sign-up: the e-mail of a number that has no wallet yet. */
 @Component({

@@ -1,6 +1,6 @@
-import { Parametros } from '../../../plataforma/vistas';
-import { PasarelaContex, PASARELAS } from '../../../services/compra-pin/pasarelas';
-import { contexGuardado } from '../../../services/compra-pin/visita-guardada';
+import { Parametros } from 'src/plataforma/vistas';
+import { PasarelaContex, PASARELAS } from 'src/services/compra-pin/pasarelas';
+import { contexGuardado } from 'src/services/compra-pin/visita-guardada';
 
 export interface Resumen {
   pagina: string;

@@ -2,13 +2,13 @@ import { Component, inject, Input } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { CampoClaveComponent } from '../../../components/campo-clave/campo-clave';
-import { LogoRegistroComponent } from '../../../components/logos/logos';
-import { AdmonContrasenaProvider } from '../../../services/login/admon-contrasena';
-import { Ingreso } from '../../../services/login/ingreso';
-import { LoginProvider } from '../../../services/login/login';
-import { PaginaBase } from '../../../services/pagina-base';
-import { ReparoClave, revisarClaveNueva } from '../../../services/login/reglas-clave';
+import { CampoClaveComponent } from 'src/components/campo-clave/campo-clave';
+import { LogoRegistroComponent } from 'src/components/logos/logos';
+import { AdmonContrasenaProvider } from 'src/services/login/admon-contrasena';
+import { Ingreso } from 'src/services/login/ingreso';
+import { LoginProvider } from 'src/services/login/login';
+import { ReparoClave, revisarClaveNueva } from 'src/services/login/reglas-clave';
+import { PaginaBase } from 'src/services/pagina-base';
 
 const REPAROS: Record<ReparoClave, string> = {
   distintas: 'Por favor verifica que ambas contraseñas sean iguales.',

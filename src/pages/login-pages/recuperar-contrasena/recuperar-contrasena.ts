@@ -2,12 +2,12 @@ import { Component, inject, Input } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
-import { LogoRegistroComponent } from '../../../components/logos/logos';
-import { Ingreso } from '../../../services/login/ingreso';
-import { LoginProvider } from '../../../services/login/login';
-import { PaginaBase } from '../../../services/pagina-base';
-import { Dispositivo } from '../../../services/registros';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { LogoRegistroComponent } from 'src/components/logos/logos';
+import { Ingreso } from 'src/services/login/ingreso';
+import { LoginProvider } from 'src/services/login/login';
+import { PaginaBase } from 'src/services/pagina-base';
+import { Dispositivo } from 'src/services/registros';
 
 /** First step of the PIN recovery: the e-mail address of the account. */
 @Component({

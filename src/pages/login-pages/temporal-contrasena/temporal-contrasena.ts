@@ -1,10 +1,10 @@
 import { Component, Input, OnInit, ViewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { LogoRegistroComponent } from '../../../components/logos/logos';
-import { OpcionesCodigo, PasoCodigoComponent } from '../../../components/paso-codigo/paso-codigo';
-import { PaginaBase } from '../../../services/pagina-base';
-import { Dispositivo } from '../../../services/registros';
+import { LogoRegistroComponent } from 'src/components/logos/logos';
+import { OpcionesCodigo, PasoCodigoComponent } from 'src/components/paso-codigo/paso-codigo';
+import { PaginaBase } from 'src/services/pagina-base';
+import { Dispositivo } from 'src/services/registros';
 
 /** Second step of the PIN recovery: a code that the back end has sent already. */
 @Component({

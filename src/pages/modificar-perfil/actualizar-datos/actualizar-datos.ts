@@ -2,37 +2,37 @@ import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { constantesProviders } from '../../../app/constantes';
-import { write } from '../../../app/contex';
-import { AceptaPoliticaComponent } from '../../../components/acepta-politica/acepta-politica';
-import { AyudaComponent } from '../../../components/ayuda/ayuda';
-import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
-import { CampoComponent } from '../../../components/campo/campo';
-import { CampoFechaComponent } from '../../../components/campo-fecha/campo-fecha';
-import { CampoPaisComponent } from '../../../components/campo-pais/campo-pais';
-import { CampoSeleccionComponent } from '../../../components/campo-seleccion/campo-seleccion';
-import { DatoFijoComponent } from '../../../components/dato-fijo/dato-fijo';
-import { EnlacePoliticaComponent } from '../../../components/enlace-politica/enlace-politica';
-import { ToolbarRecargaSaldoComponent } from '../../../components/toolbar-recarga-saldo/toolbar-recarga-saldo';
-import { Eventos } from '../../../plataforma/eventos';
-import { ActualizarDatosProvider, CiudadUsuario } from '../../../services/perfil/actualizar-datos';
+import { AceptaPoliticaComponent } from 'src/components/acepta-politica/acepta-politica';
+import { AyudaComponent } from 'src/components/ayuda/ayuda';
+import { CampoFechaComponent } from 'src/components/campo-fecha/campo-fecha';
+import { CampoPaisComponent } from 'src/components/campo-pais/campo-pais';
+import { CampoSeleccionComponent } from 'src/components/campo-seleccion/campo-seleccion';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { CampoComponent } from 'src/components/campo/campo';
+import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
+import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
+import { ToolbarRecargaSaldoComponent } from 'src/components/toolbar-recarga-saldo/toolbar-recarga-saldo';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { write } from 'src/nucleo/contex';
+import { Eventos } from 'src/plataforma/eventos';
 import {
   AgenciasCiudadeProvider,
   Ciudad,
   Departamento,
   EleccionCiudad,
   eleccionCiudad,
-} from '../../../services/agencias-ciudade';
-import { Codigos } from '../../../services/codigos';
-import { esDeOtroPais } from '../../../services/documentos';
-import { diaActual } from '../../../services/fechas';
+} from 'src/services/agencias-ciudade';
+import { Codigos } from 'src/services/codigos';
+import { esDeOtroPais } from 'src/services/documentos';
+import { diaActual } from 'src/services/fechas';
 import {
   MensajeParametrizable,
   MensajesParametrizables,
-} from '../../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../../services/pagina-base';
-import { IdNombre } from '../../../services/registros';
-import { funExtraerLinks } from '../../../services/textos-html';
+} from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
+import { ActualizarDatosProvider, CiudadUsuario } from 'src/services/perfil/actualizar-datos';
+import { IdNombre } from 'src/services/registros';
+import { funExtraerLinks } from 'src/services/textos-html';
 import { CamposPerfil } from './campos-perfil';
 import { EleccionComponent } from './eleccion';
 import { LugarComponent } from './lugar';

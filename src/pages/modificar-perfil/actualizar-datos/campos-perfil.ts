@@ -1,5 +1,5 @@
-import { DatosUsuario } from '../../../services/perfil/actualizar-datos';
-import { esDeOtroPais } from '../../../services/documentos';
+import { esDeOtroPais } from 'src/services/documentos';
+import { DatosUsuario } from 'src/services/perfil/actualizar-datos';
 import { Perfil } from './perfil';
 
 const CEDULAS = ['CC', 'CE'];

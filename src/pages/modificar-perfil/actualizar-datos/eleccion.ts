@@ -1,8 +1,8 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { ControlContainer, NgForm } from '@angular/forms';
-import { CampoOpcionComponent } from '../../../components/campo-opcion/campo-opcion';
-import { DatoFijoComponent } from '../../../components/dato-fijo/dato-fijo';
-import { IdNombre } from '../../../services/registros';
+import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
+import { IdNombre } from 'src/services/registros';
 import { Forma } from './campos-perfil';
 
 /** A field chosen from a list, or the stored name of what was chosen before. */

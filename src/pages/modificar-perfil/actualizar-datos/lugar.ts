@@ -1,7 +1,7 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { ControlContainer, NgForm } from '@angular/forms';
-import { EleccionCiudad } from '../../../services/agencias-ciudade';
-import { IdNombre } from '../../../services/registros';
+import { EleccionCiudad } from 'src/services/agencias-ciudade';
+import { IdNombre } from 'src/services/registros';
 import { Forma } from './campos-perfil';
 import { EleccionComponent } from './eleccion';
 

@@ -1,5 +1,5 @@
-import { CiudadUsuario, DatosUsuario } from '../../../services/perfil/actualizar-datos';
-import { Ciudad, eleccionCiudad } from '../../../services/agencias-ciudade';
+import { Ciudad, eleccionCiudad } from 'src/services/agencias-ciudade';
+import { CiudadUsuario, DatosUsuario } from 'src/services/perfil/actualizar-datos';
 import { CampoPerfil, CamposPerfil } from './campos-perfil';
 import { avisoFechas, leerPerfil, solicitudDe } from './perfil';
 

@@ -1,20 +1,20 @@
-import { constantesProviders } from '../../../app/constantes';
-import { Id } from '../../../app/contex';
-import { EleccionCiudad } from '../../../services/agencias-ciudade';
-import {
-  ciudadId,
-  DatosUsuario,
-  SolicitudActualizarDatos,
-  TipoDocumentoUsuario,
-} from '../../../services/perfil/actualizar-datos';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { Id } from 'src/nucleo/contex';
+import { EleccionCiudad } from 'src/services/agencias-ciudade';
 import {
   AVISOS_DOCUMENTO,
   esDeOtroPais,
   faltaDelDocumento,
   paisesDelDocumento,
-} from '../../../services/documentos';
-import { deDiaMesAnio, enDiaMesAnio } from '../../../services/fechas';
-import { IdNombre } from '../../../services/registros';
+} from 'src/services/documentos';
+import { deDiaMesAnio, enDiaMesAnio } from 'src/services/fechas';
+import {
+  ciudadId,
+  DatosUsuario,
+  SolicitudActualizarDatos,
+  TipoDocumentoUsuario,
+} from 'src/services/perfil/actualizar-datos';
+import { IdNombre } from 'src/services/registros';
 
 /** The profile as the form edits it: dates are "yyyy-MM-dd", and what was never told is absent. */
 export interface Perfil extends Omit<DatosUsuario, 'genero' | 'pais'> {

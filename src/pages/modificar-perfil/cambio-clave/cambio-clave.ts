@@ -2,14 +2,14 @@ import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { contex } from '../../../app/contex';
-import { CampoClaveComponent } from '../../../components/campo-clave/campo-clave';
-import { ToolbarRecargaSaldoComponent } from '../../../components/toolbar-recarga-saldo/toolbar-recarga-saldo';
-import { AdmonContrasenaProvider } from '../../../services/login/admon-contrasena';
-import { Ingreso } from '../../../services/login/ingreso';
-import { CambioClaveProvider } from '../../../services/perfil/cambio-clave';
-import { PaginaBase } from '../../../services/pagina-base';
-import { revisarClaveNueva } from '../../../services/login/reglas-clave';
+import { CampoClaveComponent } from 'src/components/campo-clave/campo-clave';
+import { ToolbarRecargaSaldoComponent } from 'src/components/toolbar-recarga-saldo/toolbar-recarga-saldo';
+import { contex } from 'src/nucleo/contex';
+import { AdmonContrasenaProvider } from 'src/services/login/admon-contrasena';
+import { Ingreso } from 'src/services/login/ingreso';
+import { revisarClaveNueva } from 'src/services/login/reglas-clave';
+import { PaginaBase } from 'src/services/pagina-base';
+import { CambioClaveProvider } from 'src/services/perfil/cambio-clave';
 
 const LARGO = 4;
 const REPAROS = {

@@ -1,13 +1,13 @@
 import { Component, inject, OnInit, ViewChild } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { contex } from '../../../app/contex';
-import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
-import { CaptchaExternoComponent } from '../../../components/captcha-externo/captcha-externo';
-import { DatoFijoComponent } from '../../../components/dato-fijo/dato-fijo';
-import { FormularioComponent } from '../../../components/formulario/formulario';
-import { PaginaBase } from '../../../services/pagina-base';
-import { ConsultaSolicitudPQR, estadoConsultado } from '../../../services/pqrs/consulta-solicitud';
-import { DatosSolicitanteProvider } from '../../../services/pqrs/datos-solicitante';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { CaptchaExternoComponent } from 'src/components/captcha-externo/captcha-externo';
+import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { contex } from 'src/nucleo/contex';
+import { PaginaBase } from 'src/services/pagina-base';
+import { ConsultaSolicitudPQR, estadoConsultado } from 'src/services/pqrs/consulta-solicitud';
+import { DatosSolicitanteProvider } from 'src/services/pqrs/datos-solicitante';
 import { reparoConsulta } from './reparo-consulta';
 
 const DOCUMENTO = /^[0-9a-zA-Z*]{4,20}$/;

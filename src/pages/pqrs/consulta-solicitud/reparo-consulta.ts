@@ -1,4 +1,4 @@
-import { OpcionesAlerta } from '../../../services/alerta';
+import { OpcionesAlerta } from 'src/services/alerta';
 
 export interface Consulta {
   idCaso: string;

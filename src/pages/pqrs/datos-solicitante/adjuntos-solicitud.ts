@@ -2,10 +2,10 @@ import { Component, Input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { documentOutline, trashOutline } from 'ionicons/icons';
-import { hayPuente } from '../../../plataforma/telefono';
-import { PaginaBase } from '../../../services/pagina-base';
-import { Adjuntos, reparoDeArchivos } from '../../../services/pqrs/adjuntos';
-import { ArchivoAdjunto } from '../../../services/pqrs/datos-solicitante';
+import { hayPuente } from 'src/plataforma/telefono';
+import { PaginaBase } from 'src/services/pagina-base';
+import { Adjuntos, reparoDeArchivos } from 'src/services/pqrs/adjuntos';
+import { ArchivoAdjunto } from 'src/services/pqrs/datos-solicitante';
 
 /** Has files chosen, and shows those that have arrived. */
 @Component({

@@ -1,6 +1,6 @@
 import { FormControl, ValidatorFn, Validators } from '@angular/forms';
-import { mensajeDeCampo } from '../../../components/campo/mensaje-campo';
-import { Solicitante } from '../../../services/pqrs/solicitud';
+import { mensajeDeCampo } from 'src/components/campo/mensaje-campo';
+import { Solicitante } from 'src/services/pqrs/solicitud';
 
 /** What the form shows of the customer. Wrong data can only be put right elsewhere. */
 export interface DatoFijo {

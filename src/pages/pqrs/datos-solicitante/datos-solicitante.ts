@@ -11,27 +11,27 @@ import {
 import { FormsModule, NgForm } from '@angular/forms';
 import { IonTextarea } from '@ionic/angular/ion-textarea';
 import ajustes from 'ajustes';
-import { contex } from '../../../app/contex';
-import { CampoFechaComponent } from '../../../components/campo-fecha/campo-fecha';
-import { CampoListaComponent } from '../../../components/campo-lista/campo-lista';
-import { CampoLugarComponent } from '../../../components/campo-lugar/campo-lugar';
-import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
-import { CampoComponent } from '../../../components/campo/campo';
-import { CaptchaExternoComponent } from '../../../components/captcha-externo/captcha-externo';
-import { DatoFijoComponent } from '../../../components/dato-fijo/dato-fijo';
-import { EnlacePoliticaComponent } from '../../../components/enlace-politica/enlace-politica';
-import { LaminaDirective, LaminasComponent } from '../../../components/laminas/laminas';
-import { PaginaComponent } from '../../../components/pagina/pagina';
-import { Cargando, PETICION_EN_CURSO } from '../../../plataforma/cargando';
-import { Eslabon } from '../../../services/cascada';
-import { FechasProvider } from '../../../services/fechas';
-import { PaginaBase } from '../../../services/pagina-base';
-import { Adjuntos } from '../../../services/pqrs/adjuntos';
+import { CampoFechaComponent } from 'src/components/campo-fecha/campo-fecha';
+import { CampoListaComponent } from 'src/components/campo-lista/campo-lista';
+import { CampoLugarComponent } from 'src/components/campo-lugar/campo-lugar';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { CampoComponent } from 'src/components/campo/campo';
+import { CaptchaExternoComponent } from 'src/components/captcha-externo/captcha-externo';
+import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
+import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
+import { LaminaDirective, LaminasComponent } from 'src/components/laminas/laminas';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { contex } from 'src/nucleo/contex';
+import { Cargando, PETICION_EN_CURSO } from 'src/plataforma/cargando';
+import { Eslabon } from 'src/services/cascada';
+import { FechasProvider } from 'src/services/fechas';
+import { PaginaBase } from 'src/services/pagina-base';
+import { Adjuntos } from 'src/services/pqrs/adjuntos';
 import {
   DatosSolicitanteProvider,
   IdDescripcion,
   SolicitudPqrs,
-} from '../../../services/pqrs/datos-solicitante';
+} from 'src/services/pqrs/datos-solicitante';
 import {
   detalleSolicitud,
   eleccionVacia,
@@ -40,9 +40,9 @@ import {
   Solicitante,
   solicitante,
   solicitudPqrs,
-} from '../../../services/pqrs/solicitud';
-import { IdNombre } from '../../../services/registros';
-import { quedoSinRespuesta } from '../../../services/respuesta-error';
+} from 'src/services/pqrs/solicitud';
+import { IdNombre } from 'src/services/registros';
+import { quedoSinRespuesta } from 'src/services/respuesta-error';
 import { AdjuntosSolicitudComponent } from './adjuntos-solicitud';
 import { DatoFijo, datosFijos } from './datos-fijos';
 import { ListaSolicitudComponent } from './lista-solicitud';

@@ -1,8 +1,8 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
-import { CampoListaComponent } from '../../../components/campo-lista/campo-lista';
-import { CampoComponent } from '../../../components/campo/campo';
-import { IdDescripcion } from '../../../services/pqrs/datos-solicitante';
+import { CampoListaComponent } from 'src/components/campo-lista/campo-lista';
+import { CampoComponent } from 'src/components/campo/campo';
+import { IdDescripcion } from 'src/services/pqrs/datos-solicitante';
 
 /** What the customer takes from one of the lists that come with the form of a complaint. */
 @Component({

@@ -1,6 +1,6 @@
 import { formatDate } from '@angular/common';
-import { Fila } from '../../../components/filas/filas';
-import { EstadoConsultado } from '../../../services/pqrs/consulta-solicitud';
+import { Fila } from 'src/components/filas/filas';
+import { EstadoConsultado } from 'src/services/pqrs/consulta-solicitud';
 
 export function filasDeEstado(consultado: EstadoConsultado): Fila[] {
   const { tiempoCreacion = '', numeroCaso = '', estado = '', cun } = consultado;

@@ -1,8 +1,8 @@
 import { Component, Input, OnInit } from '@angular/core';
-import { Fila, FilasComponent } from '../../../components/filas/filas';
-import { PaginaComponent } from '../../../components/pagina/pagina';
-import { PaginaBase } from '../../../services/pagina-base';
-import { DetalleSolicitud } from '../../../services/pqrs/solicitud';
+import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { PaginaBase } from 'src/services/pagina-base';
+import { DetalleSolicitud } from 'src/services/pqrs/solicitud';
 
 /** A complaint that was just filed, with the number to ask for it later. */
 @Component({

@@ -1,10 +1,10 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { write } from '../../../app/contex';
-import { MenuOpcionesComponent, OpcionMenu } from '../../../components/menu-opciones/menu-opciones';
-import { PaginaComponent } from '../../../components/pagina/pagina';
-import { PaginaBase } from '../../../services/pagina-base';
-import { DatosSolicitanteProvider } from '../../../services/pqrs/datos-solicitante';
-import { ListasSolicitud } from '../../../services/pqrs/solicitud';
+import { MenuOpcionesComponent, OpcionMenu } from 'src/components/menu-opciones/menu-opciones';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { write } from 'src/nucleo/contex';
+import { PaginaBase } from 'src/services/pagina-base';
+import { DatosSolicitanteProvider } from 'src/services/pqrs/datos-solicitante';
+import { ListasSolicitud } from 'src/services/pqrs/solicitud';
 
 /** Where complaints begin: one is filed, or asked about. */
 @Component({

@@ -1,9 +1,6 @@
 import { Component } from '@angular/core';
-import {
-  CapturaFoto,
-  PIEZAS_CAPTURA,
-} from '../../../components/reconocimiento-facial/captura-foto';
-import { ROSTRO_TRANSACCIONES } from '../../../services/reconocimiento-facial/caminos';
+import { CapturaFoto, PIEZAS_CAPTURA } from 'src/components/reconocimiento-facial/captura-foto';
+import { ROSTRO_TRANSACCIONES } from 'src/services/reconocimiento-facial/caminos';
 
 @Component({
   selector: 'page-capturar-foto-movil',

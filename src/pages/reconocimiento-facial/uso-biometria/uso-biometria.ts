@@ -2,9 +2,9 @@ import { Component, Input } from '@angular/core';
 import {
   InstruccionesFaciales,
   PIEZAS_INSTRUCCIONES,
-} from '../../../components/reconocimiento-facial/instrucciones-faciales';
-import { DatosConfiguracion, ObjTransaccion } from '../../../services/giros/camino-remitente';
-import { Encargo, ROSTRO_TRANSACCIONES } from '../../../services/reconocimiento-facial/caminos';
+} from 'src/components/reconocimiento-facial/instrucciones-faciales';
+import { DatosConfiguracion, ObjTransaccion } from 'src/services/giros/camino-remitente';
+import { Encargo, ROSTRO_TRANSACCIONES } from 'src/services/reconocimiento-facial/caminos';
 
 /** Before money is sent, or a sender becomes known. */
 @Component({

@@ -1,21 +1,21 @@
 /** What follows a face check that has passed: the operation that asked for it. */
 import { inject, Injectable, Type } from '@angular/core';
-import { contex } from '../../../app/contex';
-import type { Mensaje } from '../../../components/reconocimiento-facial/validacion-foto';
-import { formatearSaldo } from '../../../services/formatos';
-import { ObjTransaccion } from '../../../services/giros/camino-remitente';
-import { Declaraciones } from '../../../services/giros/declaraciones';
-import { EnvioGiro } from '../../../services/giros/envio-giro';
-import { PagoDirecto } from '../../../services/giros/pago-directo';
-import { RemitentePepsGirosProviders } from '../../../services/giros/remitente-peps-giros';
+import type { Mensaje } from 'src/components/reconocimiento-facial/validacion-foto';
+import { contex } from 'src/nucleo/contex';
+import { formatearSaldo } from 'src/services/formatos';
+import { ObjTransaccion } from 'src/services/giros/camino-remitente';
+import { Declaraciones } from 'src/services/giros/declaraciones';
+import { EnvioGiro } from 'src/services/giros/envio-giro';
+import { PagoDirecto } from 'src/services/giros/pago-directo';
+import { RemitentePepsGirosProviders } from 'src/services/giros/remitente-peps-giros';
 import {
   MEDIO_PASARELA,
   solicitudGiro,
   solicitudTransferencia,
-} from '../../../services/giros/solicitud-giro';
-import { TransferenciasProvider } from '../../../services/giros/transferencias';
-import type { PaginaBase } from '../../../services/pagina-base';
-import { Encargo } from '../../../services/reconocimiento-facial/caminos';
+} from 'src/services/giros/solicitud-giro';
+import { TransferenciasProvider } from 'src/services/giros/transferencias';
+import type { PaginaBase } from 'src/services/pagina-base';
+import { Encargo } from 'src/services/reconocimiento-facial/caminos';
 
 /** What the check has shown. */
 export interface Prueba {

@@ -1,11 +1,11 @@
 import { Component, inject, Injector, Input } from '@angular/core';
-import { contex, write } from '../../../app/contex';
 import {
   PIEZAS_VALIDACION,
   ValidacionFoto,
-} from '../../../components/reconocimiento-facial/validacion-foto';
-import { DatosConfiguracion } from '../../../services/giros/camino-remitente';
-import { Encargo, ROSTRO_TRANSACCIONES } from '../../../services/reconocimiento-facial/caminos';
+} from 'src/components/reconocimiento-facial/validacion-foto';
+import { contex, write } from 'src/nucleo/contex';
+import { DatosConfiguracion } from 'src/services/giros/camino-remitente';
+import { Encargo, ROSTRO_TRANSACCIONES } from 'src/services/reconocimiento-facial/caminos';
 import { Operacion, operacionDe } from './operaciones';
 
 /** Judges a photo before money is sent, or for a sender who becomes known. */

@@ -3,18 +3,15 @@ import { FormsModule, NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonToggle } from '@ionic/angular/ion-toggle';
-import { Id } from '../../../app/contex';
-import { CampoSeleccionComponent } from '../../../components/campo-seleccion/campo-seleccion';
-import { ToolbarBackComponent } from '../../../components/toolbar-back/toolbar-back';
-import {
-  AgenciaApertura,
-  AperturaCuentaProvider,
-} from '../../../services/registro/apertura-cuenta';
-import { Aperturas } from '../../../services/aperturas';
-import { PaginaBase } from '../../../services/pagina-base';
-import { IdNombre } from '../../../services/registros';
-import { funTransformTextToHTML } from '../../../services/textos-html';
-import { TransaccionesProvider } from '../../../services/transacciones';
+import { CampoSeleccionComponent } from 'src/components/campo-seleccion/campo-seleccion';
+import { ToolbarBackComponent } from 'src/components/toolbar-back/toolbar-back';
+import { Id } from 'src/nucleo/contex';
+import { Aperturas } from 'src/services/aperturas';
+import { PaginaBase } from 'src/services/pagina-base';
+import { AgenciaApertura, AperturaCuentaProvider } from 'src/services/registro/apertura-cuenta';
+import { IdNombre } from 'src/services/registros';
+import { funTransformTextToHTML } from 'src/services/textos-html';
+import { TransaccionesProvider } from 'src/services/transacciones';
 import { alternarPeps, PreguntaPeps, respuestaPeps } from './peps';
 
 /** Second step of opening an account: what the customer lives on. */

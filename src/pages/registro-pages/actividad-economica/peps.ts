@@ -1,4 +1,4 @@
-import { ActividadEconomica, PropiedadConvenio } from '../../../services/registro/apertura-cuenta';
+import { ActividadEconomica, PropiedadConvenio } from 'src/services/registro/apertura-cuenta';
 
 /** A question whether the customer is a politically exposed person. */
 export interface PreguntaPeps extends PropiedadConvenio {

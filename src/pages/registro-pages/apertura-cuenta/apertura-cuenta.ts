@@ -3,31 +3,27 @@ import { FormsModule, NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { ModuloCamaraComponent } from '../../../components/camara/camara';
-import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
-import { CampoComponent } from '../../../components/campo/campo';
-import { CampoFechaComponent } from '../../../components/campo-fecha/campo-fecha';
-import { CampoOpcionComponent } from '../../../components/campo-opcion/campo-opcion';
-import { CampoSeleccionComponent } from '../../../components/campo-seleccion/campo-seleccion';
-import { ToolbarBackComponent } from '../../../components/toolbar-back/toolbar-back';
-import { ciudadId, CiudadUsuario } from '../../../services/perfil/actualizar-datos';
+import { ModuloCamaraComponent } from 'src/components/camara/camara';
+import { CampoFechaComponent } from 'src/components/campo-fecha/campo-fecha';
+import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { CampoSeleccionComponent } from 'src/components/campo-seleccion/campo-seleccion';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { CampoComponent } from 'src/components/campo/campo';
+import { ToolbarBackComponent } from 'src/components/toolbar-back/toolbar-back';
 import {
   Ciudad,
   Departamento,
   EleccionCiudad,
   eleccionCiudad,
-} from '../../../services/agencias-ciudade';
-import { AperturaCuentaProvider } from '../../../services/registro/apertura-cuenta';
-import {
-  PartesDireccion,
-  separarDireccion,
-  unirDireccion,
-} from '../../../services/perfil/direcciones';
-import { deDiaMesAnio, enDiaMesAnio, funExisteFecha } from '../../../services/fechas';
-import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../../services/pagina-base';
-import { IdNombre } from '../../../services/registros';
-import { esElCodigo, InfoCodeDocument } from '../../../services/registro/tarjeta-identidad';
+} from 'src/services/agencias-ciudade';
+import { deDiaMesAnio, enDiaMesAnio, funExisteFecha } from 'src/services/fechas';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
+import { ciudadId, CiudadUsuario } from 'src/services/perfil/actualizar-datos';
+import { PartesDireccion, separarDireccion, unirDireccion } from 'src/services/perfil/direcciones';
+import { AperturaCuentaProvider } from 'src/services/registro/apertura-cuenta';
+import { esElCodigo, InfoCodeDocument } from 'src/services/registro/tarjeta-identidad';
+import { IdNombre } from 'src/services/registros';
 
 /** When and where a document was issued, or its holder was born. */
 interface Suceso {

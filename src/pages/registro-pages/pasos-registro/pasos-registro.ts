@@ -2,12 +2,12 @@ import { Component, inject } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { constantesProviders } from '../../../app/constantes';
-import { write } from '../../../app/contex';
-import { haySesion } from '../../../app/sesion';
-import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
-import { dispositivoActual, Ingreso } from '../../../services/login/ingreso';
-import { PaginaBase } from '../../../services/pagina-base';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { write } from 'src/nucleo/contex';
+import { haySesion } from 'src/nucleo/sesion';
+import { dispositivoActual, Ingreso } from 'src/services/login/ingreso';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /** Explains the sign-up and starts it; menus and addresses lead here. */
 @Component({

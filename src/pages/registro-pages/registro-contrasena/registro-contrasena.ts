@@ -3,16 +3,16 @@ import { FormsModule, NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import ajustes from 'ajustes';
-import { CampoClaveComponent } from '../../../components/campo-clave/campo-clave';
-import { EnlacePoliticaComponent } from '../../../components/enlace-politica/enlace-politica';
-import { LogoRegistroComponent } from '../../../components/logos/logos';
-import { AdmonContrasenaProvider } from '../../../services/login/admon-contrasena';
-import { Aperturas } from '../../../services/aperturas';
-import { Ingreso } from '../../../services/login/ingreso';
-import { PaginaBase } from '../../../services/pagina-base';
-import { RegistroContrasenaProvider } from '../../../services/registro/registro-contrasena';
-import { RegistroUsuario } from '../../../services/registro/registro-usuario';
-import { ReparoClave, revisarClaveNueva } from '../../../services/login/reglas-clave';
+import { CampoClaveComponent } from 'src/components/campo-clave/campo-clave';
+import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
+import { LogoRegistroComponent } from 'src/components/logos/logos';
+import { Aperturas } from 'src/services/aperturas';
+import { AdmonContrasenaProvider } from 'src/services/login/admon-contrasena';
+import { Ingreso } from 'src/services/login/ingreso';
+import { ReparoClave, revisarClaveNueva } from 'src/services/login/reglas-clave';
+import { PaginaBase } from 'src/services/pagina-base';
+import { RegistroContrasenaProvider } from 'src/services/registro/registro-contrasena';
+import { RegistroUsuario } from 'src/services/registro/registro-usuario';
 import { solicitudRegistro } from './solicitud-registro';
 
 const REPAROS: Record<ReparoClave, string> = {

@@ -1,4 +1,4 @@
-import { RegistroUsuario } from '../../../services/registro/registro-usuario';
+import { RegistroUsuario } from 'src/services/registro/registro-usuario';
 import { solicitudRegistro } from './solicitud-registro';
 
 const registro: RegistroUsuario = {

@@ -1,7 +1,7 @@
-import { enDiaMesAnio } from '../../../services/fechas';
-import { Lugar } from '../../../services/georreferenciacion';
-import { RegistroCliente } from '../../../services/registro/registro-contrasena';
-import { RegistroUsuario } from '../../../services/registro/registro-usuario';
+import { enDiaMesAnio } from 'src/services/fechas';
+import { Lugar } from 'src/services/georreferenciacion';
+import { RegistroCliente } from 'src/services/registro/registro-contrasena';
+import { RegistroUsuario } from 'src/services/registro/registro-usuario';
 
 export interface CierreRegistro {
   /** The encoded PIN. */

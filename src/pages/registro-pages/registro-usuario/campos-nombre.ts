@@ -1,4 +1,4 @@
-import { RegistroUsuario } from '../../../services/registro/registro-usuario';
+import { RegistroUsuario } from 'src/services/registro/registro-usuario';
 
 export type Nombres = Pick<
   RegistroUsuario,

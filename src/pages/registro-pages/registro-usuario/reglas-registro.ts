@@ -1,7 +1,7 @@
-import { constantesProviders as C } from '../../../app/constantes';
-import { Id } from '../../../app/contex';
-import { esPasaporte, FaltaDocumento, faltaDelDocumento } from '../../../services/documentos';
-import { funExisteFecha } from '../../../services/fechas';
+import { constantesProviders as C } from 'src/nucleo/constantes';
+import { Id } from 'src/nucleo/contex';
+import { esPasaporte, FaltaDocumento, faltaDelDocumento } from 'src/services/documentos';
+import { funExisteFecha } from 'src/services/fechas';
 
 /** Dates are "yyyy-MM-dd". */
 export interface DocumentoRegistro {

@@ -1,11 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { PaginaComponent } from '../../../components/pagina/pagina';
-import {
-  PremioDelPlan,
-  SimuladorChanceProvider,
-} from '../../../services/consultas/simulador-chance';
-import { formatearNumeroMoneda } from '../../../services/formatos';
-import { PaginaBase } from '../../../services/pagina-base';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { PremioDelPlan, SimuladorChanceProvider } from 'src/services/consultas/simulador-chance';
+import { formatearNumeroMoneda } from 'src/services/formatos';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /** What each way to bet on a chance pays for a peso. */
 @Component({

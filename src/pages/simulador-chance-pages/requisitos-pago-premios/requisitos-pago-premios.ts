@@ -1,7 +1,7 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { PaginaComponent } from '../../../components/pagina/pagina';
-import { SimuladorChanceProvider } from '../../../services/consultas/simulador-chance';
-import { PaginaBase } from '../../../services/pagina-base';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { SimuladorChanceProvider } from 'src/services/consultas/simulador-chance';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /** What a winner must bring to be paid. */
 @Component({

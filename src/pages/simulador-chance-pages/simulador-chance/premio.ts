@@ -1,6 +1,6 @@
-import { formatearNumeroMoneda } from '../../../services/formatos';
-import { Linea } from '../../../services/recibo';
-import { ModalidadChance, Retencion } from '../../../services/consultas/simulador-chance';
+import { ModalidadChance, Retencion } from 'src/services/consultas/simulador-chance';
+import { formatearNumeroMoneda } from 'src/services/formatos';
+import { Linea } from 'src/services/recibo';
 
 /** Whole pesos, without their fraction. */
 const enPesos = (valor: number) => `$${formatearNumeroMoneda(Math.trunc(valor)) || 0}`;

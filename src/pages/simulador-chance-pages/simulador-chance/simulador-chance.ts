@@ -1,18 +1,18 @@
 import { Component, inject, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
-import { CampoOpcionComponent } from '../../../components/campo-opcion/campo-opcion';
-import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
-import { FilasComponent } from '../../../components/filas/filas';
-import { PaginaComponent } from '../../../components/pagina/pagina';
+import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { FilasComponent } from 'src/components/filas/filas';
+import { PaginaComponent } from 'src/components/pagina/pagina';
 import {
   ModalidadChance,
   Retencion,
   SimuladorChanceProvider,
-} from '../../../services/consultas/simulador-chance';
-import { aPesos } from '../../../services/formatos';
-import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../../services/pagina-base';
+} from 'src/services/consultas/simulador-chance';
+import { aPesos } from 'src/services/formatos';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
 import { calcularPremio, Premio } from './premio';
 
 /** Tells what a chance would win; it sells nothing. */

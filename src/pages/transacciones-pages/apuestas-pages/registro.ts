@@ -1,4 +1,4 @@
-import { pagina } from '../../../app/pagina';
+import { pagina } from 'src/nucleo/pagina';
 
 /** The pages of the games. */
 export const paginasApuestas = [

@@ -1,25 +1,25 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CampoTextoComponent } from '../../../components/campo-texto/campo-texto';
-import { Fila, FilasComponent } from '../../../components/filas/filas';
-import { FormularioComponent } from '../../../components/formulario/formulario';
-import { CommonVxclientProvider } from '../../../services/common-vxclient';
-import { aPesos, formatearSaldo } from '../../../services/formatos';
-import { Cotizacion } from '../../../services/giros/cotizacion';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { CommonVxclientProvider } from 'src/services/common-vxclient';
+import { aPesos, formatearSaldo } from 'src/services/formatos';
 import {
   anotarCosto,
   CostoGiro,
   leerCosto,
   reparoDeMaximo,
   solicitudConceptos,
-} from '../../../services/giros/costo-giro';
-import { Declaraciones } from '../../../services/giros/declaraciones';
-import { GiroEnvioDto } from '../../../services/giros/giro-envio';
-import { PaginaConRemitente } from '../../../services/giros/pagina-con-remitente';
-import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
-import { aUnoMismo, MonevoProvider, solicitudMonevo } from '../../../services/retiros/monevo';
-import { TransaccionesProvider } from '../../../services/transacciones';
-import { Ventas } from '../../../services/ventas';
+} from 'src/services/giros/costo-giro';
+import { Cotizacion } from 'src/services/giros/cotizacion';
+import { Declaraciones } from 'src/services/giros/declaraciones';
+import { GiroEnvioDto } from 'src/services/giros/giro-envio';
+import { PaginaConRemitente } from 'src/services/giros/pagina-con-remitente';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { aUnoMismo, MonevoProvider, solicitudMonevo } from 'src/services/retiros/monevo';
+import { TransaccionesProvider } from 'src/services/transacciones';
+import { Ventas } from 'src/services/ventas';
 
 /** Takes money out of the wallet, to be collected at the agency of the place. */
 @Component({

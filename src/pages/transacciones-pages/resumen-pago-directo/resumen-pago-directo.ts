@@ -1,26 +1,26 @@
 import { Component, inject, Injector, OnInit } from '@angular/core';
-import { contex } from '../../../app/contex';
-import { PaginaComponent } from '../../../components/pagina/pagina';
-import { hayPuente } from '../../../plataforma/telefono';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { contex } from 'src/nucleo/contex';
+import { hayPuente } from 'src/plataforma/telefono';
 import {
   giroPorPagar,
   olvidarVisita,
   pagoGuardado,
   retomarContex,
-} from '../../../services/compra-pin/visita-guardada';
+} from 'src/services/compra-pin/visita-guardada';
+import { EnvioGiro } from 'src/services/giros/envio-giro';
 import {
   Cobro,
   estadoDelCobro,
   PasarelaGiro,
   pasarelaDelGiro,
-} from '../../../services/giros/giro-pagado';
-import { EnvioGiro } from '../../../services/giros/envio-giro';
-import { EnviarGiroDto } from '../../../services/giros/solicitud-giro';
-import { MensajesParametrizables } from '../../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../../services/pagina-base';
-import { quedoSinRespuesta } from '../../../services/respuesta-error';
-import { Saldo } from '../../../services/saldo';
-import { TransaccionesProvider } from '../../../services/transacciones';
+} from 'src/services/giros/giro-pagado';
+import { EnviarGiroDto } from 'src/services/giros/solicitud-giro';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
+import { quedoSinRespuesta } from 'src/services/respuesta-error';
+import { Saldo } from 'src/services/saldo';
+import { TransaccionesProvider } from 'src/services/transacciones';
 
 /** Back from the gateway at which a giro was paid: an approved one is sent now. */
 @Component({

@@ -1,12 +1,12 @@
 import { Component, inject } from '@angular/core';
-import { constantesProviders } from '../../../app/constantes';
 import {
   esperaA,
   ResultadoPasarela,
   ResultadoPasarelaComponent,
-} from '../../../components/resultado-pasarela/resultado-pasarela';
-import { TransaccionPasarela } from '../../../services/compra-pin/transacciones-pasarelas';
-import { TransaccionWompi, WompiService } from '../../../services/compra-pin/wompi';
+} from 'src/components/resultado-pasarela/resultado-pasarela';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { TransaccionPasarela } from 'src/services/compra-pin/transacciones-pasarelas';
+import { TransaccionWompi, WompiService } from 'src/services/compra-pin/wompi';
 
 type Pago = TransaccionPasarela & { consulta?: string };
 

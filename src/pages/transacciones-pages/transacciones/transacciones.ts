@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { LogopagesComponent } from '../../../components/logos/logos';
-import { MenuOpcionesComponent, OpcionMenu } from '../../../components/menu-opciones/menu-opciones';
-import { ToolbarBackComponent } from '../../../components/toolbar-back/toolbar-back';
-import { Aperturas } from '../../../services/aperturas';
-import { PaginaBase } from '../../../services/pagina-base';
-import { TransaccionesProvider } from '../../../services/transacciones';
+import { LogopagesComponent } from 'src/components/logos/logos';
+import { MenuOpcionesComponent, OpcionMenu } from 'src/components/menu-opciones/menu-opciones';
+import { ToolbarBackComponent } from 'src/components/toolbar-back/toolbar-back';
+import { Aperturas } from 'src/services/aperturas';
+import { PaginaBase } from 'src/services/pagina-base';
+import { TransaccionesProvider } from 'src/services/transacciones';
 
 /** The main money features on one page. Each opens only if its back end lets the customer in. */
 @Component({

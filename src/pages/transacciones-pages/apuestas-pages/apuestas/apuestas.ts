@@ -1,13 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import {
-  MenuOpcionesComponent,
-  OpcionMenu,
-} from '../../../../components/menu-opciones/menu-opciones';
-import { ToolbarBackComponent } from '../../../../components/toolbar-back/toolbar-back';
-import { Aperturas } from '../../../../services/aperturas';
-import { ApuestasProvider } from '../../../../services/apuestas/apuestas';
-import { PaginaBase } from '../../../../services/pagina-base';
+import { MenuOpcionesComponent, OpcionMenu } from 'src/components/menu-opciones/menu-opciones';
+import { ToolbarBackComponent } from 'src/components/toolbar-back/toolbar-back';
+import { Aperturas } from 'src/services/aperturas';
+import { ApuestasProvider } from 'src/services/apuestas/apuestas';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /** The menu of the games. */
 @Component({

@@ -1,13 +1,10 @@
 import { Component, inject } from '@angular/core';
-import {
-  MenuOpcionesComponent,
-  OpcionMenu,
-} from '../../../../components/menu-opciones/menu-opciones';
-import { PaginaComponent } from '../../../../components/pagina/pagina';
-import { Aperturas } from '../../../../services/aperturas';
-import { PaginaBase } from '../../../../services/pagina-base';
-import { Saldo } from '../../../../services/saldo';
-import { TransaccionesProvider } from '../../../../services/transacciones';
+import { MenuOpcionesComponent, OpcionMenu } from 'src/components/menu-opciones/menu-opciones';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { Aperturas } from 'src/services/aperturas';
+import { PaginaBase } from 'src/services/pagina-base';
+import { Saldo } from 'src/services/saldo';
+import { TransaccionesProvider } from 'src/services/transacciones';
 
 /** Where a customer tops the wallet up, or looks at the last times. */
 @Component({

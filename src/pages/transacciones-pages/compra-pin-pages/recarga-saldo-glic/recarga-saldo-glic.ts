@@ -2,11 +2,11 @@ import { Component, inject } from '@angular/core';
 import {
   CaminoRecarga,
   RecargaPasarelaComponent,
-} from '../../../../components/recarga-pasarela/recarga-pasarela';
-import { AperturaPasarela, conIds } from '../../../../services/compra-pin/apertura-pasarela';
-import { FORMAS_GLIC } from '../../../../services/compra-pin/formulario-glic';
-import { PagoGlic } from '../../../../services/compra-pin/pago-glic';
-import { TransaccionesProvider } from '../../../../services/transacciones';
+} from 'src/components/recarga-pasarela/recarga-pasarela';
+import { AperturaPasarela, conIds } from 'src/services/compra-pin/apertura-pasarela';
+import { FORMAS_GLIC } from 'src/services/compra-pin/formulario-glic';
+import { PagoGlic } from 'src/services/compra-pin/pago-glic';
+import { TransaccionesProvider } from 'src/services/transacciones';
 
 /** Tops the wallet up with a card, through GLIC. */
 @Component({

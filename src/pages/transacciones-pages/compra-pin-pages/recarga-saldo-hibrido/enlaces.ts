@@ -1,5 +1,5 @@
-import { PasarelaContex } from '../../../../services/compra-pin/pasarelas';
-import { RespuestaPasarelaHibrida } from '../../../../services/compra-pin/transacciones-pasarelas';
+import { PasarelaContex } from 'src/services/compra-pin/pasarelas';
+import { RespuestaPasarelaHibrida } from 'src/services/compra-pin/transacciones-pasarelas';
 
 type Enlace = RespuestaPasarelaHibrida['mensajesParametrizables'][number];
 

@@ -1,23 +1,23 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { constantesProviders } from '../../../../app/constantes';
-import { EnlacePoliticaComponent } from '../../../../components/enlace-politica/enlace-politica';
+import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
 import {
   CaminoRecarga,
   RecargaPasarelaComponent,
-} from '../../../../components/recarga-pasarela/recarga-pasarela';
-import { AperturaPasarela, conIds } from '../../../../services/compra-pin/apertura-pasarela';
-import { FORMAS_GLIC } from '../../../../services/compra-pin/formulario-glic';
-import { PagoGlic } from '../../../../services/compra-pin/pago-glic';
-import { PagoP2p } from '../../../../services/compra-pin/pago-p2p';
-import { PagoPorWompi } from '../../../../services/compra-pin/pago-wompi';
-import { PasarelaContex } from '../../../../services/compra-pin/pasarelas';
+} from 'src/components/recarga-pasarela/recarga-pasarela';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { AperturaPasarela, conIds } from 'src/services/compra-pin/apertura-pasarela';
+import { FORMAS_GLIC } from 'src/services/compra-pin/formulario-glic';
+import { PagoGlic } from 'src/services/compra-pin/pago-glic';
+import { PagoP2p } from 'src/services/compra-pin/pago-p2p';
+import { PagoPorWompi } from 'src/services/compra-pin/pago-wompi';
+import { PasarelaContex } from 'src/services/compra-pin/pasarelas';
 import {
   RecargaSaldoGlicDto,
   RespuestaPasarelaHibrida,
-} from '../../../../services/compra-pin/transacciones-pasarelas';
-import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../../../services/pagina-base';
-import { TransaccionesProvider } from '../../../../services/transacciones';
+} from 'src/services/compra-pin/transacciones-pasarelas';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
+import { TransaccionesProvider } from 'src/services/transacciones';
 import { enlacesDe } from './enlaces';
 
 type Medio = RespuestaPasarelaHibrida['mediosPago'][number];

@@ -2,9 +2,9 @@ import { Component, inject } from '@angular/core';
 import {
   CaminoRecarga,
   RecargaPasarelaComponent,
-} from '../../../../components/recarga-pasarela/recarga-pasarela';
-import { AperturaPasarela } from '../../../../services/compra-pin/apertura-pasarela';
-import { PagoP2p } from '../../../../services/compra-pin/pago-p2p';
+} from 'src/components/recarga-pasarela/recarga-pasarela';
+import { AperturaPasarela } from 'src/services/compra-pin/apertura-pasarela';
+import { PagoP2p } from 'src/services/compra-pin/pago-p2p';
 
 /** Tops the wallet up through PlacetoPay. */
 @Component({

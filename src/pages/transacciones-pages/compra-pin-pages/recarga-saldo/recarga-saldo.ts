@@ -3,13 +3,13 @@ import {
   CaminoRecarga,
   Recarga,
   RecargaPasarelaComponent,
-} from '../../../../components/recarga-pasarela/recarga-pasarela';
-import { AperturaPasarela } from '../../../../services/compra-pin/apertura-pasarela';
-import { datosDeCompra } from '../../../../services/compra-pin/compra';
-import { PASARELAS } from '../../../../services/compra-pin/pasarelas';
-import { CompraPinPasarelaDto } from '../../../../services/compra-pin/transacciones-pasarelas';
-import type { PaginaBase } from '../../../../services/pagina-base';
-import { TransaccionesProvider } from '../../../../services/transacciones';
+} from 'src/components/recarga-pasarela/recarga-pasarela';
+import { AperturaPasarela } from 'src/services/compra-pin/apertura-pasarela';
+import { datosDeCompra } from 'src/services/compra-pin/compra';
+import { PASARELAS } from 'src/services/compra-pin/pasarelas';
+import { CompraPinPasarelaDto } from 'src/services/compra-pin/transacciones-pasarelas';
+import type { PaginaBase } from 'src/services/pagina-base';
+import { TransaccionesProvider } from 'src/services/transacciones';
 
 const AUTORIZACION =
   'Cualquier persona que realice una compra en el sitio Quenda Rozaz, actuando libre y voluntariamente, autoriza a Quenda, a través del proveedor de servicios PayU, para que consulte y solicite información del comportamiento crediticio, financiero, comercial y de servicios a terceros';

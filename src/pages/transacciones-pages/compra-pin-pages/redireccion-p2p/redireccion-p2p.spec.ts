@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
-import { ModalController } from '../../../../plataforma/modales';
-import { NavController } from '../../../../plataforma/navegacion';
-import { AlertaProvider } from '../../../../services/alerta';
-import { CerrarSesionProvider } from '../../../../services/cerrar-sesion';
+import { ModalController } from 'src/plataforma/modales';
+import { NavController } from 'src/plataforma/navegacion';
+import { AlertaProvider } from 'src/services/alerta';
+import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
 import { RedireccionP2PPage } from './redireccion-p2p';
 
 describe('the frame of the gateway', () => {

@@ -1,11 +1,11 @@
 import { Component, inject, Input, OnDestroy, OnInit } from '@angular/core';
 import { DomSanitizer, SafeResourceUrl } from '@angular/platform-browser';
-import { constantesProviders } from '../../../../app/constantes';
-import { contex, Id, sinRostro } from '../../../../app/contex';
-import { Cargando } from '../../../../plataforma/cargando';
-import { PASARELAS } from '../../../../services/compra-pin/pasarelas';
-import { guardarVisita } from '../../../../services/compra-pin/visita-guardada';
-import { PaginaBase } from '../../../../services/pagina-base';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { contex, Id, sinRostro } from 'src/nucleo/contex';
+import { Cargando } from 'src/plataforma/cargando';
+import { PASARELAS } from 'src/services/compra-pin/pasarelas';
+import { guardarVisita } from 'src/services/compra-pin/visita-guardada';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /** Shows PlacetoPay's page inside the app until it leads back. */
 @Component({

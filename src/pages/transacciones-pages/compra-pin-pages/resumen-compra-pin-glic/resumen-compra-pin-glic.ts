@@ -2,10 +2,10 @@ import { Component, inject, Input } from '@angular/core';
 import {
   ResultadoPasarela,
   ResultadoPasarelaComponent,
-} from '../../../../components/resultado-pasarela/resultado-pasarela';
-import { firmado } from '../../../../plataforma/firmas';
-import { TransaccionGlic } from '../../../../services/compra-pin/transacciones-pasarelas';
-import { TransaccionesProvider } from '../../../../services/transacciones';
+} from 'src/components/resultado-pasarela/resultado-pasarela';
+import { firmado } from 'src/plataforma/firmas';
+import { TransaccionGlic } from 'src/services/compra-pin/transacciones-pasarelas';
+import { TransaccionesProvider } from 'src/services/transacciones';
 import { leerRespuesta } from './respuesta-firmada';
 
 /**

@@ -1,12 +1,12 @@
 import { Component, inject } from '@angular/core';
-import { COBRO } from '../../../../components/resultado-pasarela/filas-pago';
+import { COBRO } from 'src/components/resultado-pasarela/filas-pago';
 import {
   esperaA,
   ResultadoPasarela,
   ResultadoPasarelaComponent,
-} from '../../../../components/resultado-pasarela/resultado-pasarela';
-import { TransaccionP2p } from '../../../../services/compra-pin/transacciones-pasarelas';
-import { TransaccionesProvider } from '../../../../services/transacciones';
+} from 'src/components/resultado-pasarela/resultado-pasarela';
+import { TransaccionP2p } from 'src/services/compra-pin/transacciones-pasarelas';
+import { TransaccionesProvider } from 'src/services/transacciones';
 
 /** The outcome of a top-up that was paid through PlacetoPay. */
 @Component({

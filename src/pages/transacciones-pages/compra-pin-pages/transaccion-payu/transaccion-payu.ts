@@ -1,18 +1,18 @@
 import { Component, inject, Input } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CampoOpcionComponent } from '../../../../components/campo-opcion/campo-opcion';
-import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
-import { ReglasTexto } from '../../../../components/campo-texto/clases-texto';
-import { FormularioComponent } from '../../../../components/formulario/formulario';
+import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { ReglasTexto } from 'src/components/campo-texto/clases-texto';
+import { FormularioComponent } from 'src/components/formulario/formulario';
 import {
   CompraPinPasarelaDto,
   PantallaPagoPayu,
   TipoDocumentoPayu,
-} from '../../../../services/compra-pin/transacciones-pasarelas';
-import { VisitaPasarela } from '../../../../services/compra-pin/visita-pasarela';
-import { reglasNumero } from '../../../../services/documentos';
-import { PaginaBase } from '../../../../services/pagina-base';
-import { TransaccionesProvider } from '../../../../services/transacciones';
+} from 'src/services/compra-pin/transacciones-pasarelas';
+import { VisitaPasarela } from 'src/services/compra-pin/visita-pasarela';
+import { reglasNumero } from 'src/services/documentos';
+import { PaginaBase } from 'src/services/pagina-base';
+import { TransaccionesProvider } from 'src/services/transacciones';
 
 /** Whose bank account pays a top-up through PayU; it need not be the customer's. */
 @Component({

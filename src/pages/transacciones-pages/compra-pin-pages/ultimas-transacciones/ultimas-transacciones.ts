@@ -1,12 +1,9 @@
 import { Component, inject, OnInit } from '@angular/core';
-import {
-  Columna,
-  ListaRegistrosComponent,
-} from '../../../../components/lista-registros/lista-registros';
-import { PaginaComponent } from '../../../../components/pagina/pagina';
-import { TransaccionCompraPin } from '../../../../services/compra-pin/transacciones-pasarelas';
-import { PaginaBase } from '../../../../services/pagina-base';
-import { TransaccionesProvider } from '../../../../services/transacciones';
+import { Columna, ListaRegistrosComponent } from 'src/components/lista-registros/lista-registros';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { TransaccionCompraPin } from 'src/services/compra-pin/transacciones-pasarelas';
+import { PaginaBase } from 'src/services/pagina-base';
+import { TransaccionesProvider } from 'src/services/transacciones';
 
 const enPesos = (valor: string | number) =>
   `$${Number(valor).toLocaleString('en-US', { maximumFractionDigits: 2 })}`;

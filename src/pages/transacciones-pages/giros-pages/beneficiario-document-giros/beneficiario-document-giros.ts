@@ -1,14 +1,14 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CampoListaComponent } from '../../../../components/campo-lista/campo-lista';
-import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
-import { CampoComponent } from '../../../../components/campo/campo';
-import { FormularioComponent } from '../../../../components/formulario/formulario';
-import { reglasNumero } from '../../../../services/documentos';
-import { BeneficiarioDocumentGirosProviders } from '../../../../services/giros/beneficiario-document-giros';
-import { PaginaConRemitente } from '../../../../services/giros/pagina-con-remitente';
-import { TipoDocumentoGiro } from '../../../../services/giros/transacciones-giros';
-import { TransaccionesProvider } from '../../../../services/transacciones';
+import { CampoListaComponent } from 'src/components/campo-lista/campo-lista';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { CampoComponent } from 'src/components/campo/campo';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { reglasNumero } from 'src/services/documentos';
+import { BeneficiarioDocumentGirosProviders } from 'src/services/giros/beneficiario-document-giros';
+import { PaginaConRemitente } from 'src/services/giros/pagina-con-remitente';
+import { TipoDocumentoGiro } from 'src/services/giros/transacciones-giros';
+import { TransaccionesProvider } from 'src/services/transacciones';
 
 /** The first of the giro's separate steps: who receives it. */
 @Component({

@@ -1,26 +1,23 @@
 import { Component, inject, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import dayjs from 'dayjs';
-import {
-  Columna,
-  ListaRegistrosComponent,
-} from '../../../../components/lista-registros/lista-registros';
-import { PaginaComponent } from '../../../../components/pagina/pagina';
-import { RangoFechasComponent } from '../../../../components/rango-fechas/rango-fechas';
-import { Aperturas } from '../../../../services/aperturas';
-import { conGuiones, diaActual } from '../../../../services/fechas';
-import { monedaConDecimal } from '../../../../services/formatos';
-import { CobroGiro } from '../../../../services/giros/cobro-giro';
+import { Columna, ListaRegistrosComponent } from 'src/components/lista-registros/lista-registros';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { RangoFechasComponent } from 'src/components/rango-fechas/rango-fechas';
+import { Aperturas } from 'src/services/aperturas';
+import { conGuiones, diaActual } from 'src/services/fechas';
+import { monedaConDecimal } from 'src/services/formatos';
+import { CobroGiro } from 'src/services/giros/cobro-giro';
 import {
   AperturaCobro,
   DiasConsulta,
   GiroDepositoProvider,
   GiroPorCobrar,
   GiroRecibido,
-} from '../../../../services/giros/giro-deposito';
-import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../../../services/pagina-base';
-import { UltimaPeticion } from '../../../../services/ultima-peticion';
+} from 'src/services/giros/giro-deposito';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
+import { UltimaPeticion } from 'src/services/ultima-peticion';
 
 const DIAS = 30;
 

@@ -1,10 +1,10 @@
 import { Component, Input } from '@angular/core';
 import ajustes from 'ajustes';
-import { EnlacePoliticaComponent } from '../../../../components/enlace-politica/enlace-politica';
-import { Fila } from '../../../../components/filas/filas';
-import { PaginaReciboComponent } from '../../../../components/pagina-recibo/pagina-recibo';
-import { VentaCruzada } from '../../../../services/apuestas/juegos-registros';
-import { monedaConComas } from '../../../../services/formatos';
+import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
+import { Fila } from 'src/components/filas/filas';
+import { PaginaReciboComponent } from 'src/components/pagina-recibo/pagina-recibo';
+import { VentaCruzada } from 'src/services/apuestas/juegos-registros';
+import { monedaConComas } from 'src/services/formatos';
 
 interface DatosGiroEnviado {
   crcActivo?: boolean;

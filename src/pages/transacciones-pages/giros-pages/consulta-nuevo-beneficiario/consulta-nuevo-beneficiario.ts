@@ -1,19 +1,19 @@
 import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
-import { Id } from '../../../../app/contex';
-import { CampoSeleccionComponent } from '../../../../components/campo-seleccion/campo-seleccion';
-import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
-import { FormularioComponent } from '../../../../components/formulario/formulario';
-import { TeLlamamosProvider } from '../../../../services/consultas/te-llamamos';
-import { reglasNumero } from '../../../../services/documentos';
-import { BeneficiarioDocumentGirosProviders } from '../../../../services/giros/beneficiario-document-giros';
+import { CampoSeleccionComponent } from 'src/components/campo-seleccion/campo-seleccion';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { Id } from 'src/nucleo/contex';
+import { TeLlamamosProvider } from 'src/services/consultas/te-llamamos';
+import { reglasNumero } from 'src/services/documentos';
+import { BeneficiarioDocumentGirosProviders } from 'src/services/giros/beneficiario-document-giros';
 import {
   CambioAutenticado,
   DocumentoElegido,
   giroDelCambio,
   peticionCambio,
-} from '../../../../services/giros/cambio-beneficiario';
-import { PaginaBase } from '../../../../services/pagina-base';
+} from 'src/services/giros/cambio-beneficiario';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /** Who is to collect a sent giro from now on. The face check leads here. */
 @Component({

@@ -1,15 +1,15 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { BeneficiarioNuevoComponent } from '../../../../components/beneficiario-nuevo/beneficiario-nuevo';
-import { ReglasTexto } from '../../../../components/campo-texto/clases-texto';
-import { Fila, FilasComponent } from '../../../../components/filas/filas';
-import { PaginaComponent } from '../../../../components/pagina/pagina';
-import { BeneficiarioInformatioGirosProvider } from '../../../../services/giros/beneficiario-informatio-giros';
-import { conDatos, SIN_DATOS } from '../../../../services/giros/beneficiario-nuevo';
-import { paisDelDocumento, PeticionCambio } from '../../../../services/giros/cambio-beneficiario';
-import { GiroEnvioDto } from '../../../../services/giros/giro-envio';
-import { solicitudTercero } from '../../../../services/giros/solicitud-giro';
-import { PaginaBase } from '../../../../services/pagina-base';
+import { BeneficiarioNuevoComponent } from 'src/components/beneficiario-nuevo/beneficiario-nuevo';
+import { ReglasTexto } from 'src/components/campo-texto/clases-texto';
+import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { BeneficiarioInformatioGirosProvider } from 'src/services/giros/beneficiario-informatio-giros';
+import { conDatos, SIN_DATOS } from 'src/services/giros/beneficiario-nuevo';
+import { paisDelDocumento, PeticionCambio } from 'src/services/giros/cambio-beneficiario';
+import { GiroEnvioDto } from 'src/services/giros/giro-envio';
+import { solicitudTercero } from 'src/services/giros/solicitud-giro';
+import { PaginaBase } from 'src/services/pagina-base';
 import { filasNuevoBeneficiario } from './nuevo-beneficiario';
 
 /** The new beneficiary of a sent giro: shown when the registry knows the person, else asked for. */

@@ -1,5 +1,5 @@
-import { Fila } from '../../../../components/filas/filas';
-import { Tercero } from '../../../../services/giros/giro-envio';
+import { Fila } from 'src/components/filas/filas';
+import { Tercero } from 'src/services/giros/giro-envio';
 
 /** The last three digits are enough to recognise a number. */
 export function celularOculto(celular = ''): string {

@@ -1,11 +1,11 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { ResumenComponent } from '../../../../components/resumen/resumen';
-import { monedaConDecimal } from '../../../../services/formatos';
-import { CobroGiro } from '../../../../services/giros/cobro-giro';
-import { filasDetalle, solicitudDetalle } from '../../../../services/giros/detalle-giro';
-import { GiroDepositoProvider, GiroPorCobrar } from '../../../../services/giros/giro-deposito';
-import { PaginaBase } from '../../../../services/pagina-base';
-import { Linea } from '../../../../services/recibo';
+import { ResumenComponent } from 'src/components/resumen/resumen';
+import { monedaConDecimal } from 'src/services/formatos';
+import { CobroGiro } from 'src/services/giros/cobro-giro';
+import { filasDetalle, solicitudDetalle } from 'src/services/giros/detalle-giro';
+import { GiroDepositoProvider, GiroPorCobrar } from 'src/services/giros/giro-deposito';
+import { PaginaBase } from 'src/services/pagina-base';
+import { Linea } from 'src/services/recibo';
 
 /** A received giro, which can be collected from here too. */
 @Component({

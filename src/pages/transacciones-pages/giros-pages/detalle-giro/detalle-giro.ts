@@ -1,15 +1,11 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { ResumenComponent } from '../../../../components/resumen/resumen';
-import { monedaConDecimal } from '../../../../services/formatos';
-import { GiroEnviado, solicitudValidacion } from '../../../../services/giros/cambio-beneficiario';
-import {
-  DetalleGiro,
-  filasDetalle,
-  solicitudDetalle,
-} from '../../../../services/giros/detalle-giro';
-import { HistoricoGiroProvider } from '../../../../services/giros/historico-giro';
-import { PaginaBase } from '../../../../services/pagina-base';
-import { Linea } from '../../../../services/recibo';
+import { ResumenComponent } from 'src/components/resumen/resumen';
+import { monedaConDecimal } from 'src/services/formatos';
+import { GiroEnviado, solicitudValidacion } from 'src/services/giros/cambio-beneficiario';
+import { DetalleGiro, filasDetalle, solicitudDetalle } from 'src/services/giros/detalle-giro';
+import { HistoricoGiroProvider } from 'src/services/giros/historico-giro';
+import { PaginaBase } from 'src/services/pagina-base';
+import { Linea } from 'src/services/recibo';
 
 /** In these states nothing has gone wrong: the giro just can't change any more. */
 const CERRADOS = ['PAGADO', 'CONGELADO'];

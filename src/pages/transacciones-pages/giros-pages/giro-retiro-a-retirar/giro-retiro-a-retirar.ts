@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { PaginaComponent } from '../../../../components/pagina/pagina';
-import { ModalController } from '../../../../plataforma/modales';
-import { PaginaBase } from '../../../../services/pagina-base';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { ModalController } from 'src/plataforma/modales';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /** A page that only its address opens. */
 @Component({

@@ -2,14 +2,14 @@ import { Component, inject, Input, OnInit } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { contex } from '../../../../app/contex';
-import { ToolbarRecargaSaldoComponent } from '../../../../components/toolbar-recarga-saldo/toolbar-recarga-saldo';
-import { DondeEstamosProvider } from '../../../../services/consultas/donde-estamos';
-import { formatearSaldo } from '../../../../services/formatos';
-import { GiroRetira } from '../../../../services/giros/giro-retira';
-import { PaginaBase } from '../../../../services/pagina-base';
-import { AgenciaRetiro } from '../../../../services/retiros/agencia-retiro';
-import { Saldo } from '../../../../services/saldo';
+import { ToolbarRecargaSaldoComponent } from 'src/components/toolbar-recarga-saldo/toolbar-recarga-saldo';
+import { contex } from 'src/nucleo/contex';
+import { DondeEstamosProvider } from 'src/services/consultas/donde-estamos';
+import { formatearSaldo } from 'src/services/formatos';
+import { GiroRetira } from 'src/services/giros/giro-retira';
+import { PaginaBase } from 'src/services/pagina-base';
+import { AgenciaRetiro } from 'src/services/retiros/agencia-retiro';
+import { Saldo } from 'src/services/saldo';
 
 const MENU = 'ModuloOpcionesNavComponent';
 

@@ -1,20 +1,17 @@
 import { Component, inject, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import {
-  Columna,
-  ListaRegistrosComponent,
-} from '../../../../components/lista-registros/lista-registros';
-import { PaginaComponent } from '../../../../components/pagina/pagina';
-import { RangoFechasComponent } from '../../../../components/rango-fechas/rango-fechas';
-import { Aperturas } from '../../../../services/aperturas';
-import { conGuiones } from '../../../../services/fechas';
-import { monedaConDecimal } from '../../../../services/formatos';
-import { giroEnviado } from '../../../../services/giros/cambio-beneficiario';
-import { GiroHistorico, HistoricoGiroProvider } from '../../../../services/giros/historico-giro';
-import { RespuestaHistoricoGiros } from '../../../../services/giros/transacciones-giros';
-import { esCierreDelDia, PaginaBase } from '../../../../services/pagina-base';
-import { TransaccionesProvider } from '../../../../services/transacciones';
-import { UltimaPeticion } from '../../../../services/ultima-peticion';
+import { Columna, ListaRegistrosComponent } from 'src/components/lista-registros/lista-registros';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { RangoFechasComponent } from 'src/components/rango-fechas/rango-fechas';
+import { Aperturas } from 'src/services/aperturas';
+import { conGuiones } from 'src/services/fechas';
+import { monedaConDecimal } from 'src/services/formatos';
+import { giroEnviado } from 'src/services/giros/cambio-beneficiario';
+import { GiroHistorico, HistoricoGiroProvider } from 'src/services/giros/historico-giro';
+import { RespuestaHistoricoGiros } from 'src/services/giros/transacciones-giros';
+import { esCierreDelDia, PaginaBase } from 'src/services/pagina-base';
+import { TransaccionesProvider } from 'src/services/transacciones';
+import { UltimaPeticion } from 'src/services/ultima-peticion';
 
 /** The giros that the customer has sent, between two days. */
 @Component({

@@ -1,13 +1,13 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { AyudaComponent } from '../../../../components/ayuda/ayuda';
-import { CampoLugarComponent } from '../../../../components/campo-lugar/campo-lugar';
-import { FormularioComponent } from '../../../../components/formulario/formulario';
-import { DestinoGiro } from '../../../../services/giros/destino-giro';
-import { GiroEnvioDto } from '../../../../services/giros/giro-envio';
-import { LugarDestinoProvider } from '../../../../services/giros/lugar-destino';
-import { selloAgencia } from '../../../../services/giros/solicitud-giro';
-import { PaginaBase } from '../../../../services/pagina-base';
+import { AyudaComponent } from 'src/components/ayuda/ayuda';
+import { CampoLugarComponent } from 'src/components/campo-lugar/campo-lugar';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { DestinoGiro } from 'src/services/giros/destino-giro';
+import { GiroEnvioDto } from 'src/services/giros/giro-envio';
+import { LugarDestinoProvider } from 'src/services/giros/lugar-destino';
+import { selloAgencia } from 'src/services/giros/solicitud-giro';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /** The second of the giro's separate steps: the city that pays it. */
 @Component({

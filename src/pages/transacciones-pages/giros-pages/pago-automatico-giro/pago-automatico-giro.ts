@@ -2,13 +2,13 @@ import { Component, inject, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import ajustes from 'ajustes';
 import { IonToggle } from '@ionic/angular/ion-toggle';
-import { contex } from '../../../../app/contex';
-import { EnlacePoliticaComponent } from '../../../../components/enlace-politica/enlace-politica';
-import { PaginaComponent } from '../../../../components/pagina/pagina';
-import { Aperturas, guardarIds } from '../../../../services/aperturas';
-import { GiroDepositoProvider } from '../../../../services/giros/giro-deposito';
-import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../../../services/pagina-base';
+import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { contex } from 'src/nucleo/contex';
+import { Aperturas, guardarIds } from 'src/services/aperturas';
+import { GiroDepositoProvider } from 'src/services/giros/giro-deposito';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /** Whether received giros go into the wallet by themselves. */
 @Component({

@@ -1,16 +1,16 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { AceptaPoliticaComponent } from '../../../../components/acepta-politica/acepta-politica';
-import { DatoFijoComponent } from '../../../../components/dato-fijo/dato-fijo';
-import { FormularioComponent } from '../../../../components/formulario/formulario';
-import { Traspaso } from '../../../../services/giros/camino-remitente';
-import { seguirConRemitente } from '../../../../services/giros/paso-remitente';
-import { RemitenteActualizarDatosProvider } from '../../../../services/giros/remitente-actualizar-datos';
-import { solicitudActualizacion } from '../../../../services/giros/solicitud-giro';
-import { TerceroRegistrado } from '../../../../services/giros/transacciones-giros';
-import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../../../services/pagina-base';
-import { funExtraerLinks } from '../../../../services/textos-html';
+import { AceptaPoliticaComponent } from 'src/components/acepta-politica/acepta-politica';
+import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { Traspaso } from 'src/services/giros/camino-remitente';
+import { seguirConRemitente } from 'src/services/giros/paso-remitente';
+import { RemitenteActualizarDatosProvider } from 'src/services/giros/remitente-actualizar-datos';
+import { solicitudActualizacion } from 'src/services/giros/solicitud-giro';
+import { TerceroRegistrado } from 'src/services/giros/transacciones-giros';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
+import { funExtraerLinks } from 'src/services/textos-html';
 
 /** Brings what the registry knows of a sender's mobile and e-mail up to date. */
 @Component({

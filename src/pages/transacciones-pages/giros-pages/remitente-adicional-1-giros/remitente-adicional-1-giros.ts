@@ -1,11 +1,11 @@
 import { Component } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { AyudaComponent } from '../../../../components/ayuda/ayuda';
-import { CampoFechaComponent } from '../../../../components/campo-fecha/campo-fecha';
-import { CampoComponent } from '../../../../components/campo/campo';
-import { FormularioComponent } from '../../../../components/formulario/formulario';
-import { diaActual, enDiaMesAnio } from '../../../../services/fechas';
-import { PasoRemitente } from '../../../../services/giros/paso-remitente';
+import { AyudaComponent } from 'src/components/ayuda/ayuda';
+import { CampoFechaComponent } from 'src/components/campo-fecha/campo-fecha';
+import { CampoComponent } from 'src/components/campo/campo';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { diaActual, enDiaMesAnio } from 'src/services/fechas';
+import { PasoRemitente } from 'src/services/giros/paso-remitente';
 import { reparoPasaporte } from './pasaporte';
 
 /** The dates that only the holder of a passport gives. */

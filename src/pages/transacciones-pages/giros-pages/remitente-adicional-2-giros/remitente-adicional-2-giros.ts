@@ -1,25 +1,20 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { AceptaPoliticaComponent } from '../../../../components/acepta-politica/acepta-politica';
-import { AyudaComponent } from '../../../../components/ayuda/ayuda';
-import { CampoFechaComponent } from '../../../../components/campo-fecha/campo-fecha';
-import { CampoPaisComponent } from '../../../../components/campo-pais/campo-pais';
-import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
-import { CampoComponent } from '../../../../components/campo/campo';
-import { FormularioComponent } from '../../../../components/formulario/formulario';
-import { paisesDelDocumento } from '../../../../services/documentos';
-import {
-  deDiaMesAnio,
-  diaActual,
-  enDiaMesAnio,
-  nacimientoProbable,
-} from '../../../../services/fechas';
-import { BeneficiarioInformatioGirosProvider } from '../../../../services/giros/beneficiario-informatio-giros';
-import { PasoRemitente, seguirConRemitente } from '../../../../services/giros/paso-remitente';
-import { solicitudTercero } from '../../../../services/giros/solicitud-giro';
-import { Pais } from '../../../../services/giros/transacciones-giros';
-import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
-import { funExtraerLinks } from '../../../../services/textos-html';
+import { AceptaPoliticaComponent } from 'src/components/acepta-politica/acepta-politica';
+import { AyudaComponent } from 'src/components/ayuda/ayuda';
+import { CampoFechaComponent } from 'src/components/campo-fecha/campo-fecha';
+import { CampoPaisComponent } from 'src/components/campo-pais/campo-pais';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { CampoComponent } from 'src/components/campo/campo';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { paisesDelDocumento } from 'src/services/documentos';
+import { deDiaMesAnio, diaActual, enDiaMesAnio, nacimientoProbable } from 'src/services/fechas';
+import { BeneficiarioInformatioGirosProvider } from 'src/services/giros/beneficiario-informatio-giros';
+import { PasoRemitente, seguirConRemitente } from 'src/services/giros/paso-remitente';
+import { solicitudTercero } from 'src/services/giros/solicitud-giro';
+import { Pais } from 'src/services/giros/transacciones-giros';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { funExtraerLinks } from 'src/services/textos-html';
 import { reparoRemitente } from './remitente-nuevo';
 
 /** Enters a sender into the network's registry. */

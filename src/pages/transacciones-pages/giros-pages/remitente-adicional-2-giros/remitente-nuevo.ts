@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { constantesProviders } from '../../../../app/constantes';
-import { Id } from '../../../../app/contex';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { Id } from 'src/nucleo/contex';
 
 const { PASAPORTE_ID, TARJETA_IDENTIDAD_ID } = constantesProviders;
 

@@ -1,10 +1,10 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { Fila } from '../../../../components/filas/filas';
-import { ResumenComponent } from '../../../../components/resumen/resumen';
-import { AperturaGiros } from '../../../../services/giros/apertura-giros';
-import { CaminoRemitente } from '../../../../services/giros/camino-remitente';
-import { PaginaBase } from '../../../../services/pagina-base';
-import { TransaccionesProvider } from '../../../../services/transacciones';
+import { Fila } from 'src/components/filas/filas';
+import { ResumenComponent } from 'src/components/resumen/resumen';
+import { AperturaGiros } from 'src/services/giros/apertura-giros';
+import { CaminoRemitente } from 'src/services/giros/camino-remitente';
+import { PaginaBase } from 'src/services/pagina-base';
+import { TransaccionesProvider } from 'src/services/transacciones';
 import { filasRemitente } from './remitente';
 
 /** Shows the customer as the sender of a giro, and leads to what is missing for one. */

@@ -1,5 +1,5 @@
-import { Fila } from '../../../../components/filas/filas';
-import { Tercero } from '../../../../services/giros/giro-envio';
+import { Fila } from 'src/components/filas/filas';
+import { Tercero } from 'src/services/giros/giro-envio';
 
 /** Only the last digits show. */
 export function celularOculto(celular: string): string {

@@ -1,5 +1,5 @@
-import { PreguntaPeps } from '../../../../services/giros/transacciones-giros';
-import { MensajeParametrizable } from '../../../../services/mensajes-parametrizables';
+import { PreguntaPeps } from 'src/services/giros/transacciones-giros';
+import { MensajeParametrizable } from 'src/services/mensajes-parametrizables';
 
 export const TEXTOS_PEPS = {
   general: 178,

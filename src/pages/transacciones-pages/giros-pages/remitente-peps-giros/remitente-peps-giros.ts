@@ -1,19 +1,19 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { AyudaComponent } from '../../../../components/ayuda/ayuda';
-import { PaginaComponent } from '../../../../components/pagina/pagina';
-import { PasoRemitente, seguirConRemitente } from '../../../../services/giros/paso-remitente';
-import { RemitentePepsGirosProviders } from '../../../../services/giros/remitente-peps-giros';
+import { AyudaComponent } from 'src/components/ayuda/ayuda';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { PasoRemitente, seguirConRemitente } from 'src/services/giros/paso-remitente';
+import { RemitentePepsGirosProviders } from 'src/services/giros/remitente-peps-giros';
 import {
   anotarPeps,
   cargoGuardado,
   RespuestaPublica,
   solicitudPeps,
-} from '../../../../services/giros/respuesta-peps';
-import { CargoPublico, PreguntaPeps } from '../../../../services/giros/transacciones-giros';
+} from 'src/services/giros/respuesta-peps';
+import { CargoPublico, PreguntaPeps } from 'src/services/giros/transacciones-giros';
 import {
   MensajeParametrizable,
   MensajesParametrizables,
-} from '../../../../services/mensajes-parametrizables';
+} from 'src/services/mensajes-parametrizables';
 import { confirmacionDe, TEXTOS_PEPS } from './confirmacion';
 
 /** Asks a sender about public offices: in short, or with the date and the office. */

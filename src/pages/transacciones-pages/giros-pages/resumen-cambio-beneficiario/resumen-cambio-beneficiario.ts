@@ -1,16 +1,16 @@
 import { DatePipe } from '@angular/common';
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { Fila } from '../../../../components/filas/filas';
-import { ResumenComponent } from '../../../../components/resumen/resumen';
+import { Fila } from 'src/components/filas/filas';
+import { ResumenComponent } from 'src/components/resumen/resumen';
 import {
   CambiarBeneficiarioProvider,
   CambioHecho,
   PeticionCambio,
   solicitudCambio,
-} from '../../../../services/giros/cambio-beneficiario';
-import { GiroEnvioDto } from '../../../../services/giros/giro-envio';
-import { PaginaBase } from '../../../../services/pagina-base';
-import { quedoSinRespuesta } from '../../../../services/respuesta-error';
+} from 'src/services/giros/cambio-beneficiario';
+import { GiroEnvioDto } from 'src/services/giros/giro-envio';
+import { PaginaBase } from 'src/services/pagina-base';
+import { quedoSinRespuesta } from 'src/services/respuesta-error';
 
 const SIN_RESPUESTA =
   'No pudimos confirmar si tu giro cambió de beneficiario. Por favor revisa su detalle antes de intentarlo nuevamente.';

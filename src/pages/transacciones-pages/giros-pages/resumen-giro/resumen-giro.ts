@@ -1,15 +1,15 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { constantesProviders } from '../../../../app/constantes';
-import { Fila } from '../../../../components/filas/filas';
-import { CODIGO_DE_ENVIO } from '../../../../components/paso-codigo/paso-codigo';
-import { ResumenComponent } from '../../../../components/resumen/resumen';
-import { SALDO_BILLETERA } from '../../../../services/compra-pin/transacciones-pasarelas';
-import { Declaraciones } from '../../../../services/giros/declaraciones';
-import { GiroEnvioDto } from '../../../../services/giros/giro-envio';
-import { ResumenGiroProvider } from '../../../../services/giros/resumen-giro';
-import { solicitudSinFoto, sumaConceptos } from '../../../../services/giros/solicitud-giro';
-import { PaginaBase } from '../../../../services/pagina-base';
-import { Ventas } from '../../../../services/ventas';
+import { Fila } from 'src/components/filas/filas';
+import { CODIGO_DE_ENVIO } from 'src/components/paso-codigo/paso-codigo';
+import { ResumenComponent } from 'src/components/resumen/resumen';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { SALDO_BILLETERA } from 'src/services/compra-pin/transacciones-pasarelas';
+import { Declaraciones } from 'src/services/giros/declaraciones';
+import { GiroEnvioDto } from 'src/services/giros/giro-envio';
+import { ResumenGiroProvider } from 'src/services/giros/resumen-giro';
+import { solicitudSinFoto, sumaConceptos } from 'src/services/giros/solicitud-giro';
+import { PaginaBase } from 'src/services/pagina-base';
+import { Ventas } from 'src/services/ventas';
 import { datosRecibo, filasResumen } from './giro-enviado';
 
 /** The last of the giro's separate steps: shows it, asks for its code and sends it. */

@@ -1,13 +1,13 @@
 import { Component, inject, Input } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
-import { FormularioComponent } from '../../../../components/formulario/formulario';
-import { OpcionesAlerta } from '../../../../services/alerta';
-import { aPesos } from '../../../../services/formatos';
-import { anotarCosto, leerCosto, solicitudConceptos } from '../../../../services/giros/costo-giro';
-import { GiroEnvioDto } from '../../../../services/giros/giro-envio';
-import { ValorGiroProvider } from '../../../../services/giros/valor-giro';
-import { PaginaBase } from '../../../../services/pagina-base';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { OpcionesAlerta } from 'src/services/alerta';
+import { aPesos } from 'src/services/formatos';
+import { anotarCosto, leerCosto, solicitudConceptos } from 'src/services/giros/costo-giro';
+import { GiroEnvioDto } from 'src/services/giros/giro-envio';
+import { ValorGiroProvider } from 'src/services/giros/valor-giro';
+import { PaginaBase } from 'src/services/pagina-base';
 import { reparoConfirmacion, reparoRango } from './valor';
 
 /** The third of the giro's separate steps: how much is sent, and how it is paid. */

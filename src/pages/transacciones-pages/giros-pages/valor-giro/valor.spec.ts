@@ -1,4 +1,4 @@
-import { nuevoGiro } from '../../../../services/giros/giro-envio';
+import { nuevoGiro } from 'src/services/giros/giro-envio';
 import { reparoConfirmacion, reparoRango } from './valor';
 
 it.each([

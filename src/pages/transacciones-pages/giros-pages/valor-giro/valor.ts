@@ -1,5 +1,5 @@
-import { OpcionesAlerta } from '../../../../services/alerta';
-import { GiroEnvioDto } from '../../../../services/giros/giro-envio';
+import { OpcionesAlerta } from 'src/services/alerta';
+import { GiroEnvioDto } from 'src/services/giros/giro-envio';
 
 export function reparoRango(valor: number, { giro }: GiroEnvioDto): OpcionesAlerta | undefined {
   const { valorMinimo = 0, valorMaximo = 0 } = giro;

@@ -1,16 +1,16 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { Id } from '../../../../app/contex';
-import { Fila, FilasComponent } from '../../../../components/filas/filas';
-import { ModalAbierto } from '../../../../plataforma/modales';
-import { ConsultasProvider } from '../../../../services/consultas/consultas';
+import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { Id } from 'src/nucleo/contex';
+import { ModalAbierto } from 'src/plataforma/modales';
+import { ConsultasProvider } from 'src/services/consultas/consultas';
 import {
   DetalleMovimiento,
   InfoMovimiento,
   ReenvioComprobante,
-} from '../../../../services/movimientos/transacciones-movimientos';
-import { PaginaBase } from '../../../../services/pagina-base';
-import { TransaccionesProvider } from '../../../../services/transacciones';
+} from 'src/services/movimientos/transacciones-movimientos';
+import { PaginaBase } from 'src/services/pagina-base';
+import { TransaccionesProvider } from 'src/services/transacciones';
 import { Bloque, detalleOrbela } from './detalle';
 
 interface DatosModal extends Omit<ReenvioComprobante, 'numeroSeguridad'> {

@@ -1,7 +1,4 @@
-import {
-  InfoMovimiento,
-  Movimiento,
-} from '../../../../services/movimientos/transacciones-movimientos';
+import { InfoMovimiento, Movimiento } from 'src/services/movimientos/transacciones-movimientos';
 import { Filtro, filtrarMovimientos, importeMovimiento, nombresDe } from './movimientos-de';
 
 const movimiento = (transactionId: number) => ({ transactionId }) as Movimiento;

@@ -1,9 +1,6 @@
-import { Id } from '../../../../app/contex';
-import { formatearNumeroMoneda } from '../../../../services/formatos';
-import {
-  InfoMovimiento,
-  Movimiento,
-} from '../../../../services/movimientos/transacciones-movimientos';
+import { Id } from 'src/nucleo/contex';
+import { formatearNumeroMoneda } from 'src/services/formatos';
+import { InfoMovimiento, Movimiento } from 'src/services/movimientos/transacciones-movimientos';
 
 /** For whom the movements on screen were made; "1" is everybody. */
 export type Filtro = '1' | '2' | '3';

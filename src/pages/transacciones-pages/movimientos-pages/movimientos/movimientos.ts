@@ -1,21 +1,15 @@
 import { Component, inject, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import dayjs from 'dayjs';
-import { CampoOpcionComponent } from '../../../../components/campo-opcion/campo-opcion';
-import {
-  Columna,
-  ListaRegistrosComponent,
-} from '../../../../components/lista-registros/lista-registros';
-import { PaginaComponent } from '../../../../components/pagina/pagina';
-import { RangoFechasComponent } from '../../../../components/rango-fechas/rango-fechas';
-import { ApuestasProvider } from '../../../../services/apuestas/apuestas';
-import { diaActual } from '../../../../services/fechas';
-import {
-  InfoMovimiento,
-  Movimiento,
-} from '../../../../services/movimientos/transacciones-movimientos';
-import { esCierreDelDia, PaginaBase } from '../../../../services/pagina-base';
-import { TransaccionesProvider } from '../../../../services/transacciones';
+import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { Columna, ListaRegistrosComponent } from 'src/components/lista-registros/lista-registros';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { RangoFechasComponent } from 'src/components/rango-fechas/rango-fechas';
+import { ApuestasProvider } from 'src/services/apuestas/apuestas';
+import { diaActual } from 'src/services/fechas';
+import { InfoMovimiento, Movimiento } from 'src/services/movimientos/transacciones-movimientos';
+import { esCierreDelDia, PaginaBase } from 'src/services/pagina-base';
+import { TransaccionesProvider } from 'src/services/transacciones';
 import {
   esDeUnAmigo,
   Filtro,

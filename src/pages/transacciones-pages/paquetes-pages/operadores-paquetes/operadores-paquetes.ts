@@ -1,13 +1,13 @@
 import { Component, inject } from '@angular/core';
-import { OperadoresComponent } from '../../../../components/operadores/operadores';
-import { Lugar } from '../../../../services/georreferenciacion';
-import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
-import { PaginaDeOperadores } from '../../../../services/recargas/pagina-de-operadores';
+import { OperadoresComponent } from 'src/components/operadores/operadores';
+import { Lugar } from 'src/services/georreferenciacion';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaDeOperadores } from 'src/services/recargas/pagina-de-operadores';
 import {
   ConsultaOperador,
   OperadorPaquetes,
   RespuestaPaquete,
-} from '../../../../services/recargas/transacciones-recargas';
+} from 'src/services/recargas/transacciones-recargas';
 
 /** The operators that sell packages. */
 @Component({

@@ -1,17 +1,17 @@
 import { Component, inject, Input, ViewChild } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CampoCelularComponent } from '../../../../components/campo-celular/campo-celular';
-import { DatoFijoComponent } from '../../../../components/dato-fijo/dato-fijo';
-import { FormularioComponent } from '../../../../components/formulario/formulario';
-import { formatearSaldo } from '../../../../services/formatos';
-import { CODIGO_PAQUETE } from '../../../../services/recargas/codigos-de-compra';
-import { PaginaDeCelular } from '../../../../services/recargas/pagina-de-celular';
-import { Salidas } from '../../../../services/recargas/salidas';
+import { CampoCelularComponent } from 'src/components/campo-celular/campo-celular';
+import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { formatearSaldo } from 'src/services/formatos';
+import { CODIGO_PAQUETE } from 'src/services/recargas/codigos-de-compra';
+import { PaginaDeCelular } from 'src/services/recargas/pagina-de-celular';
+import { Salidas } from 'src/services/recargas/salidas';
 import {
   ConsultaPaquetes,
   Paquete,
   PaqueteHomologado,
-} from '../../../../services/recargas/transacciones-recargas';
+} from 'src/services/recargas/transacciones-recargas';
 import { crearVentaPaquete } from './venta-paquete';
 
 /** Which number gets the package. */

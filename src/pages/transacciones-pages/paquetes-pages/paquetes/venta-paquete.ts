@@ -1,11 +1,11 @@
-import { contex, Id } from '../../../../app/contex';
-import { reemplazarCaracter } from '../../../../services/formatos';
+import { contex, Id } from 'src/nucleo/contex';
+import { reemplazarCaracter } from 'src/services/formatos';
 import {
   ConsultaPaquetes,
   Paquete,
   PaqueteHomologado,
   VentaPaquete,
-} from '../../../../services/recargas/transacciones-recargas';
+} from 'src/services/recargas/transacciones-recargas';
 
 /** What the page has been given and the customer has typed. */
 interface Eleccion {

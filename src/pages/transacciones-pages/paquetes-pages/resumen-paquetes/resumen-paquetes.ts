@@ -1,11 +1,11 @@
 import { Component, inject, Input } from '@angular/core';
-import { ResumenComponent } from '../../../../components/resumen/resumen';
-import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
-import { Confir } from '../../../../services/recibo';
-import { CODIGO_PAQUETE } from '../../../../services/recargas/codigos-de-compra';
-import { ResumenDeCelular } from '../../../../services/recargas/resumen-de-celular';
-import { VentaPaquete } from '../../../../services/recargas/transacciones-recargas';
-import { RespuestaVenta } from '../../../../services/respuesta-pantalla';
+import { ResumenComponent } from 'src/components/resumen/resumen';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { CODIGO_PAQUETE } from 'src/services/recargas/codigos-de-compra';
+import { ResumenDeCelular } from 'src/services/recargas/resumen-de-celular';
+import { VentaPaquete } from 'src/services/recargas/transacciones-recargas';
+import { Confir } from 'src/services/recibo';
+import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 
 /** Shows a package and sells it. */
 @Component({

@@ -1,16 +1,16 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { constantesProviders } from '../../../../app/constantes';
-import { Id } from '../../../../app/contex';
-import { ListaPreciosComponent } from '../../../../components/lista-precios/lista-precios';
-import { PaginaComponent } from '../../../../components/pagina/pagina';
-import { RespuestaMensajesGenerales } from '../../../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../../../services/pagina-base';
-import { Salidas } from '../../../../services/recargas/salidas';
+import { ListaPreciosComponent } from 'src/components/lista-precios/lista-precios';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { Id } from 'src/nucleo/contex';
+import { RespuestaMensajesGenerales } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
+import { Salidas } from 'src/services/recargas/salidas';
 import {
   ConsultaPaquetes,
   Paquete,
   RespuestaConsultaPaquetes,
-} from '../../../../services/recargas/transacciones-recargas';
+} from 'src/services/recargas/transacciones-recargas';
 import { buscadorDeServicios } from './servicios';
 
 /** The packages of an operator. */

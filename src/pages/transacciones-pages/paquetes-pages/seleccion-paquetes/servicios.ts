@@ -1,4 +1,4 @@
-import { MensajeParametrizable, porNombre } from '../../../../services/mensajes-parametrizables';
+import { MensajeParametrizable, porNombre } from 'src/services/mensajes-parametrizables';
 
 /** The numbered texts with the words by which a package tells what it includes. */
 const PALABRAS = { sms: 79, internet: 80, 'redes-sociales': 81, minutos: 82 };

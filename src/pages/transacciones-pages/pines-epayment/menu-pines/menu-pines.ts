@@ -1,12 +1,12 @@
 import { Component, inject } from '@angular/core';
-import { CatalogoComponent } from '../../../../components/catalogo/catalogo';
-import { Lugar } from '../../../../services/georreferenciacion';
-import { PaginaDeCatalogo } from '../../../../services/recaudos/pagina-de-catalogo';
+import { CatalogoComponent } from 'src/components/catalogo/catalogo';
+import { Lugar } from 'src/services/georreferenciacion';
+import { PaginaDeCatalogo } from 'src/services/recaudos/pagina-de-catalogo';
 import {
   CatalogoPines,
   PinesEpaymentProvider,
   ServicioDePines,
-} from '../../../../services/recaudos/pines-epayment';
+} from 'src/services/recaudos/pines-epayment';
 
 /** The entertainment services that sell pins. */
 @Component({

@@ -1,17 +1,17 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { Fila, FilasComponent } from '../../../../components/filas/filas';
-import { FormularioComponent } from '../../../../components/formulario/formulario';
-import { formatearSaldo } from '../../../../services/formatos';
-import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../../../services/pagina-base';
-import { Salidas, SI_O_NO } from '../../../../services/recargas/salidas';
+import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { formatearSaldo } from 'src/services/formatos';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
+import { Salidas, SI_O_NO } from 'src/services/recargas/salidas';
 import {
   CompraPinEntretenimiento,
   PinesEpaymentProvider,
-} from '../../../../services/recaudos/pines-epayment';
-import { SaldoSuficiente, SIN_MEDIO } from '../../../../services/recaudos/saldo-suficiente';
-import { Ventas } from '../../../../services/ventas';
+} from 'src/services/recaudos/pines-epayment';
+import { SaldoSuficiente, SIN_MEDIO } from 'src/services/recaudos/saldo-suficiente';
+import { Ventas } from 'src/services/ventas';
 
 /** Shows a pin and sells it. */
 @Component({

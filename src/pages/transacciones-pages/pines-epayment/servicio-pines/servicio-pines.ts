@@ -1,14 +1,10 @@
 import { Component, inject, Input } from '@angular/core';
-import { contex } from '../../../../app/contex';
-import { ListaPreciosComponent } from '../../../../components/lista-precios/lista-precios';
-import { PaginaComponent } from '../../../../components/pagina/pagina';
-import { PaginaBase } from '../../../../services/pagina-base';
-import { Salidas, SI_O_NO } from '../../../../services/recargas/salidas';
-import {
-  CatalogoPines,
-  CompraPinEntretenimiento,
-  Pin,
-} from '../../../../services/recaudos/pines-epayment';
+import { ListaPreciosComponent } from 'src/components/lista-precios/lista-precios';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { contex } from 'src/nucleo/contex';
+import { PaginaBase } from 'src/services/pagina-base';
+import { Salidas, SI_O_NO } from 'src/services/recargas/salidas';
+import { CatalogoPines, CompraPinEntretenimiento, Pin } from 'src/services/recaudos/pines-epayment';
 
 /** The pins of a service. */
 @Component({

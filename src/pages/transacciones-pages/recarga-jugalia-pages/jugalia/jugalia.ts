@@ -1,18 +1,15 @@
 import { Component, inject, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { contex } from '../../../../app/contex';
-import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
-import { FormularioComponent } from '../../../../components/formulario/formulario';
-import { Aperturas } from '../../../../services/aperturas';
-import { aPesos, formatearNumeroMoneda } from '../../../../services/formatos';
-import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
-import { CODIGO_JUGALIA } from '../../../../services/recargas/codigos-de-compra';
-import { PaginaDeCompra } from '../../../../services/recargas/pagina-de-compra';
-import {
-  ProductoJugalia,
-  VentaJugalia,
-} from '../../../../services/recargas/transacciones-recargas';
-import { TransaccionesProvider } from '../../../../services/transacciones';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { contex } from 'src/nucleo/contex';
+import { Aperturas } from 'src/services/aperturas';
+import { aPesos, formatearNumeroMoneda } from 'src/services/formatos';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { CODIGO_JUGALIA } from 'src/services/recargas/codigos-de-compra';
+import { PaginaDeCompra } from 'src/services/recargas/pagina-de-compra';
+import { ProductoJugalia, VentaJugalia } from 'src/services/recargas/transacciones-recargas';
+import { TransaccionesProvider } from 'src/services/transacciones';
 import { LimitePasado, limitePasado, reparoDeFactor } from './reparos';
 
 /** Which account of the betting operator is topped up, and with how much. */

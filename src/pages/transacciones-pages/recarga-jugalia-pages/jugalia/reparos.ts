@@ -1,5 +1,5 @@
-import { OpcionesAlerta } from '../../../../services/alerta';
-import { ProductoJugalia } from '../../../../services/recargas/transacciones-recargas';
+import { OpcionesAlerta } from 'src/services/alerta';
+import { ProductoJugalia } from 'src/services/recargas/transacciones-recargas';
 
 /** Each limit has a numbered text that tells of it. */
 export interface LimitePasado {

@@ -1,5 +1,5 @@
-import { MensajeParametrizable } from '../../../../services/mensajes-parametrizables';
-import { textoConEnlace } from '../../../../services/textos-html';
+import { MensajeParametrizable } from 'src/services/mensajes-parametrizables';
+import { textoConEnlace } from 'src/services/textos-html';
 
 /** A refusal's first word, such as "Recuerda". */
 const LARGO_SALUDO = 8;

@@ -1,12 +1,12 @@
 import { Component, inject } from '@angular/core';
-import { ResumenComponent } from '../../../../components/resumen/resumen';
-import { formatearNumeroMoneda } from '../../../../services/formatos';
-import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
-import { Confir, Linea } from '../../../../services/recibo';
-import { CODIGO_JUGALIA } from '../../../../services/recargas/codigos-de-compra';
-import { ResumenDeCompra } from '../../../../services/recargas/resumen-de-compra';
-import { VentaJugalia } from '../../../../services/recargas/transacciones-recargas';
-import { RespuestaVenta } from '../../../../services/respuesta-pantalla';
+import { ResumenComponent } from 'src/components/resumen/resumen';
+import { formatearNumeroMoneda } from 'src/services/formatos';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { CODIGO_JUGALIA } from 'src/services/recargas/codigos-de-compra';
+import { ResumenDeCompra } from 'src/services/recargas/resumen-de-compra';
+import { VentaJugalia } from 'src/services/recargas/transacciones-recargas';
+import { Confir, Linea } from 'src/services/recibo';
+import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 import { rechazoConEnlace } from './rechazo';
 
 /** Shows a top-up of the betting wallet and sells it. */

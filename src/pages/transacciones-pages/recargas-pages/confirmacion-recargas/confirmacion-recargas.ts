@@ -1,7 +1,7 @@
 import { Component, Input } from '@angular/core';
-import { PaginaReciboComponent } from '../../../../components/pagina-recibo/pagina-recibo';
-import { monedaConComas } from '../../../../services/formatos';
-import { ReciboRecarga } from '../../../../services/recargas/transacciones-recargas';
+import { PaginaReciboComponent } from 'src/components/pagina-recibo/pagina-recibo';
+import { monedaConComas } from 'src/services/formatos';
+import { ReciboRecarga } from 'src/services/recargas/transacciones-recargas';
 
 /** The receipt of a mobile top-up as a page; a menu opens it without its data. */
 @Component({

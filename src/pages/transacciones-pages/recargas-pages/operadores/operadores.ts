@@ -1,12 +1,12 @@
 import { Component } from '@angular/core';
-import { OperadoresComponent } from '../../../../components/operadores/operadores';
-import { Lugar } from '../../../../services/georreferenciacion';
-import { PaginaDeOperadores } from '../../../../services/recargas/pagina-de-operadores';
+import { OperadoresComponent } from 'src/components/operadores/operadores';
+import { Lugar } from 'src/services/georreferenciacion';
+import { PaginaDeOperadores } from 'src/services/recargas/pagina-de-operadores';
 import {
   ConsultaOperador,
   Operador,
   RespuestaRecarga,
-} from '../../../../services/recargas/transacciones-recargas';
+} from 'src/services/recargas/transacciones-recargas';
 
 /** The operators whose customers can be topped up. */
 @Component({

@@ -1,18 +1,18 @@
 import { Component, inject, Input, ViewChild } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { contex } from '../../../../app/contex';
-import { CampoCelularComponent } from '../../../../components/campo-celular/campo-celular';
-import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
-import { FormularioComponent } from '../../../../components/formulario/formulario';
-import { soloDigitos } from '../../../../services/formatos';
-import { CODIGO_RECARGA } from '../../../../services/recargas/codigos-de-compra';
-import { PaginaDeCelular } from '../../../../services/recargas/pagina-de-celular';
-import { Salidas } from '../../../../services/recargas/salidas';
+import { CampoCelularComponent } from 'src/components/campo-celular/campo-celular';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { contex } from 'src/nucleo/contex';
+import { soloDigitos } from 'src/services/formatos';
+import { CODIGO_RECARGA } from 'src/services/recargas/codigos-de-compra';
+import { PaginaDeCelular } from 'src/services/recargas/pagina-de-celular';
+import { Salidas } from 'src/services/recargas/salidas';
 import {
   ConsultaOperador,
   DetalleOperador,
   VentaRecarga,
-} from '../../../../services/recargas/transacciones-recargas';
+} from 'src/services/recargas/transacciones-recargas';
 import { reparoDeLimites, reparoDePaso } from './reparos';
 
 /** Which number is topped up, and with how much. */

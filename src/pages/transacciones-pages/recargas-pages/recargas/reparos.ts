@@ -1,7 +1,7 @@
-import { constantesProviders } from '../../../../app/constantes';
-import { OpcionesAlerta } from '../../../../services/alerta';
-import { formatearNumeroMonedaDecimas } from '../../../../services/formatos';
-import { DetalleOperador } from '../../../../services/recargas/transacciones-recargas';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { OpcionesAlerta } from 'src/services/alerta';
+import { formatearNumeroMonedaDecimas } from 'src/services/formatos';
+import { DetalleOperador } from 'src/services/recargas/transacciones-recargas';
 
 /** Some operators sell whole multiples of an amount only. */
 export function reparoDePaso(

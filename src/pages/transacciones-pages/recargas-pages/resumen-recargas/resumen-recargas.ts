@@ -1,10 +1,10 @@
 import { Component } from '@angular/core';
-import { ResumenComponent } from '../../../../components/resumen/resumen';
-import { Confir } from '../../../../services/recibo';
-import { CODIGO_RECARGA } from '../../../../services/recargas/codigos-de-compra';
-import { ResumenDeCelular } from '../../../../services/recargas/resumen-de-celular';
-import { VentaRecarga } from '../../../../services/recargas/transacciones-recargas';
-import { RespuestaVenta } from '../../../../services/respuesta-pantalla';
+import { ResumenComponent } from 'src/components/resumen/resumen';
+import { CODIGO_RECARGA } from 'src/services/recargas/codigos-de-compra';
+import { ResumenDeCelular } from 'src/services/recargas/resumen-de-celular';
+import { VentaRecarga } from 'src/services/recargas/transacciones-recargas';
+import { Confir } from 'src/services/recibo';
+import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 
 /** Shows a mobile top-up and sells it. */
 @Component({

@@ -1,8 +1,8 @@
 import { Component, Input, OnInit } from '@angular/core';
-import { Fila } from '../../../../components/filas/filas';
-import { PaginaReciboComponent } from '../../../../components/pagina-recibo/pagina-recibo';
-import { filasDeFactura } from '../../../../services/recaudos/filas-de-factura';
-import { RecaudoFacturaDto } from '../../../../services/recaudos/recaudo-factura';
+import { Fila } from 'src/components/filas/filas';
+import { PaginaReciboComponent } from 'src/components/pagina-recibo/pagina-recibo';
+import { filasDeFactura } from 'src/services/recaudos/filas-de-factura';
+import { RecaudoFacturaDto } from 'src/services/recaudos/recaudo-factura';
 
 /** The receipt of a bill that was paid by its barcode. A reload leaves it without its data. */
 @Component({

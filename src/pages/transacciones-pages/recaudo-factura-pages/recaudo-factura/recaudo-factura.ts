@@ -1,19 +1,19 @@
 import { Component, inject, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
-import { CampoOpcionComponent } from '../../../../components/campo-opcion/campo-opcion';
-import { DatoFijoComponent } from '../../../../components/dato-fijo/dato-fijo';
-import { FormularioComponent } from '../../../../components/formulario/formulario';
-import { LogopagesComponent } from '../../../../components/logos/logos';
-import { hayPuente } from '../../../../plataforma/telefono';
-import { CommonVxclientProvider } from '../../../../services/common-vxclient';
-import { LecturaDoble, SOLO_MOVILES } from '../../../../services/recaudos/lectura-doble';
-import { PaginaDeFactura } from '../../../../services/recaudos/pagina-de-factura';
+import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { LogopagesComponent } from 'src/components/logos/logos';
+import { hayPuente } from 'src/plataforma/telefono';
+import { CommonVxclientProvider } from 'src/services/common-vxclient';
+import { LecturaDoble, SOLO_MOVILES } from 'src/services/recaudos/lectura-doble';
+import { PaginaDeFactura } from 'src/services/recaudos/pagina-de-factura';
 import {
   Recaudo,
   RecaudoFacturaProvider,
   SubproductoRecaudo,
-} from '../../../../services/recaudos/recaudo-factura';
+} from 'src/services/recaudos/recaudo-factura';
 
 /** Whose bill is paid, and its barcode. */
 @Component({

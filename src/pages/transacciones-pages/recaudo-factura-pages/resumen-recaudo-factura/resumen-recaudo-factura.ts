@@ -1,16 +1,13 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { constantesProviders } from '../../../../app/constantes';
-import { Fila } from '../../../../components/filas/filas';
-import { OpcionesCodigo } from '../../../../components/paso-codigo/paso-codigo';
-import { ResumenComponent } from '../../../../components/resumen/resumen';
-import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
-import { filasDeFactura } from '../../../../services/recaudos/filas-de-factura';
-import { PaginaDeFactura } from '../../../../services/recaudos/pagina-de-factura';
-import {
-  PagoRecaudoFactura,
-  RecaudoFacturaProvider,
-} from '../../../../services/recaudos/recaudo-factura';
-import { Ventas } from '../../../../services/ventas';
+import { Fila } from 'src/components/filas/filas';
+import { OpcionesCodigo } from 'src/components/paso-codigo/paso-codigo';
+import { ResumenComponent } from 'src/components/resumen/resumen';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { filasDeFactura } from 'src/services/recaudos/filas-de-factura';
+import { PaginaDeFactura } from 'src/services/recaudos/pagina-de-factura';
+import { PagoRecaudoFactura, RecaudoFacturaProvider } from 'src/services/recaudos/recaudo-factura';
+import { Ventas } from 'src/services/ventas';
 
 /** Shows a bill as its barcode tells it, and pays it. */
 @Component({

@@ -1,24 +1,24 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CampoLugarComponent } from '../../../../components/campo-lugar/campo-lugar';
-import { DatoFijoComponent } from '../../../../components/dato-fijo/dato-fijo';
-import { FormularioComponent } from '../../../../components/formulario/formulario';
-import { LogopagesComponent } from '../../../../components/logos/logos';
-import { PaginaComponent } from '../../../../components/pagina/pagina';
+import { CampoLugarComponent } from 'src/components/campo-lugar/campo-lugar';
+import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { LogopagesComponent } from 'src/components/logos/logos';
+import { PaginaComponent } from 'src/components/pagina/pagina';
 import {
   AgenciasCiudadeProvider,
   EleccionCiudad,
   eleccionCiudad,
-} from '../../../../services/agencias-ciudade';
-import { Aperturas, guardarIds } from '../../../../services/aperturas';
-import { Lugar } from '../../../../services/georreferenciacion';
-import { PaginaBase } from '../../../../services/pagina-base';
+} from 'src/services/agencias-ciudade';
+import { Aperturas, guardarIds } from 'src/services/aperturas';
+import { Lugar } from 'src/services/georreferenciacion';
+import { PaginaBase } from 'src/services/pagina-base';
 import {
   PantallaRecaudo,
   RecaudoFacturaDto,
   RecaudoFacturaProvider,
-} from '../../../../services/recaudos/recaudo-factura';
+} from 'src/services/recaudos/recaudo-factura';
 
 /** Where a bill is paid: each place has its own billers. */
 @Component({

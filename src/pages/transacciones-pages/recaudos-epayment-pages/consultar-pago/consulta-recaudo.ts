@@ -1,13 +1,13 @@
 import { Component, EventEmitter, inject, OnInit, Output } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CampoOpcionComponent } from '../../../../components/campo-opcion/campo-opcion';
-import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
-import { FormularioComponent } from '../../../../components/formulario/formulario';
-import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../../../services/pagina-base';
-import { LecturaDoble } from '../../../../services/recaudos/lectura-doble';
-import { RecaudosProvider } from '../../../../services/recaudos/recaudos';
-import { ResultadoRecaudo } from '../../../../services/recaudos/transacciones-recaudos';
+import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
+import { LecturaDoble } from 'src/services/recaudos/lectura-doble';
+import { RecaudosProvider } from 'src/services/recaudos/recaudos';
+import { ResultadoRecaudo } from 'src/services/recaudos/transacciones-recaudos';
 import { crearConsulta, crearResultado, leerCodigo, ModoConsulta, modosDe } from './factura';
 
 const CANCELADA =

@@ -1,25 +1,25 @@
 import { Component, inject, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
-import { AyudaComponent } from '../../../../components/ayuda/ayuda';
-import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
-import { Fila, FilasComponent } from '../../../../components/filas/filas';
-import { FormularioComponent } from '../../../../components/formulario/formulario';
-import { OpcionesAlerta } from '../../../../services/alerta';
-import { diaActual, enDiaMesAnio } from '../../../../services/fechas';
-import { aPesos, formatearNumeroMoneda, formatearSaldo } from '../../../../services/formatos';
-import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
-import { CODIGO_RECAUDO } from '../../../../services/recargas/codigos-de-compra';
-import { PaginaDeCompra } from '../../../../services/recargas/pagina-de-compra';
-import { Salidas, SIGUE_EL_PAGO } from '../../../../services/recargas/salidas';
-import { diaLimite } from '../../../../services/recaudos/dia-limite';
-import { RecaudosProvider } from '../../../../services/recaudos/recaudos';
-import { SaldoSuficiente, SIN_MEDIO } from '../../../../services/recaudos/saldo-suficiente';
+import { AyudaComponent } from 'src/components/ayuda/ayuda';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { OpcionesAlerta } from 'src/services/alerta';
+import { diaActual, enDiaMesAnio } from 'src/services/fechas';
+import { aPesos, formatearNumeroMoneda, formatearSaldo } from 'src/services/formatos';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { CODIGO_RECAUDO } from 'src/services/recargas/codigos-de-compra';
+import { PaginaDeCompra } from 'src/services/recargas/pagina-de-compra';
+import { Salidas, SIGUE_EL_PAGO } from 'src/services/recargas/salidas';
+import { diaLimite } from 'src/services/recaudos/dia-limite';
+import { RecaudosProvider } from 'src/services/recaudos/recaudos';
+import { SaldoSuficiente, SIN_MEDIO } from 'src/services/recaudos/saldo-suficiente';
 import {
   DetalleRecaudo,
   ObjPago,
   ResultadoRecaudo,
-} from '../../../../services/recaudos/transacciones-recaudos';
+} from 'src/services/recaudos/transacciones-recaudos';
 import { ModuloConsultaRecaudoComponent } from './consulta-recaudo';
 import { reparoDeValor } from './reparo-de-valor';
 

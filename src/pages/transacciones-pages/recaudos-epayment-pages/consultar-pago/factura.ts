@@ -1,12 +1,12 @@
-import { constantesProviders } from '../../../../app/constantes';
-import { contex } from '../../../../app/contex';
-import { funExisteFecha } from '../../../../services/fechas';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { contex } from 'src/nucleo/contex';
+import { funExisteFecha } from 'src/services/fechas';
 import {
   ConsultaRecaudo,
   DetalleRecaudo,
   ObjPago,
   ResultadoRecaudo,
-} from '../../../../services/recaudos/transacciones-recaudos';
+} from 'src/services/recaudos/transacciones-recaudos';
 
 /** A way to find a bill: by reference, by the customer's document or by barcode. */
 export interface ModoConsulta {

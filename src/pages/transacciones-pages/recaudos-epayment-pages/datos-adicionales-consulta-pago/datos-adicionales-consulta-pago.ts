@@ -1,11 +1,11 @@
 import { Component, inject, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CampoOpcionComponent } from '../../../../components/campo-opcion/campo-opcion';
-import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
-import { FormularioComponent } from '../../../../components/formulario/formulario';
-import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../../../services/pagina-base';
-import { RecaudosProvider } from '../../../../services/recaudos/recaudos';
+import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
+import { RecaudosProvider } from 'src/services/recaudos/recaudos';
 import { CampoDato, crearCampos, datosDe, llenarCampos } from './datos-adicionales';
 
 /** Asks what a biller wants to know with each payment. */

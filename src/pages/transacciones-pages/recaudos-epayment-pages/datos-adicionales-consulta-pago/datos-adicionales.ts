@@ -1,12 +1,12 @@
-import { constantesProviders } from '../../../../app/constantes';
-import { ReglasTexto } from '../../../../components/campo-texto/clases-texto';
-import { Regla } from '../../../../components/campo-texto/reglas-texto';
-import { soloDigitos } from '../../../../services/formatos';
+import { ReglasTexto } from 'src/components/campo-texto/clases-texto';
+import { Regla } from 'src/components/campo-texto/reglas-texto';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { soloDigitos } from 'src/services/formatos';
 import {
   ClienteRecaudo,
   DatoAdicional,
   DefinicionDato,
-} from '../../../../services/recaudos/transacciones-recaudos';
+} from 'src/services/recaudos/transacciones-recaudos';
 
 interface OpcionDato {
   valor: string;

@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
-import { CatalogoComponent } from '../../../../components/catalogo/catalogo';
-import { Lugar } from '../../../../services/georreferenciacion';
-import { PaginaDeCatalogo } from '../../../../services/recaudos/pagina-de-catalogo';
-import { RecaudosProvider } from '../../../../services/recaudos/recaudos';
-import { Recaudador } from '../../../../services/recaudos/transacciones-recaudos';
+import { CatalogoComponent } from 'src/components/catalogo/catalogo';
+import { Lugar } from 'src/services/georreferenciacion';
+import { PaginaDeCatalogo } from 'src/services/recaudos/pagina-de-catalogo';
+import { RecaudosProvider } from 'src/services/recaudos/recaudos';
+import { Recaudador } from 'src/services/recaudos/transacciones-recaudos';
 
 /** The billers whose bills can be paid here. */
 @Component({

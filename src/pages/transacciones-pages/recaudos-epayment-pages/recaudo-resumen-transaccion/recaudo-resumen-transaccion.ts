@@ -1,16 +1,16 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { Fila } from '../../../../components/filas/filas';
-import { ResumenComponent } from '../../../../components/resumen/resumen';
-import { enDiaMesAnio } from '../../../../services/fechas';
-import { formatearNumeroMoneda } from '../../../../services/formatos';
-import { MensajesParametrizables } from '../../../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../../../services/pagina-base';
-import { CODIGO_RECAUDO } from '../../../../services/recargas/codigos-de-compra';
-import { Salidas, SIGUE_EL_PAGO } from '../../../../services/recargas/salidas';
-import { diaLimite } from '../../../../services/recaudos/dia-limite';
-import { RecaudosProvider } from '../../../../services/recaudos/recaudos';
-import { DetalleRecaudo, ObjPago } from '../../../../services/recaudos/transacciones-recaudos';
-import { Ventas } from '../../../../services/ventas';
+import { Fila } from 'src/components/filas/filas';
+import { ResumenComponent } from 'src/components/resumen/resumen';
+import { enDiaMesAnio } from 'src/services/fechas';
+import { formatearNumeroMoneda } from 'src/services/formatos';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
+import { CODIGO_RECAUDO } from 'src/services/recargas/codigos-de-compra';
+import { Salidas, SIGUE_EL_PAGO } from 'src/services/recargas/salidas';
+import { diaLimite } from 'src/services/recaudos/dia-limite';
+import { RecaudosProvider } from 'src/services/recaudos/recaudos';
+import { DetalleRecaudo, ObjPago } from 'src/services/recaudos/transacciones-recaudos';
+import { Ventas } from 'src/services/ventas';
 import { crearPago } from './pago';
 
 /** Shows the bill as it will be paid, and pays it. */

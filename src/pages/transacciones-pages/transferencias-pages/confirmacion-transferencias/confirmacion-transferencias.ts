@@ -1,8 +1,8 @@
 import { Component, Input } from '@angular/core';
-import { Fila } from '../../../../components/filas/filas';
-import { PaginaReciboComponent } from '../../../../components/pagina-recibo/pagina-recibo';
-import { monedaConComas } from '../../../../services/formatos';
-import { ObjTransferencias } from '../../../../services/transferencias/resumen-transferencias';
+import { Fila } from 'src/components/filas/filas';
+import { PaginaReciboComponent } from 'src/components/pagina-recibo/pagina-recibo';
+import { monedaConComas } from 'src/services/formatos';
+import { ObjTransferencias } from 'src/services/transferencias/resumen-transferencias';
 
 /** The receipt of a transfer to another wallet. */
 @Component({

@@ -1,18 +1,18 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { contex, Id } from '../../../../app/contex';
-import { CampoSeleccionComponent } from '../../../../components/campo-seleccion/campo-seleccion';
-import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
-import { FormularioComponent } from '../../../../components/formulario/formulario';
-import { reglasNumero } from '../../../../services/documentos';
-import { PaginaConRemitente } from '../../../../services/giros/pagina-con-remitente';
+import { CampoSeleccionComponent } from 'src/components/campo-seleccion/campo-seleccion';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { contex, Id } from 'src/nucleo/contex';
+import { reglasNumero } from 'src/services/documentos';
+import { PaginaConRemitente } from 'src/services/giros/pagina-con-remitente';
 import {
   RespuestaTransferencia,
   TipoDocumentoTransferencia,
   TransferenciasProvider,
-} from '../../../../services/giros/transferencias';
-import { porNombre } from '../../../../services/mensajes-parametrizables';
-import { TransaccionesProvider } from '../../../../services/transacciones';
+} from 'src/services/giros/transferencias';
+import { porNombre } from 'src/services/mensajes-parametrizables';
+import { TransaccionesProvider } from 'src/services/transacciones';
 
 const TEXTOS = { noHabilitado: 13, salir: 12 };
 const NO_HABILITADO =

@@ -1,18 +1,18 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { constantesProviders } from '../../../../app/constantes';
-import { Fila } from '../../../../components/filas/filas';
-import { CODIGO_DE_ENVIO } from '../../../../components/paso-codigo/paso-codigo';
-import { ResumenComponent } from '../../../../components/resumen/resumen';
-import { SALDO_BILLETERA } from '../../../../services/compra-pin/transacciones-pasarelas';
-import { monedaConComas } from '../../../../services/formatos';
-import { PaginaBase } from '../../../../services/pagina-base';
+import { Fila } from 'src/components/filas/filas';
+import { CODIGO_DE_ENVIO } from 'src/components/paso-codigo/paso-codigo';
+import { ResumenComponent } from 'src/components/resumen/resumen';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { SALDO_BILLETERA } from 'src/services/compra-pin/transacciones-pasarelas';
+import { monedaConComas } from 'src/services/formatos';
+import { PaginaBase } from 'src/services/pagina-base';
 import {
   ObjTransferencias,
   ResumenTransferenciasProvider,
   solicitudTransferencia,
   totalTransferencia,
-} from '../../../../services/transferencias/resumen-transferencias';
-import { Ventas } from '../../../../services/ventas';
+} from 'src/services/transferencias/resumen-transferencias';
+import { Ventas } from 'src/services/ventas';
 
 /** Shows a transfer, asks for its code and carries it out. */
 @Component({

@@ -1,18 +1,18 @@
 import { Component, inject, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { conexiones } from '../../../../app/conexiones';
-import { constantesProviders } from '../../../../app/constantes';
-import { contex } from '../../../../app/contex';
-import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
-import { Fila, FilasComponent } from '../../../../components/filas/filas';
-import { FormularioComponent } from '../../../../components/formulario/formulario';
-import { aPesos, formatearSaldo } from '../../../../services/formatos';
-import { Cotizacion } from '../../../../services/giros/cotizacion';
-import { ConceptoRetiro, GiroRetira } from '../../../../services/giros/giro-retira';
-import { PaginaBase } from '../../../../services/pagina-base';
-import { AgenciaQuenda } from '../../../../services/registros';
-import { AgenciaRetiro } from '../../../../services/retiros/agencia-retiro';
-import { Ventas } from '../../../../services/ventas';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { conexiones } from 'src/nucleo/conexiones';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { contex } from 'src/nucleo/contex';
+import { aPesos, formatearSaldo } from 'src/services/formatos';
+import { Cotizacion } from 'src/services/giros/cotizacion';
+import { ConceptoRetiro, GiroRetira } from 'src/services/giros/giro-retira';
+import { PaginaBase } from 'src/services/pagina-base';
+import { AgenciaQuenda } from 'src/services/registros';
+import { AgenciaRetiro } from 'src/services/retiros/agencia-retiro';
+import { Ventas } from 'src/services/ventas';
 import { CostoRetiro, costoDelRetiro } from './costo-retiro';
 
 /** Asks for cash, to be collected at an agency. */

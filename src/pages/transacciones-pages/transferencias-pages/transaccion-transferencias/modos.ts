@@ -3,28 +3,28 @@
  * a wallet. The page is the same for both; here stands what each does in its own way.
  */
 import { inject, Injectable, Type } from '@angular/core';
-import { ObjTransaccion } from '../../../../services/giros/camino-remitente';
+import { ObjTransaccion } from 'src/services/giros/camino-remitente';
 import {
   anotarCosto,
   CostoGiro,
   leerCosto,
   reparoDeMaximo,
   solicitudConceptos,
-} from '../../../../services/giros/costo-giro';
-import { EnvioGiro } from '../../../../services/giros/envio-giro';
-import { PagoDirecto } from '../../../../services/giros/pago-directo';
+} from 'src/services/giros/costo-giro';
+import { EnvioGiro } from 'src/services/giros/envio-giro';
+import { PagoDirecto } from 'src/services/giros/pago-directo';
 import {
   MEDIO_PASARELA,
   solicitudSinFoto,
   solicitudTransferencia,
-} from '../../../../services/giros/solicitud-giro';
+} from 'src/services/giros/solicitud-giro';
 import {
   BeneficiarioTransferencia,
   TransferenciasProvider,
-} from '../../../../services/giros/transferencias';
-import { ValorGiroProvider } from '../../../../services/giros/valor-giro';
-import type { PaginaBase } from '../../../../services/pagina-base';
-import { AgenciaQuenda } from '../../../../services/registros';
+} from 'src/services/giros/transferencias';
+import { ValorGiroProvider } from 'src/services/giros/valor-giro';
+import type { PaginaBase } from 'src/services/pagina-base';
+import { AgenciaQuenda } from 'src/services/registros';
 import { anotarBeneficiario, leerCostoTransferencia, solicitudTarifa } from './transferencia';
 
 /** An amount that can't be sent, with the reason for the customer. */

@@ -1,16 +1,16 @@
 import { Component, inject, Injector, Input, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
-import { Fila, FilasComponent } from '../../../../components/filas/filas';
-import { FormularioComponent } from '../../../../components/formulario/formulario';
-import { CommonVxclientProvider } from '../../../../services/common-vxclient';
-import { aPesos, formatearSaldo } from '../../../../services/formatos';
-import { DatosConfiguracion, ObjTransaccion } from '../../../../services/giros/camino-remitente';
-import { Cotizacion } from '../../../../services/giros/cotizacion';
-import { Declaraciones } from '../../../../services/giros/declaraciones';
-import { BeneficiarioTransferencia } from '../../../../services/giros/transferencias';
-import { PaginaBase } from '../../../../services/pagina-base';
-import { AgenciaQuenda } from '../../../../services/registros';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { CommonVxclientProvider } from 'src/services/common-vxclient';
+import { aPesos, formatearSaldo } from 'src/services/formatos';
+import { DatosConfiguracion, ObjTransaccion } from 'src/services/giros/camino-remitente';
+import { Cotizacion } from 'src/services/giros/cotizacion';
+import { Declaraciones } from 'src/services/giros/declaraciones';
+import { BeneficiarioTransferencia } from 'src/services/giros/transferencias';
+import { PaginaBase } from 'src/services/pagina-base';
+import { AgenciaQuenda } from 'src/services/registros';
 import { Costo, Envio, ModoEnvio, MODOS, ValorRechazado } from './modos';
 
 /** The amount of a giro or a postal transfer, what it costs, and how it is paid. */

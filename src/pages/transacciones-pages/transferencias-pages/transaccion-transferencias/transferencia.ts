@@ -1,12 +1,9 @@
-import { constantesProviders } from '../../../../app/constantes';
-import { CostoGiro, solicitudConceptos } from '../../../../services/giros/costo-giro';
-import { Concepto, GiroEnvioDto } from '../../../../services/giros/giro-envio';
-import {
-  BeneficiarioTransferencia,
-  BeneficiarioValor,
-} from '../../../../services/giros/transferencias';
-import { SolicitudConceptos } from '../../../../services/giros/valor-giro';
-import { AgenciaQuenda } from '../../../../services/registros';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { CostoGiro, solicitudConceptos } from 'src/services/giros/costo-giro';
+import { Concepto, GiroEnvioDto } from 'src/services/giros/giro-envio';
+import { BeneficiarioTransferencia, BeneficiarioValor } from 'src/services/giros/transferencias';
+import { SolicitudConceptos } from 'src/services/giros/valor-giro';
+import { AgenciaQuenda } from 'src/services/registros';
 
 /** The back end tells who receives the transfer together with the leave to send it. */
 export function anotarBeneficiario(

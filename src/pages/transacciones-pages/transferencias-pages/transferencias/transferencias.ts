@@ -1,16 +1,16 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { constantesProviders } from '../../../../app/constantes';
-import { contex, Id } from '../../../../app/contex';
-import { CampoTextoComponent } from '../../../../components/campo-texto/campo-texto';
-import { FormularioComponent } from '../../../../components/formulario/formulario';
-import { Aperturas } from '../../../../services/aperturas';
-import { CommonVxclientProvider } from '../../../../services/common-vxclient';
-import { aPesos, soloDigitos } from '../../../../services/formatos';
-import { TransferenciasProvider } from '../../../../services/giros/transferencias';
-import { PaginaBase } from '../../../../services/pagina-base';
-import { TransaccionesProvider } from '../../../../services/transacciones';
-import { ObjTransferencias } from '../../../../services/transferencias/resumen-transferencias';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { contex, Id } from 'src/nucleo/contex';
+import { Aperturas } from 'src/services/aperturas';
+import { CommonVxclientProvider } from 'src/services/common-vxclient';
+import { aPesos, soloDigitos } from 'src/services/formatos';
+import { TransferenciasProvider } from 'src/services/giros/transferencias';
+import { PaginaBase } from 'src/services/pagina-base';
+import { TransaccionesProvider } from 'src/services/transacciones';
+import { ObjTransferencias } from 'src/services/transferencias/resumen-transferencias';
 
 /** To whose wallet money goes, and how much. */
 @Component({

@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
-import { constantesProviders } from '../../../../../app/constantes';
-import { ModuloLoteriasOpcionesComponent } from '../../../../../components/loterias-opciones/loterias-opciones';
-import { PaginaComponent } from '../../../../../components/pagina/pagina';
-import { BisAciertoProvider, LoteriaBA } from '../../../../../services/apuestas/bis-acierto';
-import { PaginaBase } from '../../../../../services/pagina-base';
+import { ModuloLoteriasOpcionesComponent } from 'src/components/loterias-opciones/loterias-opciones';
+import { PaginaComponent } from 'src/components/pagina/pagina';
+import { constantesProviders } from 'src/nucleo/constantes';
+import { BisAciertoProvider, LoteriaBA } from 'src/services/apuestas/bis-acierto';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /** The first page of a Bis Acierto bet: its lotteries. */
 @Component({

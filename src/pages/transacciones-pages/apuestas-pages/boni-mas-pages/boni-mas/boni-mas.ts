@@ -1,11 +1,11 @@
 import { Component, Input } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CampoOpcionComponent } from '../../../../../components/campo-opcion/campo-opcion';
-import { CampoTextoComponent } from '../../../../../components/campo-texto/campo-texto';
-import { FormularioComponent } from '../../../../../components/formulario/formulario';
-import { BONIMAS } from '../../../../../services/apuestas/boni-mas';
-import { Loteria, VentaCruzada } from '../../../../../services/apuestas/juegos-registros';
-import { PaginaJuego } from '../../../../../services/apuestas/pagina-juego';
+import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { BONIMAS } from 'src/services/apuestas/boni-mas';
+import { Loteria, VentaCruzada } from 'src/services/apuestas/juegos-registros';
+import { PaginaJuego } from 'src/services/apuestas/pagina-juego';
 
 /** One number on as many lotteries as the customer likes. */
 @Component({

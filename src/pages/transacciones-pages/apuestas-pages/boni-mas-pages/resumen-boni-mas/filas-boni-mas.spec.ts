@@ -1,4 +1,4 @@
-import { Loteria } from '../../../../../services/apuestas/juegos-registros';
+import { Loteria } from 'src/services/apuestas/juegos-registros';
 import { filasBonimas } from './filas-boni-mas';
 
 it.each([

@@ -1,8 +1,8 @@
-import { Fila } from '../../../../../components/filas/filas';
-import { SolicitudJuego } from '../../../../../services/apuestas/juegos';
-import { RespuestaVentaJuego } from '../../../../../services/apuestas/juegos-registros';
-import { formatearNumeroMonedaDecimas } from '../../../../../services/formatos';
-import { Confir } from '../../../../../services/recibo';
+import { Fila } from 'src/components/filas/filas';
+import { SolicitudJuego } from 'src/services/apuestas/juegos';
+import { RespuestaVentaJuego } from 'src/services/apuestas/juegos-registros';
+import { formatearNumeroMonedaDecimas } from 'src/services/formatos';
+import { Confir } from 'src/services/recibo';
 
 type Venta = Pick<SolicitudJuego, 'listadoLoteria' | 'numeroApostado' | 'valor'>;
 

@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
-import { ResumenDosLoterias } from '../../../../../components/dos-loterias/resumen-dos-loterias';
-import { ResumenComponent } from '../../../../../components/resumen/resumen';
-import { BINA } from '../../../../../services/apuestas/dos-loterias';
+import { ResumenDosLoterias } from 'src/components/dos-loterias/resumen-dos-loterias';
+import { ResumenComponent } from 'src/components/resumen/resumen';
+import { BINA } from 'src/services/apuestas/dos-loterias';
 
 @Component({
   selector: 'page-resumen-chance-bina',

@@ -2,8 +2,8 @@ import { Component } from '@angular/core';
 import {
   ApuestaDosLoterias,
   PIEZAS_APUESTA,
-} from '../../../../../components/dos-loterias/apuesta-dos-loterias';
-import { FORTUNO } from '../../../../../services/apuestas/dos-loterias';
+} from 'src/components/dos-loterias/apuesta-dos-loterias';
+import { FORTUNO } from 'src/services/apuestas/dos-loterias';
 
 @Component({
   selector: 'page-chance-fortuno',

@@ -1,4 +1,4 @@
-import { VentaCruzada } from '../../../../../services/apuestas/juegos-registros';
+import { VentaCruzada } from 'src/services/apuestas/juegos-registros';
 import { avisoDePrecio, calcularImportes } from './apuesta';
 
 const oferta = { valorVenta: 5000 } as VentaCruzada;

@@ -1,5 +1,4 @@
-import { contex } from '../../../../../app/contex';
-import { aPesos, formatearNumeroMoneda } from '../../../../../services/formatos';
+import { contex } from 'src/nucleo/contex';
 import {
   ChanceDto,
   DetalleProducto,
@@ -7,7 +6,8 @@ import {
   ModoJuego,
   ValorFijo,
   VentaCruzada,
-} from '../../../../../services/apuestas/juegos-registros';
+} from 'src/services/apuestas/juegos-registros';
+import { aPesos, formatearNumeroMoneda } from 'src/services/formatos';
 
 /** The amounts on the page, as it shows them. */
 export interface Importes {

@@ -2,29 +2,26 @@ import { Component, inject, Input, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
-import { Id } from '../../../../../app/contex';
-import { CampoOpcionComponent } from '../../../../../components/campo-opcion/campo-opcion';
-import { CampoTextoComponent } from '../../../../../components/campo-texto/campo-texto';
-import { FormularioComponent } from '../../../../../components/formulario/formulario';
-import { Parametros } from '../../../../../plataforma/vistas';
-import { OpcionesAlerta } from '../../../../../services/alerta';
-import { RespuestaChance, textosAmigo } from '../../../../../services/apuestas/apuestas';
-import { ChanceProvider } from '../../../../../services/apuestas/chance';
-import { CommonVxclientProvider } from '../../../../../services/common-vxclient';
-import { formatearNumeroMoneda } from '../../../../../services/formatos';
+import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { Id } from 'src/nucleo/contex';
+import { Parametros } from 'src/plataforma/vistas';
+import { OpcionesAlerta } from 'src/services/alerta';
+import { RespuestaChance, textosAmigo } from 'src/services/apuestas/apuestas';
+import { ChanceProvider } from 'src/services/apuestas/chance';
 import {
   ChanceDto,
   Loteria,
   ValorFijo,
   VentaCruzada,
-} from '../../../../../services/apuestas/juegos-registros';
-import {
-  MensajesParametrizables,
-  porNombre,
-} from '../../../../../services/mensajes-parametrizables';
-import { PaginaModos } from '../../../../../services/apuestas/pagina-modos';
-import { Pierna, VIRENO } from '../../../../../services/apuestas/piernas';
-import { preventaChance } from '../../../../../services/apuestas/solicitud-chance';
+} from 'src/services/apuestas/juegos-registros';
+import { PaginaModos } from 'src/services/apuestas/pagina-modos';
+import { Pierna, VIRENO } from 'src/services/apuestas/piernas';
+import { preventaChance } from 'src/services/apuestas/solicitud-chance';
+import { CommonVxclientProvider } from 'src/services/common-vxclient';
+import { formatearNumeroMoneda } from 'src/services/formatos';
+import { MensajesParametrizables, porNombre } from 'src/services/mensajes-parametrizables';
 import { avisoDePrecio, calcularImportes, crearChance, sePuedeCombinar } from './apuesta';
 
 const SIN_CHANCE = 'El chance que acompaña tu apuesta no está disponible donde te encuentras.';

@@ -1,6 +1,6 @@
 import { Component, Input } from '@angular/core';
-import { PaginaReciboComponent } from '../../../../../components/pagina-recibo/pagina-recibo';
-import { monedaConComas } from '../../../../../services/formatos';
+import { PaginaReciboComponent } from 'src/components/pagina-recibo/pagina-recibo';
+import { monedaConComas } from 'src/services/formatos';
 
 interface DatosChance {
   /** The names of the lotteries, as one text. */

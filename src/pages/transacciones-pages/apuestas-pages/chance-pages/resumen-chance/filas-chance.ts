@@ -1,6 +1,6 @@
-import { Fila } from '../../../../../components/filas/filas';
-import { formatearNumeroMoneda } from '../../../../../services/formatos';
-import { ChanceDto } from '../../../../../services/apuestas/juegos-registros';
+import { Fila } from 'src/components/filas/filas';
+import { ChanceDto } from 'src/services/apuestas/juegos-registros';
+import { formatearNumeroMoneda } from 'src/services/formatos';
 
 /** Whose bet it is. */
 export interface Apostador {

@@ -1,6 +1,6 @@
-import { formatearNumeroMoneda } from '../../../../../services/formatos';
-import { ChanceDto, RespuestaVentaJuego } from '../../../../../services/apuestas/juegos-registros';
-import { Confir } from '../../../../../services/recibo';
+import { ChanceDto, RespuestaVentaJuego } from 'src/services/apuestas/juegos-registros';
+import { formatearNumeroMoneda } from 'src/services/formatos';
+import { Confir } from 'src/services/recibo';
 
 export function reciboChance(
   { subProducto, listadoLoteria, numeroApostado, valor, venta }: ChanceDto,

@@ -1,16 +1,16 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import ajustes from 'ajustes';
-import { contex } from '../../../../../app/contex';
-import { Fila, FilasComponent } from '../../../../../components/filas/filas';
-import { ResumenComponent } from '../../../../../components/resumen/resumen';
-import { ConsultasProvider } from '../../../../../services/consultas/consultas';
-import { ChanceDto } from '../../../../../services/apuestas/juegos-registros';
-import { MensajesParametrizables } from '../../../../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../../../../services/pagina-base';
-import { TerceroApostador } from '../../../../../services/registro/registro-contrasena';
-import { ResumenChanceProvider } from '../../../../../services/apuestas/resumen-chance';
-import { ventaChance } from '../../../../../services/apuestas/solicitud-chance';
-import { Ventas } from '../../../../../services/ventas';
+import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { ResumenComponent } from 'src/components/resumen/resumen';
+import { contex } from 'src/nucleo/contex';
+import { ChanceDto } from 'src/services/apuestas/juegos-registros';
+import { ResumenChanceProvider } from 'src/services/apuestas/resumen-chance';
+import { ventaChance } from 'src/services/apuestas/solicitud-chance';
+import { ConsultasProvider } from 'src/services/consultas/consultas';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
+import { TerceroApostador } from 'src/services/registro/registro-contrasena';
+import { Ventas } from 'src/services/ventas';
 import { Apostador, filasApostador, filasChance } from './filas-chance';
 import { reciboChance } from './recibo-chance';
 

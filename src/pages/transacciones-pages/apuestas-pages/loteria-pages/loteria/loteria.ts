@@ -3,26 +3,21 @@ import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { repeatOutline, searchOutline } from 'ionicons/icons';
-import { contex } from '../../../../../app/contex';
-import { AyudaComponent } from '../../../../../components/ayuda/ayuda';
-import { CampoOpcionComponent } from '../../../../../components/campo-opcion/campo-opcion';
-import { CampoTextoComponent } from '../../../../../components/campo-texto/campo-texto';
-import { DatoFijoComponent } from '../../../../../components/dato-fijo/dato-fijo';
-import { FormularioComponent } from '../../../../../components/formulario/formulario';
-import { Aperturas } from '../../../../../services/aperturas';
-import { ApuestasProvider, LoteriaEnVenta } from '../../../../../services/apuestas/apuestas';
-import { GuardiaJuegos } from '../../../../../services/apuestas/guardia-juegos';
-import {
-  Billete,
-  LoteriaDto,
-  LoteriaJugada,
-  LoteriaProvider,
-} from '../../../../../services/apuestas/loteria';
-import { Eslabon } from '../../../../../services/cascada';
-import { monedaConComas } from '../../../../../services/formatos';
-import { MensajesParametrizables } from '../../../../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../../../../services/pagina-base';
-import { UltimaPeticion } from '../../../../../services/ultima-peticion';
+import { AyudaComponent } from 'src/components/ayuda/ayuda';
+import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { contex } from 'src/nucleo/contex';
+import { Aperturas } from 'src/services/aperturas';
+import { ApuestasProvider, LoteriaEnVenta } from 'src/services/apuestas/apuestas';
+import { GuardiaJuegos } from 'src/services/apuestas/guardia-juegos';
+import { Billete, LoteriaDto, LoteriaJugada, LoteriaProvider } from 'src/services/apuestas/loteria';
+import { Eslabon } from 'src/services/cascada';
+import { monedaConComas } from 'src/services/formatos';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
+import { UltimaPeticion } from 'src/services/ultima-peticion';
 
 const CUALQUIERA = '%';
 

@@ -1,9 +1,9 @@
-import { Fila } from '../../../../../components/filas/filas';
-import { RespuestaVentaJuego } from '../../../../../services/apuestas/juegos-registros';
-import { LoteriaDto } from '../../../../../services/apuestas/loteria';
-import { totalLoteria } from '../../../../../services/apuestas/venta-loteria';
-import { formatearNumeroMonedaDecimas } from '../../../../../services/formatos';
-import { Confir } from '../../../../../services/recibo';
+import { Fila } from 'src/components/filas/filas';
+import { RespuestaVentaJuego } from 'src/services/apuestas/juegos-registros';
+import { LoteriaDto } from 'src/services/apuestas/loteria';
+import { totalLoteria } from 'src/services/apuestas/venta-loteria';
+import { formatearNumeroMonedaDecimas } from 'src/services/formatos';
+import { Confir } from 'src/services/recibo';
 
 export function filasLoteria(billete: LoteriaDto): Fila[] {
   const total = formatearNumeroMonedaDecimas(totalLoteria(billete));

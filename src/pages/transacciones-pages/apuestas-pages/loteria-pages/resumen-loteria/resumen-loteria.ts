@@ -1,11 +1,11 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { Fila } from '../../../../../components/filas/filas';
-import { ResumenComponent } from '../../../../../components/resumen/resumen';
-import { LoteriaDto, LoteriaProvider } from '../../../../../services/apuestas/loteria';
-import { ventaLoteria } from '../../../../../services/apuestas/venta-loteria';
-import { MensajesParametrizables } from '../../../../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../../../../services/pagina-base';
-import { Ventas } from '../../../../../services/ventas';
+import { Fila } from 'src/components/filas/filas';
+import { ResumenComponent } from 'src/components/resumen/resumen';
+import { LoteriaDto, LoteriaProvider } from 'src/services/apuestas/loteria';
+import { ventaLoteria } from 'src/services/apuestas/venta-loteria';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
+import { Ventas } from 'src/services/ventas';
 import { filasLoteria, reciboLoteria } from './filas-loteria';
 
 /** Shows the fractions of a lottery ticket with their price, and sells them from the wallet. */

@@ -1,13 +1,13 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CampoOpcionComponent } from '../../../../../components/campo-opcion/campo-opcion';
-import { CampoTextoComponent } from '../../../../../components/campo-texto/campo-texto';
-import { FormularioComponent } from '../../../../../components/formulario/formulario';
-import { Loteria, ValorFijo } from '../../../../../services/apuestas/juegos-registros';
-import { PaginaIncentivo } from '../../../../../services/apuestas/pagina-incentivo';
-import { LUMICHANCE } from '../../../../../services/apuestas/piernas';
-import { aPesos, formatearNumeroMoneda } from '../../../../../services/formatos';
-import { MensajesParametrizables } from '../../../../../services/mensajes-parametrizables';
+import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { Loteria, ValorFijo } from 'src/services/apuestas/juegos-registros';
+import { PaginaIncentivo } from 'src/services/apuestas/pagina-incentivo';
+import { LUMICHANCE } from 'src/services/apuestas/piernas';
+import { aPesos, formatearNumeroMoneda } from 'src/services/formatos';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { CodigosModos, reglasDeModo, ReglasModo, Serie, SERIES } from './reglas-modo';
 
 /** A number with a series on one lottery, sold together with a chance. */

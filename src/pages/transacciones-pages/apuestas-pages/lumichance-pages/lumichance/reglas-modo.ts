@@ -1,4 +1,4 @@
-import { DetalleProducto, ModoJuego } from '../../../../../services/apuestas/juegos-registros';
+import { DetalleProducto, ModoJuego } from 'src/services/apuestas/juegos-registros';
 
 export interface Serie {
   nombre: string;

@@ -3,20 +3,13 @@ import { FormsModule, NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
-import { CampoOpcionComponent } from '../../../../../components/campo-opcion/campo-opcion';
-import { CampoTextoComponent } from '../../../../../components/campo-texto/campo-texto';
-import { EnlacesJuegoComponent } from '../../../../../components/enlaces-juego/enlaces-juego';
-import { FormularioComponent } from '../../../../../components/formulario/formulario';
-import {
-  ProductoOrbela,
-  SignoOrbela,
-  Sorteo,
-} from '../../../../../services/apuestas/juegos-registros';
-import {
-  MensajesParametrizables,
-  porNombre,
-} from '../../../../../services/mensajes-parametrizables';
-import { PaginaBase } from '../../../../../services/pagina-base';
+import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { EnlacesJuegoComponent } from 'src/components/enlaces-juego/enlaces-juego';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { ProductoOrbela, SignoOrbela, Sorteo } from 'src/services/apuestas/juegos-registros';
+import { MensajesParametrizables, porNombre } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
 import { reparoAutomatico, reparoManual, TEXTOS } from './reglas';
 import { TarjetaApuestaComponent } from './tarjeta-apuesta';
 import { AMBOS_SORTEOS, Apuesta, tiqueteAutomatico, tiqueteManual } from './tiquete';

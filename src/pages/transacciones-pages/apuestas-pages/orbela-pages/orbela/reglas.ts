@@ -1,4 +1,4 @@
-import { aPesos } from '../../../../../services/formatos';
+import { aPesos } from 'src/services/formatos';
 import { Apuesta } from './tiquete';
 
 /** The server's texts of the page, by their numbers: notes, limits, what breaking one says, and addresses. */

@@ -3,11 +3,11 @@ import { ControlContainer, NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { trashOutline } from 'ionicons/icons';
-import { AlAzarComponent } from '../../../../../components/al-azar/al-azar';
-import { CampoNumeroComponent } from '../../../../../components/campo-numero/campo-numero';
-import { CampoOpcionComponent } from '../../../../../components/campo-opcion/campo-opcion';
-import { CampoTextoComponent } from '../../../../../components/campo-texto/campo-texto';
-import { SignoOrbela } from '../../../../../services/apuestas/juegos-registros';
+import { AlAzarComponent } from 'src/components/al-azar/al-azar';
+import { CampoNumeroComponent } from 'src/components/campo-numero/campo-numero';
+import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { SignoOrbela } from 'src/services/apuestas/juegos-registros';
 import { Apuesta } from './tiquete';
 
 /** One of the customer's bets; it writes into the page's own record. */

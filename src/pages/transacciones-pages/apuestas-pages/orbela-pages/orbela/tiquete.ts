@@ -1,11 +1,7 @@
-import { contex } from '../../../../../app/contex';
-import {
-  ProductoOrbela,
-  SignoOrbela,
-  Sorteo,
-} from '../../../../../services/apuestas/juegos-registros';
-import { ApuestaOrbela, TiqueteOrbela } from '../../../../../services/apuestas/orbela';
-import { aPesos } from '../../../../../services/formatos';
+import { contex } from 'src/nucleo/contex';
+import { ProductoOrbela, SignoOrbela, Sorteo } from 'src/services/apuestas/juegos-registros';
+import { ApuestaOrbela, TiqueteOrbela } from 'src/services/apuestas/orbela';
+import { aPesos } from 'src/services/formatos';
 
 /** Stands for both draws of the day. */
 export const AMBOS_SORTEOS: Sorteo = { nombre: 'Ambos Sorteos' };

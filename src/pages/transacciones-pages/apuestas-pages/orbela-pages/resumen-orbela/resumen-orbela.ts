@@ -1,27 +1,20 @@
 import { UpperCasePipe } from '@angular/common';
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { contex } from '../../../../../app/contex';
-import { EnlacesJuegoComponent } from '../../../../../components/enlaces-juego/enlaces-juego';
-import { Fila, FilasComponent } from '../../../../../components/filas/filas';
-import { ResumenComponent } from '../../../../../components/resumen/resumen';
-import {
-  OrbelaProvider,
-  RespuestaVentaOrbela,
-  TiqueteOrbela,
-} from '../../../../../services/apuestas/orbela';
+import { EnlacesJuegoComponent } from 'src/components/enlaces-juego/enlaces-juego';
+import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { ResumenComponent } from 'src/components/resumen/resumen';
+import { contex } from 'src/nucleo/contex';
+import { OrbelaProvider, RespuestaVentaOrbela, TiqueteOrbela } from 'src/services/apuestas/orbela';
 import {
   BloqueApuesta,
   bloquesApuestas,
   importeOrbela,
   nombresSorteos,
-} from '../../../../../services/apuestas/tiquete-orbela';
-import {
-  MensajesParametrizables,
-  porNombre,
-} from '../../../../../services/mensajes-parametrizables';
-import { esRechazo, PaginaBase } from '../../../../../services/pagina-base';
-import { RespuestaVenta } from '../../../../../services/respuesta-pantalla';
-import { Ventas } from '../../../../../services/ventas';
+} from 'src/services/apuestas/tiquete-orbela';
+import { MensajesParametrizables, porNombre } from 'src/services/mensajes-parametrizables';
+import { esRechazo, PaginaBase } from 'src/services/pagina-base';
+import { RespuestaVenta } from 'src/services/respuesta-pantalla';
+import { Ventas } from 'src/services/ventas';
 
 const TEXTOS = {
   informacion: 90,

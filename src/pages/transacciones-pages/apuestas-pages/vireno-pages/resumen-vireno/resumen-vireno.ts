@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
-import { FilasComponent } from '../../../../../components/filas/filas';
-import { ResumenComponent } from '../../../../../components/resumen/resumen';
-import { ResumenIncentivo } from '../../../../../components/resumen-incentivo/resumen-incentivo';
+import { FilasComponent } from 'src/components/filas/filas';
+import { ResumenIncentivo } from 'src/components/resumen-incentivo/resumen-incentivo';
+import { ResumenComponent } from 'src/components/resumen/resumen';
 
 @Component({
   selector: 'page-resumen-vireno',

@@ -1,13 +1,13 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CampoTextoComponent } from '../../../../../components/campo-texto/campo-texto';
-import { FormularioComponent } from '../../../../../components/formulario/formulario';
-import { JugadaComponent } from '../../../../../components/jugada/jugada';
-import { Loteria } from '../../../../../services/apuestas/juegos-registros';
-import { PaginaIncentivo } from '../../../../../services/apuestas/pagina-incentivo';
-import { VIRENO } from '../../../../../services/apuestas/piernas';
-import { aPesos } from '../../../../../services/formatos';
-import { MensajesParametrizables } from '../../../../../services/mensajes-parametrizables';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { FormularioComponent } from 'src/components/formulario/formulario';
+import { JugadaComponent } from 'src/components/jugada/jugada';
+import { Loteria } from 'src/services/apuestas/juegos-registros';
+import { PaginaIncentivo } from 'src/services/apuestas/pagina-incentivo';
+import { VIRENO } from 'src/services/apuestas/piernas';
+import { aPesos } from 'src/services/formatos';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 
 const SIN_NUMEROS = ['', '', ''];
 

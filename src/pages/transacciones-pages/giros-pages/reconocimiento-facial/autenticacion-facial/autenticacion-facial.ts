@@ -2,9 +2,9 @@ import { Component, Input } from '@angular/core';
 import {
   InstruccionesFaciales,
   PIEZAS_INSTRUCCIONES,
-} from '../../../../../components/reconocimiento-facial/instrucciones-faciales';
-import { ROSTRO_BENEFICIARIO } from '../../../../../services/reconocimiento-facial/caminos';
-import { CambioBeneficiario } from '../../../../../services/reconocimiento-facial/persistir';
+} from 'src/components/reconocimiento-facial/instrucciones-faciales';
+import { ROSTRO_BENEFICIARIO } from 'src/services/reconocimiento-facial/caminos';
+import { CambioBeneficiario } from 'src/services/reconocimiento-facial/persistir';
 
 /** Before a giro gets another beneficiary. */
 @Component({

@@ -2,9 +2,9 @@ import { Component, Input } from '@angular/core';
 import {
   PIEZAS_VALIDACION,
   ValidacionFoto,
-} from '../../../../../components/reconocimiento-facial/validacion-foto';
-import { ROSTRO_BENEFICIARIO } from '../../../../../services/reconocimiento-facial/caminos';
-import { CambioBeneficiario } from '../../../../../services/reconocimiento-facial/persistir';
+} from 'src/components/reconocimiento-facial/validacion-foto';
+import { ROSTRO_BENEFICIARIO } from 'src/services/reconocimiento-facial/caminos';
+import { CambioBeneficiario } from 'src/services/reconocimiento-facial/persistir';
 
 /** Judges a photo before a giro gets another beneficiary. */
 @Component({

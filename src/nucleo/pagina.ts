@@ -1,5 +1,5 @@
-import { EntradaRegistro } from '../plataforma/navegacion';
-import { ClasePagina } from '../plataforma/vistas';
+import { EntradaRegistro } from 'src/plataforma/navegacion';
+import { ClasePagina } from 'src/plataforma/vistas';
 
 /**
  * One entry of the registry: the name by which a page is opened, the code it is

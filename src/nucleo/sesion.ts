@@ -1,6 +1,6 @@
-import { identificadorDispositivo } from '../plataforma/dispositivo';
-import { funTraerNavegador } from '../plataforma/navegador-web';
-import { hayPuente, nombresPlataforma, sistemaTelefono } from '../plataforma/telefono';
+import { identificadorDispositivo } from 'src/plataforma/dispositivo';
+import { funTraerNavegador } from 'src/plataforma/navegador-web';
+import { hayPuente, nombresPlataforma, sistemaTelefono } from 'src/plataforma/telefono';
 import { Contex, contex, deleteContext, restaurarContex, sinRostro, write } from './contex';
 
 /**
