@@ -22,7 +22,7 @@
  *
  * `npm test -- login` runs the files whose name holds "login".
  */
-import { expect, type Locator, type Page, test } from '@playwright/test';
+import { expect, type JSHandle, type Locator, type Page, test } from '@playwright/test';
 import axe from 'axe-core';
 import { APP_DEMO } from '../herramientas/comun.mjs';
 import type { AjustesTelefono, Mundo } from '../simulador/mundo';
@@ -198,22 +198,33 @@ export async function entrar(page: Page, numero = '3001234567', pin = '2580'): P
 /** The same, and on from there: one button after another. */
 export async function entrarEn(page: Page, ...botones: string[]): Promise<void> {
   await entrar(page);
-  for (const nombre of botones) {
-    // The page that is being left may have a button of that name, which then hides.
-    await expect(() => boton(page, nombre).click({ timeout: 2000 })).toPass();
-  }
+  for (const nombre of botones) await tocar(boton(page, nombre));
 }
 
 export async function escribirNumero(page: Page, numero: string): Promise<void> {
   const celular = page.getByRole('textbox', { name: 'Número Celular' });
-  let enviado = false;
-  // A session's end puts a new page in place of the old one: for a moment there are two.
+  await tocar(page.getByRole('button', { name: 'Continuar' }), () =>
+    celular.fill(numero, { timeout: 1000 }),
+  );
+}
+
+/**
+ * Taps a button once, after what must come before it. For a moment there may be two pages with
+ * that button, of which one is about to go: then it begins anew. On a busy machine a tap may land
+ * after its time is up, so a button that has felt it isn't looked for again.
+ */
+export async function tocar(boton: Locator, antes?: () => Promise<unknown>): Promise<void> {
+  let toque: JSHandle<{ sentido: boolean }> | undefined;
   await expect(async () => {
-    // On a busy machine a tap may land after its time is up.
-    if (enviado && (await celular.isHidden())) return;
-    await celular.fill(numero, { timeout: 1000 });
-    enviado = true;
-    await page.getByRole('button', { name: 'Continuar' }).click({ timeout: 1000 });
+    if (await toque?.evaluate(({ sentido }) => sentido)) return;
+    await antes?.();
+    const elemento = await boton.elementHandle({ timeout: 2000 });
+    toque = await elemento!.evaluateHandle((uno) => {
+      const suyo = { sentido: false };
+      uno.addEventListener('click', () => (suyo.sentido = true), { once: true });
+      return suyo;
+    });
+    await elemento!.click({ timeout: 2000 });
   }).toPass();
 }
 
@@ -250,6 +261,14 @@ export async function elegir(page: Page, control: string, ...opciones: string[])
   for (const opcion of opciones) await alerta.getByText(opcion, { exact: true }).click();
   await alerta.getByRole('button', { name: /^(Seleccionar|Aplicar)$/ }).click();
   await expect(alerta).toHaveCount(0);
+}
+
+/** Chooses in a long list, which keeps the keyboard to itself until it has gone. */
+export async function elegirEnVentana(page: Page, campo: string, opcion: string): Promise<void> {
+  await boton(page, campo).click();
+  const ventana = page.locator('ion-modal:has(ion-searchbar)');
+  await ventana.getByRole('button', { name: opcion, exact: true }).click();
+  await expect(ventana).toHaveCount(0);
 }
 
 /** Takes the date at which the wheels stand, or another year in sight. */

@@ -105,6 +105,7 @@ prueba('a ticket is picked from those that are left', async ({ page, mundo }) =>
 
   await alAzar.click();
   const billete = billetes.nth(1);
+  await billete.waitFor();
   const [numero, serie] = await billete.locator('span').allTextContents();
   await billete.click();
   await revisar(page);

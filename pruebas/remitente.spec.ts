@@ -4,6 +4,7 @@ import {
   boton,
   campo,
   elegir,
+  elegirEnVentana,
   elegirFecha,
   entrar,
   expect,
@@ -109,14 +110,11 @@ prueba('a postal transfer, or a giro to who has no wallet', async ({ page }) => 
 prueba('a giro can be sent step by step, with a code', async ({ page, mundo }) => {
   await entrar(page);
   await abrirEn(page, 'beneficiario-document-giros');
-  await boton(page, 'Tipo de Documento *').click();
-  await page.getByRole('button', { name: 'Cédula de ciudadanía' }).click();
+  await elegirEnVentana(page, 'Tipo de Documento *', 'Cédula de ciudadanía');
   await campo(page, 'Número documento').pressSequentially('1098765432');
   await boton(page, 'Continuar').click();
-  await boton(page, 'Departamento *').click();
-  await page.getByRole('button', { name: 'Antioquia', exact: true }).click();
-  await boton(page, 'Ciudad *').click();
-  await page.getByRole('button', { name: 'Medellín', exact: true }).click();
+  await elegirEnVentana(page, 'Departamento *', 'Antioquia');
+  await elegirEnVentana(page, 'Ciudad *', 'Medellín');
   await boton(page, 'Continuar').click();
   await campo(page, 'Digite el valor *').pressSequentially('50000');
   await campo(page, 'Confirme el valor *').pressSequentially('50000');
