@@ -14,9 +14,10 @@ export interface ComprobacionCodigo extends Omit<Dispositivo, 'plataforma'> {
   codigoVerificacion: string;
 }
 
-/** The one-time code operations that every sale service carries too. */
-export abstract class CodigosActivacion {
-  protected readonly http = inject(HttpServiceProvider);
+/** The one-time codes, and the log-in of the app itself. */
+@Injectable({ providedIn: 'root' })
+export class ConfirmarCodigoActivacionProvider {
+  private readonly http = inject(HttpServiceProvider);
 
   funGenerarCodigoActivacion(solicitud: SolicitudCodigo) {
     return this.http.post('/api/general/generar-codigo', solicitud);
@@ -29,10 +30,7 @@ export abstract class CodigosActivacion {
       comprobacion,
     );
   }
-}
 
-@Injectable({ providedIn: 'root' })
-export class ConfirmarCodigoActivacionProvider extends CodigosActivacion {
   /** How many codes of this type the number has asked for. */
   funMostrarReCeptcha(solicitud: { tipoRegistro: string; numero: string | undefined }) {
     return this.http.post<{ cantidadIntentosTipoRegistro?: number }>(

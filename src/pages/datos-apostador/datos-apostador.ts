@@ -11,13 +11,13 @@ import { TextosAmigo } from 'src/services/apuestas/apuestas';
 import { ChanceDto } from 'src/services/apuestas/juegos-registros';
 import { ConsultasProvider, UsuarioConsultado } from 'src/services/consultas/consultas';
 import { Lugar } from 'src/services/georreferenciacion';
+import { ActualizarDatosProvider } from 'src/services/perfil/actualizar-datos';
 import { esRechazo } from 'src/services/pagina-base';
 import { Documento, PaginaConDocumento } from 'src/services/pagina-con-documento';
 import {
   RegistroContrasenaProvider,
   TerceroApostador,
 } from 'src/services/registro/registro-contrasena';
-import { RegistroUsuarioProvider } from 'src/services/registro/registro-usuario';
 import { Relleno } from 'src/services/relleno';
 import { quedoSinRespuesta } from 'src/services/respuesta-error';
 import { nombreYApellido, partirNombre } from './nombre-amigo';
@@ -41,7 +41,7 @@ export class DatosApostadorPage extends PaginaConDocumento {
   private readonly aperturas = inject(Aperturas);
   private readonly consultasProvider = inject(ConsultasProvider);
   private readonly registroContrasenaProvider = inject(RegistroContrasenaProvider);
-  private readonly registroUsuarioProvider = inject(RegistroUsuarioProvider);
+  private readonly actualizarDatosProvider = inject(ActualizarDatosProvider);
 
   @Input() mensajes!: TextosAmigo;
   // The bet passes through.
@@ -176,7 +176,7 @@ export class DatosApostadorPage extends PaginaConDocumento {
   /** False when the e-mail belongs to somebody else. */
   private async registrar(amigo: TerceroApostador): Promise<boolean> {
     const email = amigo.email.toLowerCase();
-    const { estado } = await this.registroUsuarioProvider.funValidarInfoUsuario({ email });
+    const { estado } = await this.actualizarDatosProvider.funValidarInfoUsuario({ email });
     if (estado) {
       void this.alertaProvider.error({
         titulo: 'Email existente.',

@@ -6,7 +6,7 @@ import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
 import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
 import { FormularioComponent } from 'src/components/formulario/formulario';
 import { LaminaDirective, LaminasComponent } from 'src/components/laminas/laminas';
-import { eleccionCiudad } from 'src/services/agencias-ciudade';
+import { AgenciasCiudadeProvider, eleccionCiudad } from 'src/services/agencias-ciudade';
 import { TeLlamamosProvider } from 'src/services/consultas/te-llamamos';
 import { reglasNumero } from 'src/services/documentos';
 import { PaginaBase } from 'src/services/pagina-base';
@@ -43,7 +43,7 @@ export class TeLlamamosPage extends PaginaBase implements OnInit {
   readonly horarios = HORARIOS;
   readonly nombre = { teclado: 'text', maximo: 40, patron: '^[0-9a-zA-ZñÑ\\s]*$' } as const;
   readonly asunto = { teclado: 'text', maximo: 80, patron: '^[0-9a-zA-Z\\s]*$' } as const;
-  readonly lugar = eleccionCiudad(this.teLlamamosProvider);
+  readonly lugar = eleccionCiudad(inject(AgenciasCiudadeProvider));
 
   listaTipoDocumento: TipoDocumento[] = [];
   tipoDocumento?: TipoDocumento;

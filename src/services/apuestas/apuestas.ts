@@ -1,11 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
-import { ConsultasProvider } from 'src/services/consultas/consultas';
 import { Lugar } from 'src/services/georreferenciacion';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { RespuestaPantalla } from 'src/services/respuesta-pantalla';
 import { RespuestaJuego } from './juegos-registros';
-import { OrbelaProvider } from './orbela';
 
 /** Asks for the personal data before a game can be entered. */
 export const ACTUALIZA_DATOS =
@@ -66,8 +64,6 @@ export interface RespuestaLoterias extends RespuestaPantalla {
 @Injectable({ providedIn: 'root' })
 export class ApuestasProvider {
   private readonly http = inject(HttpServiceProvider);
-  private readonly consultas = inject(ConsultasProvider);
-  private readonly orbela = inject(OrbelaProvider);
 
   funAbrirPantallaChance(lugar: Lugar) {
     return this.http.post<RespuestaChance>('/api/chance/abrir-pantalla-chance', lugar);
@@ -75,18 +71,6 @@ export class ApuestasProvider {
 
   funAbrirPantallaLoteria(lugar: Lugar) {
     return this.http.post<RespuestaLoterias>('/api/loteria/consultar-loterias', lugar);
-  }
-
-  funAbrirPantallaOrbela(lugar: Lugar) {
-    return this.orbela.funAbrirPantallaOrbela(lugar);
-  }
-
-  funAbrirConsultaLoteria(lugar: Lugar) {
-    return this.consultas.funAbrirConsultaLoteria(lugar);
-  }
-
-  funCargarParametrosSimuladorChance() {
-    return this.consultas.funCargarParametrosSimuladorChance();
   }
 
   consultaChanceTerceroActivo() {

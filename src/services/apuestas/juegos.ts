@@ -1,6 +1,6 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { Contex, Id } from 'src/nucleo/contex';
-import { CodigosActivacion } from 'src/services/confirmar-codigo-activacion';
+import { HttpServiceProvider } from 'src/services/http-service';
 import { Lugar } from 'src/services/georreferenciacion';
 import { LugarVenta } from 'src/services/respuesta-pantalla';
 import {
@@ -62,7 +62,9 @@ type Ruta = Pick<Juego, 'ruta'>;
 
 /** The operations that every game has: they differ by its name in their paths. */
 @Injectable({ providedIn: 'root' })
-export class JuegosProvider extends CodigosActivacion {
+export class JuegosProvider {
+  private readonly http = inject(HttpServiceProvider);
+
   funAbrirPantalla({ ruta }: Ruta, lugar: Lugar) {
     return this.http.post<RespuestaJuego>(`/api/${ruta}/abrir-pantalla-${ruta}`, lugar);
   }

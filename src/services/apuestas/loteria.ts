@@ -1,6 +1,6 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { Contex, Id } from 'src/nucleo/contex';
-import { CodigosActivacion } from 'src/services/confirmar-codigo-activacion';
+import { HttpServiceProvider } from 'src/services/http-service';
 import { LugarVenta } from 'src/services/respuesta-pantalla';
 import { RespuestaVentaJuego, Sorteo } from './juegos-registros';
 
@@ -74,7 +74,9 @@ export interface LoteriaDto extends Producto {
 
 /** The tickets of the lotteries, from the draws to the sale. */
 @Injectable({ providedIn: 'root' })
-export class LoteriaProvider extends CodigosActivacion {
+export class LoteriaProvider {
+  private readonly http = inject(HttpServiceProvider);
+
   funConsultarDetalleSorteo(solicitud: LoteriaVendedor) {
     return this.http.post<RespuestaSorteos>('/api/loteria/consultar-sorteos-loteria', solicitud);
   }

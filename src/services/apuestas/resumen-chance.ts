@@ -1,6 +1,6 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
-import { CodigosActivacion } from 'src/services/confirmar-codigo-activacion';
+import { HttpServiceProvider } from 'src/services/http-service';
 import { TerceroApostador } from 'src/services/registro/registro-contrasena';
 import { SolicitudChance } from './chance';
 import { RespuestaVentaJuego } from './juegos-registros';
@@ -22,7 +22,9 @@ export interface VentaChance extends SolicitudChance<LoteriaVendida> {
 
 /** Sells a chance, together with the incentive leg that it may carry. */
 @Injectable({ providedIn: 'root' })
-export class ResumenChanceProvider extends CodigosActivacion {
+export class ResumenChanceProvider {
+  private readonly http = inject(HttpServiceProvider);
+
   realizarChance(venta: VentaChance) {
     return this.http.post<RespuestaVentaJuego>('/api/chance/vender-chance', venta);
   }

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
-import { AgenciasCiudadeProvider, Departamento } from 'src/services/agencias-ciudade';
+import { Departamento } from 'src/services/agencias-ciudade';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { TipoDocumento } from 'src/services/registros';
 
@@ -24,17 +24,12 @@ export interface SolicitudTeLlamamos {
 @Injectable({ providedIn: 'root' })
 export class TeLlamamosProvider {
   private readonly http = inject(HttpServiceProvider);
-  private readonly agencias = inject(AgenciasCiudadeProvider);
 
   funCargarParametros() {
     return this.http.post<{
       listaTipoDocumento: (TipoDocumento & { codigo: string })[];
       listaDepartamento: Departamento[];
     }>('/api/general/cargar-parametros-te-llamamos', {});
-  }
-
-  funConsultarCiudadesPorDepartamento(departamento: { id: Id }) {
-    return this.agencias.funConsultarCiudadesPorDepartamento(departamento);
   }
 
   funConsultarLista(solicitud: SolicitudTeLlamamos) {

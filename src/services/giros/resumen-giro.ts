@@ -1,7 +1,7 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
 import { VentaCruzada } from 'src/services/apuestas/juegos-registros';
-import { CodigosActivacion } from 'src/services/confirmar-codigo-activacion';
+import { HttpServiceProvider } from 'src/services/http-service';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 import { EnviarGiroDto, EnviarTransferenciaDto } from './solicitud-giro';
 
@@ -17,7 +17,9 @@ export interface RespuestaEnvioTransferencia extends RespuestaVenta {
 
 /** Sends giros and postal transfers. */
 @Injectable({ providedIn: 'root' })
-export class ResumenGiroProvider extends CodigosActivacion {
+export class ResumenGiroProvider {
+  private readonly http = inject(HttpServiceProvider);
+
   funEnviarGiro(solicitud: EnviarGiroDto) {
     return this.http.post<RespuestaEnvioGiro>('/api/giros/enviar-giro', solicitud);
   }

@@ -1,6 +1,5 @@
 import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
-import { AgenciasCiudadeProvider } from 'src/services/agencias-ciudade';
 import { Lugar } from 'src/services/georreferenciacion';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { CiudadId, DatosUsuario } from 'src/services/perfil/actualizar-datos';
@@ -63,15 +62,6 @@ export interface ActividadEconomica {
 @Injectable({ providedIn: 'root' })
 export class AperturaCuentaProvider {
   private readonly http = inject(HttpServiceProvider);
-  private readonly agencias = inject(AgenciasCiudadeProvider);
-
-  funCargarDepartamentos() {
-    return this.agencias.funConsultarDepartamento();
-  }
-
-  funConsultarCiudadesPorDepartamento(departamento: { id: Id }) {
-    return this.agencias.funConsultarCiudadesPorDepartamento(departamento);
-  }
 
   funConsultarInfoUsuario() {
     return this.http.post<InfoUsuario>('/api/usuario/consultar-datos-usuario', {});

@@ -1,6 +1,4 @@
-import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
-import { ActualizarDatosProvider } from 'src/services/perfil/actualizar-datos';
 
 /** What the sign-up knows of a customer before the PIN. Dates are "yyyy-MM-dd". */
 export interface RegistroUsuario {
@@ -22,14 +20,4 @@ export interface RegistroUsuario {
   /** Codes of the civil registry, known from a scanned card alone. */
   ciudadNacimiento?: string;
   deptoNacimiento?: string;
-}
-
-@Injectable({ providedIn: 'root' })
-export class RegistroUsuarioProvider {
-  private readonly datos = inject(ActualizarDatosProvider);
-
-  /** The same check that the personal data make. */
-  funValidarInfoUsuario(solicitud: { email: string }) {
-    return this.datos.funValidarInfoUsuario(solicitud);
-  }
 }

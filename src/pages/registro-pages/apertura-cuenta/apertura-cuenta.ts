@@ -12,6 +12,7 @@ import { CampoComponent } from 'src/components/campo/campo';
 import { ToolbarBackComponent } from 'src/components/toolbar-back/toolbar-back';
 import {
   Ciudad,
+  AgenciasCiudadeProvider,
   Departamento,
   EleccionCiudad,
   eleccionCiudad,
@@ -66,6 +67,7 @@ const PARTES_DIRECCION = [
   styleUrl: './apertura-cuenta.scss',
 })
 export class AperturaCuentaPage extends PaginaBase implements OnInit {
+  private readonly agenciasCiudadeProvider = inject(AgenciasCiudadeProvider);
   private readonly aperturaCuenta = inject(AperturaCuentaProvider);
   private readonly mensajes = inject(MensajesParametrizables);
 
@@ -84,7 +86,8 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
 
   ngOnInit(): void {
     this.departamentos = this.intentar(async () => {
-      const { listadoDepartamentos } = await this.aperturaCuenta.funCargarDepartamentos();
+      const { listadoDepartamentos } =
+        await this.agenciasCiudadeProvider.funConsultarDepartamento();
       this.listaDepartamento = listadoDepartamentos;
     });
     void this.intentar(async () => {
@@ -138,7 +141,13 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
   }
 
   private suceso(nombre: string, texto: string): Suceso {
-    return { nombre, texto, fecha: '', lugar: eleccionCiudad(this.aperturaCuenta), leido: {} };
+    return {
+      nombre,
+      texto,
+      fecha: '',
+      lugar: eleccionCiudad(this.agenciasCiudadeProvider),
+      leido: {},
+    };
   }
 
   private async funInitConsultarInfoUsuario(): Promise<void> {

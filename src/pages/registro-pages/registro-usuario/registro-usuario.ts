@@ -16,9 +16,10 @@ import { ConsultasProvider } from 'src/services/consultas/consultas';
 import { AVISOS_DOCUMENTO, esPasaporte } from 'src/services/documentos';
 import { diaActual, nacimientoProbable } from 'src/services/fechas';
 import { pasoDeAyuda, TextosAyuda } from 'src/services/inicio/textos-ayuda';
+import { ActualizarDatosProvider } from 'src/services/perfil/actualizar-datos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { Documento, PaginaConDocumento } from 'src/services/pagina-con-documento';
-import { RegistroUsuario, RegistroUsuarioProvider } from 'src/services/registro/registro-usuario';
+import { RegistroUsuario } from 'src/services/registro/registro-usuario';
 import { InfoCodeDocument } from 'src/services/registro/tarjeta-identidad';
 import { Dispositivo } from 'src/services/registros';
 import { Relleno } from 'src/services/relleno';
@@ -47,7 +48,7 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
   private readonly codigos = inject(Codigos);
   private readonly consultasProvider = inject(ConsultasProvider);
   private readonly mensajes = inject(MensajesParametrizables);
-  private readonly registroUsuarioProvider = inject(RegistroUsuarioProvider);
+  private readonly actualizarDatosProvider = inject(ActualizarDatosProvider);
 
   @Input() informacionDispositivo!: Dispositivo;
 
@@ -240,7 +241,7 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
 
   private async correoLibre(): Promise<boolean> {
     try {
-      const { estado } = await this.registroUsuarioProvider.funValidarInfoUsuario({
+      const { estado } = await this.actualizarDatosProvider.funValidarInfoUsuario({
         email: this.email.toLowerCase(),
       });
       if (!estado) return true;

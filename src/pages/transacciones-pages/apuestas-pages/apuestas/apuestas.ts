@@ -4,6 +4,7 @@ import { MenuOpcionesComponent, OpcionMenu } from 'src/components/menu-opciones/
 import { ToolbarBackComponent } from 'src/components/toolbar-back/toolbar-back';
 import { Aperturas } from 'src/services/aperturas';
 import { ApuestasProvider } from 'src/services/apuestas/apuestas';
+import { OrbelaProvider } from 'src/services/apuestas/orbela';
 import { PaginaBase } from 'src/services/pagina-base';
 
 /** The menu of the games. */
@@ -16,6 +17,7 @@ export class ApuestasPage extends PaginaBase {
   static readonly conPestanas = true;
   private readonly aperturas = inject(Aperturas);
   private readonly apuestasProvider = inject(ApuestasProvider);
+  private readonly orbelaProvider = inject(OrbelaProvider);
 
   readonly juegos: OpcionMenu[] = [
     { titulo: 'Chance', imagen: 'iconos/menu/icono_chance.png', abrir: () => this.funIrAChance() },
@@ -49,7 +51,7 @@ export class ApuestasPage extends PaginaBase {
     return this.aperturas.entrar(
       this,
       'OrbelaPage',
-      { operacion: (lugar) => this.apuestasProvider.funAbrirPantallaOrbela(lugar) },
+      { operacion: (lugar) => this.orbelaProvider.funAbrirPantallaOrbela(lugar) },
       ({ listadoSubProductos, listadoSorteos, listadoSignos }) => ({
         listadoSubProductos,
         listadoSorteos,
