@@ -24,6 +24,10 @@ export abstract class PaginaConDocumento extends PaginaBase implements OnInit {
   private consultado?: Documento;
   private sigue?: Promise<boolean>;
 
+  get tipoDocumento(): TipoDocumento | undefined {
+    return this.listaTiposDocumento.find(({ id }) => id === this.tipoDocumentoSelectId);
+  }
+
   async ngOnInit(): Promise<void> {
     try {
       const { listaTipoDocumento } = await this.registroDocumentoProvider.funInitRegistroUsuario();

@@ -13,8 +13,8 @@ const POLITICA = [
  * The consent to the data policy, in the app's words or the server's: what stands before the
  * link, its words, its address, and what follows.
  *
- *   <kx-acepta-politica [(acepta)]="…" />
- *   <kx-acepta-politica [partes]="politica" [(acepta)]="…" />
+ *   <kx-acepta-politica [(valor)]="…" />
+ *   <kx-acepta-politica [partes]="politica" [(valor)]="…" />
  */
 @Component({
   selector: 'kx-acepta-politica',
@@ -24,8 +24,8 @@ const POLITICA = [
       <input
         type="checkbox"
         [ngModelOptions]="{ standalone: true }"
-        [ngModel]="acepta"
-        (ngModelChange)="aceptaChange.emit($event)"
+        [ngModel]="valor"
+        (ngModelChange)="valorChange.emit($event)"
       />
       <span>
         {{ partes[0] }}
@@ -39,6 +39,6 @@ const POLITICA = [
 })
 export class AceptaPoliticaComponent {
   @Input() partes = POLITICA;
-  @Input() acepta = false;
-  @Output() readonly aceptaChange = new EventEmitter<boolean>();
+  @Input() valor = false;
+  @Output() readonly valorChange = new EventEmitter<boolean>();
 }

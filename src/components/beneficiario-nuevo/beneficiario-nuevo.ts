@@ -1,5 +1,4 @@
 import { Component, Input } from '@angular/core';
-import { ControlContainer, NgForm } from '@angular/forms';
 import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
 import { ClaseTexto, ReglasTexto } from 'src/components/campo-texto/clases-texto';
 import { BeneficiarioNuevo } from 'src/services/giros/beneficiario-nuevo';
@@ -51,7 +50,6 @@ const CAMPOS: Record<Dato, Campo> = {
       />
     }
   `,
-  viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
 })
 export class BeneficiarioNuevoComponent {
   @Input({ required: true }) datos!: BeneficiarioNuevo;

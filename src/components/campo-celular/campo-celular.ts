@@ -9,7 +9,11 @@ import { hayPuente, sistemaTelefono } from 'src/plataforma/telefono';
 import { PaginaBase } from 'src/services/pagina-base';
 import { PermisosProvider } from 'src/services/permisos';
 
-/** The mobile number that is topped up: typed, or taken from the contacts of an Android phone. */
+/**
+ * The mobile number that is topped up: typed, or taken from the contacts of an Android phone.
+ *
+ *   <kx-campo-celular [(valor)]="numero" />
+ */
 @Component({
   selector: 'kx-campo-celular',
   imports: [CampoTextoComponent, IonButton, IonIcon],
@@ -21,20 +25,20 @@ export class CampoCelularComponent extends PaginaBase {
     inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly permisosProvider = inject(PermisosProvider);
 
-  @Input() numero = '';
-  @Output() readonly numeroChange = new EventEmitter<string>();
+  @Input() valor = '';
+  @Output() readonly valorChange = new EventEmitter<string>();
 
   readonly conAgenda = hayPuente() && sistemaTelefono() !== 'ios';
   readonly iconoAgregar = addCircleOutline;
 
   /** Every mobile number begins with 3. Another one is told of and emptied. */
   revisar(): boolean {
-    if (this.numero.startsWith('3')) return true;
+    if (this.valor.startsWith('3')) return true;
     void this.alertaProvider.informacion({
       titulo: '¡Número de celular!',
       mensaje: 'El número de celular ingresado no es valido',
     });
-    this.numeroChange.emit('');
+    this.valorChange.emit('');
     void this.elemento.querySelector('ion-input')?.setFocus();
     return false;
   }
@@ -50,7 +54,7 @@ export class CampoCelularComponent extends PaginaBase {
         { contactList },
         { clase: 'modal-contactos' },
       );
-      this.numeroChange.emit(typeof numero === 'string' ? numero : '');
+      this.valorChange.emit(typeof numero === 'string' ? numero : '');
     });
   }
 

@@ -1,25 +1,26 @@
-import { booleanAttribute, Component, EventEmitter, Input, Output } from '@angular/core';
-import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
+import { booleanAttribute, Component, Input } from '@angular/core';
+import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonInput } from '@ionic/angular/ion-input';
 import { eyeOffOutline, eyeOutline } from 'ionicons/icons';
 import { CampoComponent } from 'src/components/campo/campo';
+import { CampoBase, EN_SU_FORMULARIO } from 'src/components/campo/campo-base';
 
-/** One PIN of a form: four digits, which an eye can show. */
+/**
+ * One PIN of a form: four digits, which an eye can show.
+ *
+ *   <kx-campo-clave conOjo nombre="txtClave" etiqueta="Contraseña *" [(valor)]="clave" />
+ */
 @Component({
   selector: 'kx-campo-clave',
   imports: [CampoComponent, FormsModule, IonButton, IonIcon, IonInput],
   templateUrl: './campo-clave.html',
-  viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
+  viewProviders: [EN_SU_FORMULARIO],
 })
-export class CampoClaveComponent {
-  @Input({ required: true }) nombre = '';
-  @Input({ required: true }) etiqueta = '';
+export class CampoClaveComponent extends CampoBase<string> {
   @Input() mensaje = 'Éste campo solo permite el ingreso de números';
   @Input({ transform: booleanAttribute }) conOjo = false;
-  @Input() clave = '';
-  @Output() readonly claveChange = new EventEmitter<string>();
 
   oculta = true;
 

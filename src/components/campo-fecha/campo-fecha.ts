@@ -1,33 +1,35 @@
-import { Component, forwardRef, Input } from '@angular/core';
-import { NG_VALUE_ACCESSOR } from '@angular/forms';
+import { Component, Input } from '@angular/core';
+import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { IonModal } from '@ionic/angular/ion-modal';
 import { calendarOutline } from 'ionicons/icons';
-import { BotonCampoComponent } from 'src/components/campo-modal/boton-campo';
-import { CampoModal } from 'src/components/campo-modal/campo-modal';
+import { BotonCampoComponent } from 'src/components/campo/boton-campo';
+import { CampoComponent } from 'src/components/campo/campo';
+import { CampoBase, EN_SU_FORMULARIO } from 'src/components/campo/campo-base';
 import { conMesEnLetras } from 'src/services/fechas';
 
 /**
  * A date of a form, chosen from wheels. Its value is "yyyy-MM-dd".
  *
- *   <kx-campo><kx-campo-fecha name="…" etiqueta="…" [(ngModel)]="…" required /></kx-campo>
+ *   <kx-campo-fecha nombre="txtFecha" etiqueta="Fecha *" [maximo]="hoy" [(valor)]="fecha" />
  */
 @Component({
   selector: 'kx-campo-fecha',
-  imports: [BotonCampoComponent, IonButton, IonButtons, IonDatetime, IonModal],
-  templateUrl: './campo-fecha.html',
-  styleUrl: './campo-fecha.scss',
-  providers: [
-    {
-      provide: NG_VALUE_ACCESSOR,
-      useExisting: forwardRef(() => CampoFechaComponent),
-      multi: true,
-    },
+  imports: [
+    BotonCampoComponent,
+    CampoComponent,
+    FormsModule,
+    IonButton,
+    IonButtons,
+    IonDatetime,
+    IonModal,
   ],
+  templateUrl: './campo-fecha.html',
+  viewProviders: [EN_SU_FORMULARIO],
 })
-export class CampoFechaComponent extends CampoModal<string> {
+export class CampoFechaComponent extends CampoBase<string> {
   /** The first and the last day offered. */
   @Input() minimo?: string;
   @Input() maximo?: string;
@@ -38,14 +40,10 @@ export class CampoFechaComponent extends CampoModal<string> {
   @Input() aceptar = 'Seleccionar';
 
   readonly icono = calendarOutline;
+  readonly enLetras = conMesEnLetras;
 
-  get texto(): string {
-    return this.valor ? conMesEnLetras(this.valor) : '';
-  }
-
-  elegir(elegida: string | string[] | null | undefined): void {
-    if (typeof elegida !== 'string') return;
-    this.valor = elegida.slice(0, 10);
-    this.avisarCambio(this.valor);
+  /** The wheels tell the hour too. */
+  diaDe(elegida: string | string[] | null | undefined): string {
+    return String(elegida ?? '').slice(0, 10);
   }
 }

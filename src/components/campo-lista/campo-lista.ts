@@ -1,5 +1,5 @@
-import { Component, EventEmitter, forwardRef, Input, Output } from '@angular/core';
-import { NG_VALUE_ACCESSOR } from '@angular/forms';
+import { Component, Input } from '@angular/core';
+import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -10,20 +10,22 @@ import { IonSearchbar } from '@ionic/angular/ion-searchbar';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { caretDownSharp, checkmarkOutline } from 'ionicons/icons';
-import { BotonCampoComponent } from 'src/components/campo-modal/boton-campo';
-import { CampoModal } from 'src/components/campo-modal/campo-modal';
+import { BotonCampoComponent } from 'src/components/campo/boton-campo';
+import { CampoComponent } from 'src/components/campo/campo';
+import { CampoBase, EN_SU_FORMULARIO } from 'src/components/campo/campo-base';
 import { buscar } from './buscar';
 
 /**
- * One record of a long list, found by typing part of its name. Its value is the
- * whole record, or nothing.
+ * One record of a long list, found by typing part of its name. Its value is the whole record:
  *
- *   <kx-campo><kx-campo-lista name="…" etiqueta="…" [opciones]="…" [(ngModel)]="…" required /></kx-campo>
+ *   <kx-campo-lista nombre="pais" etiqueta="País *" [opciones]="paises" [(valor)]="pais" />
  */
 @Component({
   selector: 'kx-campo-lista',
   imports: [
     BotonCampoComponent,
+    CampoComponent,
+    FormsModule,
     IonButton,
     IonContent,
     IonFooter,
@@ -35,15 +37,9 @@ import { buscar } from './buscar';
     IonToolbar,
   ],
   templateUrl: './campo-lista.html',
-  providers: [
-    {
-      provide: NG_VALUE_ACCESSOR,
-      useExisting: forwardRef(() => CampoListaComponent),
-      multi: true,
-    },
-  ],
+  viewProviders: [EN_SU_FORMULARIO],
 })
-export class CampoListaComponent<T extends object> extends CampoModal<T> {
+export class CampoListaComponent<T extends object> extends CampoBase<T> {
   @Input() opciones: readonly T[] = [];
   /** The fields that name a record and tell it from the others. */
   @Input() texto = 'nombre' as keyof T;
@@ -51,34 +47,20 @@ export class CampoListaComponent<T extends object> extends CampoModal<T> {
   @Input() sinResultados = 'No se encontraron datos.';
   /** Keys of records that are shown but can't be chosen. */
   @Input() vedadas: readonly unknown[] = [];
-  /** A choice of the user's, never a value that the page sets. */
-  @Output() readonly elegida = new EventEmitter<T>();
+  /** A choice that the page turns down leaves the field empty. */
+  @Input() admite: (opcion: T) => boolean = () => true;
 
   readonly iconoAbrir = caretDownSharp;
   readonly iconoElegida = checkmarkOutline;
   busqueda = '';
 
   get encontradas(): readonly T[] {
-    return buscar(this.opciones, (opcion) => this.nombre(opcion), this.busqueda);
+    return buscar(this.opciones, this.nombreDe, this.busqueda);
   }
 
-  nombre(opcion?: T | null): string {
-    return String(opcion?.[this.texto] ?? '');
-  }
+  readonly nombreDe = (opcion: T): string => String(opcion[this.texto] ?? '');
 
-  esElegida(opcion: T): boolean {
-    return this.valor?.[this.clave] === opcion[this.clave];
-  }
-
-  abrir(): void {
-    this.busqueda = '';
-    this.abierta = true;
-  }
-
-  elegir(opcion: T): void {
-    this.valor = opcion;
-    this.abierta = false;
-    this.avisarCambio(opcion);
-    this.elegida.emit(opcion);
+  esElegida(opcion: T, elegida: T | null | undefined): boolean {
+    return elegida?.[this.clave] === opcion[this.clave];
   }
 }

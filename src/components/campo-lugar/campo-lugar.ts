@@ -1,7 +1,5 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
 import { CampoListaComponent } from 'src/components/campo-lista/campo-lista';
-import { CampoComponent } from 'src/components/campo/campo';
 import { Departamento } from 'src/services/agencias-ciudade';
 import { Eslabon } from 'src/services/cascada';
 import { PaginaBase } from 'src/services/pagina-base';
@@ -13,9 +11,8 @@ import { PaginaBase } from 'src/services/pagina-base';
  */
 @Component({
   selector: 'kx-campo-lugar',
-  imports: [CampoComponent, CampoListaComponent, FormsModule],
+  imports: [CampoListaComponent],
   templateUrl: './campo-lugar.html',
-  viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
 })
 export class CampoLugarComponent<C extends { nombre: string }> extends PaginaBase {
   @Input({ required: true }) lugar!: {

@@ -1,7 +1,7 @@
-import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { ControlContainer, NgForm } from '@angular/forms';
+import { Component, Input } from '@angular/core';
 import { AlAzarComponent } from 'src/components/al-azar/al-azar';
 import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { CampoBase } from 'src/components/campo/campo-base';
 import { numeroAlAzar } from 'src/services/apuestas/numeros';
 
 /**
@@ -13,16 +13,10 @@ import { numeroAlAzar } from 'src/services/apuestas/numeros';
   selector: 'kx-campo-numero',
   imports: [AlAzarComponent, CampoTextoComponent],
   templateUrl: './campo-numero.html',
-  viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
 })
-export class CampoNumeroComponent {
-  @Input({ required: true }) nombre = '';
-  @Input({ required: true }) etiqueta = '';
+export class CampoNumeroComponent extends CampoBase<string> {
   @Input() minimo = 0;
   @Input() maximo = 0;
-  @Input() bloqueado = false;
-  @Input() valor = '';
-  @Output() readonly valorChange = new EventEmitter<string>();
 
   sortear(): void {
     this.valorChange.emit(numeroAlAzar(this.maximo));

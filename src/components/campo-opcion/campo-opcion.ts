@@ -1,25 +1,27 @@
-import { booleanAttribute, Component, EventEmitter, Input, Output } from '@angular/core';
-import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
+import { booleanAttribute, Component, Input } from '@angular/core';
+import { FormsModule } from '@angular/forms';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { CampoComponent } from 'src/components/campo/campo';
+import { CampoBase, EN_SU_FORMULARIO } from 'src/components/campo/campo-base';
 
 /**
  * A choice of a form among whole records, one or several of them, without
  * those that are taken elsewhere:
  *
- *   <kx-campo-opcion nombre="…" etiqueta="…" [opciones]="loterias" [menos]="otra" [(elegida)]="loteria" />
- *   <kx-campo-opcion varias nombre="…" etiqueta="…" [opciones]="loterias" [(elegidas)]="lista" />
+ *   <kx-campo-opcion nombre="…" etiqueta="…" [opciones]="loterias" [menos]="otra" [(valor)]="loteria" />
+ *   <kx-campo-opcion varias nombre="…" etiqueta="…" [opciones]="loterias" [(valor)]="lista" />
  */
 @Component({
   selector: 'kx-campo-opcion',
   imports: [CampoComponent, FormsModule, IonSelect, IonSelectOption],
   templateUrl: './campo-opcion.html',
-  viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
+  viewProviders: [EN_SU_FORMULARIO],
 })
-export class CampoOpcionComponent<T extends object> {
-  @Input({ required: true }) nombre = '';
-  @Input({ required: true }) etiqueta = '';
+export class CampoOpcionComponent<
+  T extends object,
+  V extends T | readonly T[] = T,
+> extends CampoBase<V> {
   /** Heads the list of options. */
   @Input() titulo?: string;
   /** The button that closes the list without a choice. */
@@ -32,14 +34,6 @@ export class CampoOpcionComponent<T extends object> {
   /** The field that names a record, or what it is shown as. */
   @Input() texto: keyof T | ((opcion: T) => string) = 'nombre' as keyof T;
   @Input({ transform: booleanAttribute }) varias = false;
-  @Input() requerida = true;
-  @Input() bloqueada = false;
-
-  @Input() elegida?: T;
-  @Input() elegidas: T[] = [];
-  /** A choice of the user's, never a value that the page sets. */
-  @Output() readonly elegidaChange = new EventEmitter<T>();
-  @Output() readonly elegidasChange = new EventEmitter<T[]>();
 
   get libres(): readonly T[] {
     const tomadas = [this.menos ?? []].flat() as (T | undefined)[];
@@ -53,12 +47,5 @@ export class CampoOpcionComponent<T extends object> {
   nombreDe(opcion: T): string {
     const { texto } = this;
     return typeof texto === 'function' ? texto(opcion) : String(opcion[texto] ?? '');
-  }
-
-  /** A form that is emptied tells of no choice. */
-  elegir(elegida: T | T[] | null): void {
-    if (!elegida) return;
-    if (this.varias) this.elegidasChange.emit([elegida].flat() as T[]);
-    else this.elegidaChange.emit(elegida as T);
   }
 }

@@ -1,7 +1,6 @@
-import { Component, EventEmitter, inject, Input, Output } from '@angular/core';
-import { ControlContainer, FormsModule, NgForm, NgModel } from '@angular/forms';
+import { Component, inject, Input } from '@angular/core';
 import { CampoListaComponent } from 'src/components/campo-lista/campo-lista';
-import { CampoComponent } from 'src/components/campo/campo';
+import { CampoBase } from 'src/components/campo/campo-base';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { Id } from 'src/nucleo/contex';
 import { AlertaProvider } from 'src/services/alerta';
@@ -11,42 +10,36 @@ import { IdNombre } from 'src/services/registros';
 /**
  * The country that issued a document. The documents of foreigners come from any other than this one.
  *
- *   <kx-campo-pais [paises]="…" [tipoDocumento]="…" [(pais)]="…" />
+ *   <kx-campo-pais nombre="…" etiqueta="País *" [opciones]="paises" [tipoDocumento]="…" [(valor)]="pais" />
  */
 @Component({
   selector: 'kx-campo-pais',
-  imports: [CampoComponent, CampoListaComponent, FormsModule],
+  imports: [CampoListaComponent],
   template: `
-    <kx-campo>
-      <kx-campo-lista
-        #campo="ngModel"
-        name="txtPaisOrigen"
-        etiqueta="Seleccione el País *"
-        required
-        [opciones]="paises"
-        [vedadas]="vedados"
-        [ngModel]="pais"
-        (ngModelChange)="paisChange.emit($event)"
-        (elegida)="revisar($event, campo)"
-      />
-    </kx-campo>
+    <kx-campo-lista
+      [nombre]="nombre"
+      [etiqueta]="etiqueta"
+      [requerido]="requerido"
+      [bloqueado]="bloqueado"
+      [opciones]="opciones"
+      [vedadas]="vedados"
+      [admite]="admite"
+      [valor]="valor"
+      (valorChange)="valorChange.emit($event)"
+    />
   `,
-  viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
 })
-export class CampoPaisComponent<P extends IdNombre> {
+export class CampoPaisComponent<P extends IdNombre> extends CampoBase<P> {
   private readonly alertaProvider = inject(AlertaProvider);
 
-  @Input({ required: true }) paises: readonly P[] = [];
+  @Input({ required: true }) opciones: readonly P[] = [];
   @Input({ required: true }) tipoDocumento?: Id;
-  @Input() pais?: P | null;
-  @Output() readonly paisChange = new EventEmitter<P>();
 
   vedados: Id[] = [];
 
-  revisar(pais: P, campo: NgModel): void {
+  readonly admite = (pais: P): boolean => {
     const deAqui = pais.nombre.includes(constantesProviders.DESCRIPCION_COLOMBIA);
-    if (!deAqui || !esDeOtroPais(this.tipoDocumento)) return;
-    campo.control.setValue(null);
+    if (!deAqui || !esDeOtroPais(this.tipoDocumento)) return true;
     this.vedados = [...this.vedados, pais.id];
     void this.alertaProvider.ayuda({
       titulo: 'Advertencia:',
@@ -55,5 +48,6 @@ export class CampoPaisComponent<P extends IdNombre> {
       mensaje:
         'Debido a que seleccionaste <strong>Pasaporte</strong> o <strong>Cédula extranjera</strong> como tipo de documento, no puedes seleccionar <strong>Colombia</strong> como tu país. Por favor valida tu selección.',
     });
-  }
+    return false;
+  };
 }

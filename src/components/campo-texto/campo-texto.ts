@@ -1,7 +1,8 @@
-import { booleanAttribute, Component, EventEmitter, Input, Output } from '@angular/core';
-import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
+import { booleanAttribute, Component, Input } from '@angular/core';
+import { FormsModule } from '@angular/forms';
 import { IonInput } from '@ionic/angular/ion-input';
 import { CampoComponent } from 'src/components/campo/campo';
+import { CampoBase, EN_SU_FORMULARIO } from 'src/components/campo/campo-base';
 import { MensajePropio } from 'src/components/campo/mensaje-campo';
 import { ClaseTexto, CLASES_TEXTO, ReglasTexto } from './clases-texto';
 import { MonedaDirective } from './moneda';
@@ -20,20 +21,12 @@ import { Regla, ReglasTextoDirective } from './reglas-texto';
   selector: 'kx-campo-texto',
   imports: [CampoComponent, FormsModule, IonInput, MonedaDirective, ReglasTextoDirective],
   templateUrl: './campo-texto.html',
-  viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
+  viewProviders: [EN_SU_FORMULARIO],
 })
-export class CampoTextoComponent {
+export class CampoTextoComponent extends CampoBase<string> {
   /** One of the usual ones, or the rules that the page has found out. */
   @Input() clase: ClaseTexto | ReglasTexto = 'texto';
-  @Input({ required: true }) nombre = '';
-  /** Stands in the field and rises once it is filled; with a placeholder it is only read aloud. */
-  @Input({ required: true }) etiqueta = '';
   @Input() placeholder = '';
-  @Input() valor?: string | null;
-  @Output() readonly valorChange = new EventEmitter<string>();
-
-  @Input() requerido = true;
-  @Input() bloqueado = false;
   @Input({ transform: booleanAttribute }) conBorrar = false;
   /** Drops a "0" from the start of the value, one with each key. */
   @Input({ transform: booleanAttribute }) sinCeroInicial = false;

@@ -8,14 +8,26 @@ import {
   ViewChild,
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { NgForm } from '@angular/forms';
+import { FormsModule, NgForm } from '@angular/forms';
+import { AceptaPoliticaComponent } from 'src/components/acepta-politica/acepta-politica';
+import { CampoCelularComponent } from 'src/components/campo-celular/campo-celular';
+import { CampoClaveComponent } from 'src/components/campo-clave/campo-clave';
+import { CampoFechaComponent } from 'src/components/campo-fecha/campo-fecha';
+import { CampoListaComponent } from 'src/components/campo-lista/campo-lista';
+import { CampoLugarComponent } from 'src/components/campo-lugar/campo-lugar';
+import { CampoNumeroComponent } from 'src/components/campo-numero/campo-numero';
+import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { CampoPaisComponent } from 'src/components/campo-pais/campo-pais';
+import { CampoParrafoComponent } from 'src/components/campo-parrafo/campo-parrafo';
+import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
 import { MedioPagoComponent } from 'src/components/medio-pago/medio-pago';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { OpcionesAlerta } from 'src/services/alerta';
 
 /**
  * A page that is one form: its header, the fields, perhaps the payment means,
- * and two buttons at the foot. The page imports `FormsModule` too.
+ * and two buttons at the foot. The page imports `FORMULARIO`.
  *
  *   <form kxFormulario titulo="Chance" conMedioPago (continuar)="funContinuar($event)" (cancelar)="…">
  *     <kx-campo-texto … />
@@ -75,3 +87,21 @@ export class FormularioComponent {
     return medioPago.exigir(sinMedioPago);
   }
 }
+
+/** The frame of a form and all that stands in it; a page brings only what its template uses. */
+export const FORMULARIO = [
+  AceptaPoliticaComponent,
+  CampoCelularComponent,
+  CampoClaveComponent,
+  CampoFechaComponent,
+  CampoListaComponent,
+  CampoLugarComponent,
+  CampoNumeroComponent,
+  CampoOpcionComponent,
+  CampoPaisComponent,
+  CampoParrafoComponent,
+  CampoTextoComponent,
+  DatoFijoComponent,
+  FormsModule,
+  FormularioComponent,
+] as const;

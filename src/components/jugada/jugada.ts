@@ -1,8 +1,6 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { ControlContainer, NgForm } from '@angular/forms';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
-import { CampoNumeroComponent } from 'src/components/campo-numero/campo-numero';
-import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { DetalleProducto, Loteria } from 'src/services/apuestas/juegos-registros';
 
 /** What stands above the two blocks, and the numbers of the server's texts that explain them. */
@@ -21,9 +19,8 @@ export interface Rotulos {
  */
 @Component({
   selector: 'kx-jugada',
-  imports: [AyudaComponent, CampoNumeroComponent, CampoOpcionComponent],
+  imports: [AyudaComponent, FORMULARIO],
   templateUrl: './jugada.html',
-  viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
 })
 export class JugadaComponent {
   @Input({ required: true }) rotulos!: Rotulos;

@@ -1,8 +1,6 @@
 import { Component, EventEmitter, inject, Input, Output } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { CampoFechaComponent } from 'src/components/campo-fecha/campo-fecha';
-import { CampoComponent } from 'src/components/campo/campo';
 import { AlertaProvider } from 'src/services/alerta';
 import { faltaDelRango, Rango } from './rango';
 
@@ -14,7 +12,7 @@ import { faltaDelRango, Rango } from './rango';
  */
 @Component({
   selector: 'kx-rango-fechas',
-  imports: [CampoComponent, CampoFechaComponent, FormsModule, IonButton],
+  imports: [CampoFechaComponent, IonButton],
   templateUrl: './rango-fechas.html',
   styles: ':host { display: block; margin-bottom: var(--e4); }',
 })

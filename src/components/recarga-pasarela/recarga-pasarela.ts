@@ -1,8 +1,5 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { LogoPasarelaComponent } from 'src/components/logo-pasarela/logo-pasarela';
 import { TerminosPagoComponent } from 'src/components/terminos-pago/terminos-pago';
 import { Consentimientos } from 'src/services/compra-pin/consentimiento';
@@ -62,14 +59,7 @@ export interface CaminoRecarga {
  */
 @Component({
   selector: 'kx-recarga-pasarela',
-  imports: [
-    CampoTextoComponent,
-    DatoFijoComponent,
-    FormsModule,
-    FormularioComponent,
-    LogoPasarelaComponent,
-    TerminosPagoComponent,
-  ],
+  imports: [FORMULARIO, LogoPasarelaComponent, TerminosPagoComponent],
   templateUrl: './recarga-pasarela.html',
   host: { class: 'con-pie' },
 })

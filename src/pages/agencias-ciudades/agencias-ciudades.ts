@@ -1,7 +1,6 @@
 import { Component, inject, OnInit, ViewChild } from '@angular/core';
-import { FormsModule, NgForm } from '@angular/forms';
-import { CampoLugarComponent } from 'src/components/campo-lugar/campo-lugar';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { NgForm } from '@angular/forms';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { AgenciasCiudadeProvider, Ciudad, Departamento } from 'src/services/agencias-ciudade';
 import { Eslabon } from 'src/services/cascada';
 import { DondeEstamosProvider } from 'src/services/consultas/donde-estamos';
@@ -11,7 +10,7 @@ import { IdNombre } from 'src/services/registros';
 /** The agencies of a city, and what is known of each. */
 @Component({
   selector: 'page-agencias-ciudades',
-  imports: [CampoLugarComponent, FormsModule, FormularioComponent],
+  imports: [FORMULARIO],
   templateUrl: './agencias-ciudades.html',
 })
 export class AgenciasCiudadesPage extends PaginaBase implements OnInit {

@@ -1,10 +1,8 @@
 import { Component, inject, Input, ViewChild } from '@angular/core';
-import { FormsModule, NgForm } from '@angular/forms';
+import { NgForm } from '@angular/forms';
 import ajustes from 'ajustes';
-import { CampoSeleccionComponent } from 'src/components/campo-seleccion/campo-seleccion';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
 import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { Id } from 'src/nucleo/contex';
 import { Aperturas } from 'src/services/aperturas';
 import { TextosAmigo } from 'src/services/apuestas/apuestas';
@@ -27,13 +25,7 @@ const SOLO_LETRAS = /^[a-zA-ZñÑ\sáéíóúÁÉÍÓÚ]+$/;
 /** The friend for whom a customer bets; a new one is registered on the way. */
 @Component({
   selector: 'page-datos-apostador',
-  imports: [
-    CampoSeleccionComponent,
-    CampoTextoComponent,
-    EnlacePoliticaComponent,
-    FormsModule,
-    FormularioComponent,
-  ],
+  imports: [EnlacePoliticaComponent, FORMULARIO],
   templateUrl: './datos-apostador.html',
 })
 export class DatosApostadorPage extends PaginaConDocumento {

@@ -1,7 +1,6 @@
 import { Component, inject, Input } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { Id } from 'src/nucleo/contex';
 import { ModalAbierto } from 'src/plataforma/modales';
 import { RemitenteActualizarDatosProvider } from 'src/services/giros/remitente-actualizar-datos';
@@ -13,7 +12,7 @@ const SIN_ACTUALIZAR =
 /** The number under which the sender of a giro can be reached. Without it nothing is sent. */
 @Component({
   selector: 'page-modal-actualizar-contacto',
-  imports: [CampoTextoComponent, FormsModule, IonButton],
+  imports: [FORMULARIO, IonButton],
   template: `
     <form class="modal" #formulario="ngForm" (ngSubmit)="formulario.valid && funFinalizar()">
       <h2>CONFIRMACIÓN DE DATOS</h2>

@@ -1,8 +1,5 @@
 import { Component, Input } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoFechaComponent } from 'src/components/campo-fecha/campo-fecha';
-import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
-import { CampoComponent } from 'src/components/campo/campo';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
 import { diaActual, enDiaMesAnio } from 'src/services/fechas';
 import { guardarCargo } from 'src/services/giros/respuesta-peps';
@@ -11,13 +8,7 @@ import { CargoPublico } from 'src/services/giros/transacciones-giros';
 /** Confirms a public office, and asks since when, and perhaps which one. */
 @Component({
   selector: 'page-modal-confirmar-peps',
-  imports: [
-    CampoComponent,
-    CampoFechaComponent,
-    CampoOpcionComponent,
-    FormsModule,
-    MarcoModalComponent,
-  ],
+  imports: [FORMULARIO, MarcoModalComponent],
   templateUrl: './modal-confirmar-peps.html',
 })
 export class ModalConfirmarPepsPage {

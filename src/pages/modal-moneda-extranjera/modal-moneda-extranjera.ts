@@ -1,7 +1,6 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
 import { DeclaracionComponent } from 'src/components/declaracion/declaracion';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { ModalAbierto } from 'src/plataforma/modales';
 import { ValorGiroProvider } from 'src/services/giros/valor-giro';
@@ -12,7 +11,7 @@ import { opcionesPais, PaisMoneda } from './paises';
 /** Whether the sender of a giro works with foreign currency, and in which country. */
 @Component({
   selector: 'page-modal-moneda-extranjera',
-  imports: [CampoOpcionComponent, DeclaracionComponent, FormsModule],
+  imports: [DeclaracionComponent, FORMULARIO],
   template: `
     <form
       kxDeclaracion
@@ -28,7 +27,7 @@ import { opcionesPais, PaisMoneda } from './paises';
           nombre="txtPais"
           etiqueta="País *"
           [opciones]="arrPaises"
-          [(elegida)]="pais"
+          [(valor)]="pais"
         />
       }
     </form>

@@ -1,7 +1,5 @@
 import { Component, Input } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { IonTextarea } from '@ionic/angular/ion-textarea';
-import { CampoComponent } from 'src/components/campo/campo';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
 import { faltaDeLaDeclaracion, SIN_MENSAJE } from './declaracion';
 
@@ -12,7 +10,7 @@ const LARGO = 30;
 /** Where the money of a giro comes from, in the sender's own words. */
 @Component({
   selector: 'page-modal-origen-fondos',
-  imports: [CampoComponent, FormsModule, IonTextarea, MarcoModalComponent],
+  imports: [FORMULARIO, MarcoModalComponent],
   templateUrl: './modal-origen-fondos.html',
 })
 export class ModalOrigenFondosPage {

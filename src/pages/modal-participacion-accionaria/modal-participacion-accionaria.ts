@@ -1,7 +1,6 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
 import { DeclaracionComponent } from 'src/components/declaracion/declaracion';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { mostrarAvisoBreve } from 'src/plataforma/aviso-breve';
 import { ModalAbierto } from 'src/plataforma/modales';
@@ -25,7 +24,7 @@ const empresaVacia = (): PersonaDeclarada => ({
 /** Whether the sender of a giro owns part of a company, and of which. */
 @Component({
   selector: 'page-modal-participacion-accionaria',
-  imports: [CampoTextoComponent, DeclaracionComponent, FormsModule],
+  imports: [DeclaracionComponent, FORMULARIO],
   templateUrl: './modal-participacion-accionaria.html',
 })
 export class ModalParticipacionAccionariaPage extends PaginaBase implements OnInit {

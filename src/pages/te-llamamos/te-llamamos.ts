@@ -1,10 +1,6 @@
 import { Component, inject, OnInit, ViewChild } from '@angular/core';
-import { FormsModule, NgForm } from '@angular/forms';
-import { AceptaPoliticaComponent } from 'src/components/acepta-politica/acepta-politica';
-import { CampoLugarComponent } from 'src/components/campo-lugar/campo-lugar';
-import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { NgForm } from '@angular/forms';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { LaminaDirective, LaminasComponent } from 'src/components/laminas/laminas';
 import { AgenciasCiudadeProvider, eleccionCiudad } from 'src/services/agencias-ciudade';
 import { TeLlamamosProvider } from 'src/services/consultas/te-llamamos';
@@ -24,16 +20,7 @@ const HORARIOS = [
 /** Asks the network to call the customer. */
 @Component({
   selector: 'page-te-llamamos',
-  imports: [
-    AceptaPoliticaComponent,
-    CampoLugarComponent,
-    CampoOpcionComponent,
-    CampoTextoComponent,
-    FormsModule,
-    FormularioComponent,
-    LaminaDirective,
-    LaminasComponent,
-  ],
+  imports: [FORMULARIO, LaminaDirective, LaminasComponent],
   templateUrl: './te-llamamos.html',
 })
 export class TeLlamamosPage extends PaginaBase implements OnInit {

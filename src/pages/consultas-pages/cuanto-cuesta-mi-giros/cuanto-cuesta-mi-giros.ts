@@ -1,8 +1,5 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoLugarComponent } from 'src/components/campo-lugar/campo-lugar';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { AgenciasCiudadeProvider, Departamento } from 'src/services/agencias-ciudade';
 import { Eslabon } from 'src/services/cascada';
 import {
@@ -26,7 +23,7 @@ interface Lado {
 /** Tells what a giro between two cities costs. */
 @Component({
   selector: 'page-cuanto-cuesta-mi-giros',
-  imports: [CampoLugarComponent, CampoTextoComponent, FormsModule, FormularioComponent],
+  imports: [FORMULARIO],
   templateUrl: './cuanto-cuesta-mi-giros.html',
 })
 export class CuantoCuestaMiGirosPage extends PaginaBase implements OnInit {

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { Columna, ListaRegistrosComponent } from 'src/components/lista-registros/lista-registros';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { Aperturas } from 'src/services/aperturas';
@@ -22,7 +21,7 @@ const comoOpcion = (nombre: string): Opcion => ({ nombre, valor: nombre });
 /** The lottery results of the week. */
 @Component({
   selector: 'page-resultado-loterias',
-  imports: [CampoOpcionComponent, FormsModule, ListaRegistrosComponent, PaginaComponent],
+  imports: [FORMULARIO, ListaRegistrosComponent, PaginaComponent],
   templateUrl: './resultado-loterias.html',
 })
 export class ResultadoLoteriasPage extends PaginaBase {

@@ -1,10 +1,6 @@
 import { Component, inject, Input } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoFechaComponent } from 'src/components/campo-fecha/campo-fecha';
-import { CampoListaComponent } from 'src/components/campo-lista/campo-lista';
-import { CampoComponent } from 'src/components/campo/campo';
 import { Fila, FilasComponent } from 'src/components/filas/filas';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { contex } from 'src/nucleo/contex';
 import { Loteria } from 'src/services/apuestas/juegos-registros';
 import { ResultadosLoteriaProvider } from 'src/services/consultas/resultados-loteria';
@@ -14,14 +10,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 /** The result of one lottery on one day. */
 @Component({
   selector: 'page-resultados-loteria',
-  imports: [
-    CampoComponent,
-    CampoFechaComponent,
-    CampoListaComponent,
-    FilasComponent,
-    FormsModule,
-    FormularioComponent,
-  ],
+  imports: [FORMULARIO, FilasComponent],
   templateUrl: './resultados-loteria.html',
 })
 export class ResultadosLoteriaPage extends PaginaBase {

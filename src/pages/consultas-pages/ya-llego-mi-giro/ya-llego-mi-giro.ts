@@ -1,9 +1,6 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { AceptaPoliticaComponent } from 'src/components/acepta-politica/acepta-politica';
 import { CaptchaComponent } from 'src/components/captcha/captcha';
-import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { DondeEstamosProvider } from 'src/services/consultas/donde-estamos';
 import {
   AprobarcionDocumentosProvider,
@@ -17,13 +14,7 @@ const TITULO = 'Información de tu consulta';
 /** Tells whether a giro waits for the customer, and where it can be collected. */
 @Component({
   selector: 'page-ya-llego-mi-giro',
-  imports: [
-    AceptaPoliticaComponent,
-    CaptchaComponent,
-    DatoFijoComponent,
-    FormsModule,
-    FormularioComponent,
-  ],
+  imports: [CaptchaComponent, FORMULARIO],
   templateUrl: './ya-llego-mi-giro.html',
 })
 export class YaLlegoMiGiroPage extends PaginaBase {

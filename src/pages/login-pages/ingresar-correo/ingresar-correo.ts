@@ -1,10 +1,9 @@
 import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
-import { FormsModule, NgForm } from '@angular/forms';
+import { NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
 import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { LogoRegistroComponent } from 'src/components/logos/logos';
 import { conexiones } from 'src/nucleo/conexiones';
 import { constantesProviders } from 'src/nucleo/constantes';
@@ -15,15 +14,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 /** The first page of the sign-up: the e-mail of a number that has no wallet yet. */
 @Component({
   selector: 'page-ingresar-correo',
-  imports: [
-    CampoTextoComponent,
-    DatoFijoComponent,
-    EnlacePoliticaComponent,
-    FormsModule,
-    IonButton,
-    IonContent,
-    LogoRegistroComponent,
-  ],
+  imports: [EnlacePoliticaComponent, FORMULARIO, IonButton, IonContent, LogoRegistroComponent],
   templateUrl: './ingresar-correo.html',
 })
 export class IngresarCorreoPage extends PaginaBase implements OnInit {

@@ -1,10 +1,10 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { FormsModule, NgForm } from '@angular/forms';
+import { NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
 import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { InfoDevComponent } from 'src/components/info-dev/info-dev';
 import { LogoRegistroComponent } from 'src/components/logos/logos';
 import { conexiones } from 'src/nucleo/conexiones';
@@ -24,9 +24,8 @@ const ESPERA_CARGA = 5000;
 @Component({
   selector: 'page-ingresar-numero',
   imports: [
-    CampoTextoComponent,
     EnlacePoliticaComponent,
-    FormsModule,
+    FORMULARIO,
     InfoDevComponent,
     IonButton,
     IonContent,

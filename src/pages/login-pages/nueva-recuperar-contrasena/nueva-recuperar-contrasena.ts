@@ -1,8 +1,7 @@
 import { Component, inject, Input } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { CampoClaveComponent } from 'src/components/campo-clave/campo-clave';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { LogoRegistroComponent } from 'src/components/logos/logos';
 import { AdmonContrasenaProvider } from 'src/services/login/admon-contrasena';
 import { Ingreso } from 'src/services/login/ingreso';
@@ -20,7 +19,7 @@ const REPAROS: Record<ReparoClave, string> = {
 /** Last step of the PIN recovery: the new PIN. */
 @Component({
   selector: 'page-nueva-recuperar-contrasena',
-  imports: [CampoClaveComponent, FormsModule, IonButton, IonContent, LogoRegistroComponent],
+  imports: [FORMULARIO, IonButton, IonContent, LogoRegistroComponent],
   templateUrl: './nueva-recuperar-contrasena.html',
 })
 export class NuevaRecuperarContrasenaPage extends PaginaBase {

@@ -1,8 +1,7 @@
 import { Component, inject, Input } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { LogoRegistroComponent } from 'src/components/logos/logos';
 import { Ingreso } from 'src/services/login/ingreso';
 import { LoginProvider } from 'src/services/login/login';
@@ -12,7 +11,7 @@ import { Dispositivo } from 'src/services/registros';
 /** First step of the PIN recovery: the e-mail address of the account. */
 @Component({
   selector: 'page-recuperar-contrasena',
-  imports: [CampoTextoComponent, FormsModule, IonButton, IonContent, LogoRegistroComponent],
+  imports: [FORMULARIO, IonButton, IonContent, LogoRegistroComponent],
   templateUrl: './recuperar-contrasena.html',
 })
 export class RecuperarContrasenaPage extends PaginaBase {

@@ -1,16 +1,9 @@
 import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { AceptaPoliticaComponent } from 'src/components/acepta-politica/acepta-politica';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
-import { CampoFechaComponent } from 'src/components/campo-fecha/campo-fecha';
-import { CampoPaisComponent } from 'src/components/campo-pais/campo-pais';
-import { CampoSeleccionComponent } from 'src/components/campo-seleccion/campo-seleccion';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { CampoComponent } from 'src/components/campo/campo';
-import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
 import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { ToolbarRecargaSaldoComponent } from 'src/components/toolbar-recarga-saldo/toolbar-recarga-saldo';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { write } from 'src/nucleo/contex';
@@ -45,6 +38,7 @@ import {
   nombreVisible,
   Perfil,
   solicitudDe,
+  tipoElegido,
 } from './perfil';
 
 const { ACTUALIZAR_DATOS, ACTUALIZA_DATOS_EMAIL } = constantesProviders;
@@ -54,17 +48,10 @@ const VENTANA_CODIGO = { clase: 'custom-modal-actualizar-datos' };
 @Component({
   selector: 'page-actualizar-datos',
   imports: [
-    AceptaPoliticaComponent,
     AyudaComponent,
-    CampoComponent,
-    CampoFechaComponent,
-    CampoPaisComponent,
-    CampoSeleccionComponent,
-    CampoTextoComponent,
-    DatoFijoComponent,
     EleccionComponent,
     EnlacePoliticaComponent,
-    FormsModule,
+    FORMULARIO,
     IonButton,
     IonContent,
     LugarComponent,
@@ -85,6 +72,7 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
   @ViewChild(IonContent) private contenido!: IonContent;
 
   readonly conVencimiento = conVencimiento;
+  readonly tipoElegido = tipoElegido;
   readonly maxFecha = `${new Date().getFullYear() + 10}-12-31`;
   perfil?: Perfil;
   lugares!: Lugares;

@@ -1,5 +1,4 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { ControlContainer, NgForm } from '@angular/forms';
 import { EleccionCiudad } from 'src/services/agencias-ciudade';
 import { IdNombre } from 'src/services/registros';
 import { Forma } from './campos-perfil';
@@ -10,7 +9,6 @@ import { EleccionComponent } from './eleccion';
   selector: 'kx-lugar',
   imports: [EleccionComponent],
   templateUrl: './lugar.html',
-  viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
 })
 export class LugarComponent {
   /** The ending of the names of both fields. */

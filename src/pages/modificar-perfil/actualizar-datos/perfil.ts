@@ -45,9 +45,12 @@ export function leerPerfil(datos: DatosUsuario): Perfil {
   };
 }
 
+export function tipoElegido(perfil: Perfil): TipoDocumentoUsuario | undefined {
+  return perfil.listadoTiposDocumento.find(({ id }) => id === perfil.tipoElegidoId);
+}
+
 function tipoPorGuardar(perfil: Perfil): TipoDocumentoUsuario {
-  const elegido = perfil.listadoTiposDocumento.find(({ id }) => id === perfil.tipoElegidoId);
-  return elegido ?? perfil.tipoDocumento;
+  return tipoElegido(perfil) ?? perfil.tipoDocumento;
 }
 
 export function conTarjetaDeIdentidad(perfil: Perfil): boolean {

@@ -1,8 +1,7 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { CampoClaveComponent } from 'src/components/campo-clave/campo-clave';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { ToolbarRecargaSaldoComponent } from 'src/components/toolbar-recarga-saldo/toolbar-recarga-saldo';
 import { contex } from 'src/nucleo/contex';
 import { AdmonContrasenaProvider } from 'src/services/login/admon-contrasena';
@@ -22,7 +21,7 @@ const REPAROS = {
 /** Where a customer replaces the PIN of the wallet. */
 @Component({
   selector: 'page-cambio-clave',
-  imports: [CampoClaveComponent, FormsModule, IonButton, IonContent, ToolbarRecargaSaldoComponent],
+  imports: [FORMULARIO, IonButton, IonContent, ToolbarRecargaSaldoComponent],
   templateUrl: './cambio-clave.html',
 })
 export class CambioClavePage extends PaginaBase {

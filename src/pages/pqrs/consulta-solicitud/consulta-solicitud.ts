@@ -1,9 +1,6 @@
 import { Component, inject, OnInit, ViewChild } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
 import { CaptchaExternoComponent } from 'src/components/captcha-externo/captcha-externo';
-import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { contex } from 'src/nucleo/contex';
 import { PaginaBase } from 'src/services/pagina-base';
 import { ConsultaSolicitudPQR, estadoConsultado } from 'src/services/pqrs/consulta-solicitud';
@@ -15,13 +12,7 @@ const DOCUMENTO = /^[0-9a-zA-Z*]{4,20}$/;
 /** Asks what has become of a complaint. */
 @Component({
   selector: 'page-consulta-solicitud',
-  imports: [
-    CampoTextoComponent,
-    CaptchaExternoComponent,
-    DatoFijoComponent,
-    FormsModule,
-    FormularioComponent,
-  ],
+  imports: [CaptchaExternoComponent, FORMULARIO],
   templateUrl: './consulta-solicitud.html',
 })
 export class ConsultaSolicitudPage extends PaginaBase implements OnInit {

@@ -8,17 +8,11 @@ import {
   ViewChild,
   ViewChildren,
 } from '@angular/core';
-import { FormsModule, NgForm } from '@angular/forms';
-import { IonTextarea } from '@ionic/angular/ion-textarea';
+import { NgForm } from '@angular/forms';
 import ajustes from 'ajustes';
-import { CampoFechaComponent } from 'src/components/campo-fecha/campo-fecha';
-import { CampoListaComponent } from 'src/components/campo-lista/campo-lista';
-import { CampoLugarComponent } from 'src/components/campo-lugar/campo-lugar';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { CampoComponent } from 'src/components/campo/campo';
 import { CaptchaExternoComponent } from 'src/components/captcha-externo/captcha-externo';
-import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
 import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { LaminaDirective, LaminasComponent } from 'src/components/laminas/laminas';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { contex } from 'src/nucleo/contex';
@@ -45,7 +39,6 @@ import { IdNombre } from 'src/services/registros';
 import { quedoSinRespuesta } from 'src/services/respuesta-error';
 import { AdjuntosSolicitudComponent } from './adjuntos-solicitud';
 import { DatoFijo, datosFijos } from './datos-fijos';
-import { ListaSolicitudComponent } from './lista-solicitud';
 
 const QUIZAS_RADICADA =
   'No recibimos respuesta, y es posible que tu solicitud ya esté radicada. Revisa tu correo electrónico antes de enviarla de nuevo.';
@@ -55,19 +48,11 @@ const QUIZAS_RADICADA =
   selector: 'page-datos-solicitante',
   imports: [
     AdjuntosSolicitudComponent,
-    CampoComponent,
-    CampoFechaComponent,
-    CampoListaComponent,
-    CampoLugarComponent,
-    CampoTextoComponent,
     CaptchaExternoComponent,
-    DatoFijoComponent,
     EnlacePoliticaComponent,
-    FormsModule,
-    IonTextarea,
+    FORMULARIO,
     LaminaDirective,
     LaminasComponent,
-    ListaSolicitudComponent,
     NgTemplateOutlet,
     PaginaComponent,
   ],

@@ -1,9 +1,9 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { FormsModule, NgForm } from '@angular/forms';
+import { NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonToggle } from '@ionic/angular/ion-toggle';
-import { CampoSeleccionComponent } from 'src/components/campo-seleccion/campo-seleccion';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { ToolbarBackComponent } from 'src/components/toolbar-back/toolbar-back';
 import { Id } from 'src/nucleo/contex';
 import { Aperturas } from 'src/services/aperturas';
@@ -17,14 +17,7 @@ import { alternarPeps, PreguntaPeps, respuestaPeps } from './peps';
 /** Second step of opening an account: what the customer lives on. */
 @Component({
   selector: 'page-actividad-economica',
-  imports: [
-    CampoSeleccionComponent,
-    FormsModule,
-    IonButton,
-    IonContent,
-    IonToggle,
-    ToolbarBackComponent,
-  ],
+  imports: [FORMULARIO, IonButton, IonContent, IonToggle, ToolbarBackComponent],
   templateUrl: './actividad-economica.html',
   styleUrl: './actividad-economica.scss',
 })
@@ -41,9 +34,9 @@ export class ActividadEconomicaPage extends PaginaBase implements OnInit {
   /** The point of sale that opens the account. */
   agencia?: AgenciaApertura;
   private idColaborador: Id = '';
-  actividadEconomicaSelectId?: Id;
-  ingresosSelectId?: Id;
-  egresosSelectId?: Id;
+  actividadEconomica?: IdNombre;
+  ingresos?: IdNombre;
+  egresos?: IdNombre;
   terminosHtml = '';
 
   ngOnInit(): void {
@@ -103,9 +96,9 @@ export class ActividadEconomicaPage extends PaginaBase implements OnInit {
       agencia;
     try {
       await this.aperturaCuentaProvider.funRegistrarActividadEconomica({
-        actividadId: this.actividadEconomicaSelectId!,
-        ingresoId: this.ingresosSelectId!,
-        egresoId: this.egresosSelectId!,
+        actividadId: this.actividadEconomica!.id,
+        ingresoId: this.ingresos!.id,
+        egresoId: this.egresos!.id,
         peps: {
           codigoQuenda: codigo,
           colaboradorId: this.idColaborador,

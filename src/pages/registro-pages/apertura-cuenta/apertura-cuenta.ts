@@ -1,14 +1,10 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { FormsModule, NgForm } from '@angular/forms';
+import { NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { ModuloCamaraComponent } from 'src/components/camara/camara';
-import { CampoFechaComponent } from 'src/components/campo-fecha/campo-fecha';
-import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
-import { CampoSeleccionComponent } from 'src/components/campo-seleccion/campo-seleccion';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { CampoComponent } from 'src/components/campo/campo';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { ToolbarBackComponent } from 'src/components/toolbar-back/toolbar-back';
 import {
   Ciudad,
@@ -51,12 +47,7 @@ const PARTES_DIRECCION = [
 @Component({
   selector: 'page-apertura-cuenta',
   imports: [
-    CampoComponent,
-    CampoFechaComponent,
-    CampoOpcionComponent,
-    CampoSeleccionComponent,
-    CampoTextoComponent,
-    FormsModule,
+    FORMULARIO,
     IonButton,
     IonContent,
     IonFooter,
@@ -83,6 +74,10 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
   private scanned = false;
   private mensajeFaltaPoco = '';
   private mensajeCancelar = '';
+
+  get tipoDireccion(): IdNombre | undefined {
+    return this.listaDireccion.find(({ id }) => id === this.direccion.tipoId);
+  }
 
   ngOnInit(): void {
     this.departamentos = this.intentar(async () => {

@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule, NgForm } from '@angular/forms';
+import { NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { write } from 'src/nucleo/contex';
 import { haySesion } from 'src/nucleo/sesion';
@@ -12,7 +12,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 /** Explains the sign-up and starts it; menus and addresses lead here. */
 @Component({
   selector: 'page-pasos-registro',
-  imports: [CampoTextoComponent, FormsModule, IonButton, IonContent],
+  imports: [FORMULARIO, IonButton, IonContent],
   templateUrl: './pasos-registro.html',
 })
 export class PasosRegistroPage extends PaginaBase {

@@ -1,10 +1,10 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { FormsModule, NgForm } from '@angular/forms';
+import { NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import ajustes from 'ajustes';
-import { CampoClaveComponent } from 'src/components/campo-clave/campo-clave';
 import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { LogoRegistroComponent } from 'src/components/logos/logos';
 import { Aperturas } from 'src/services/aperturas';
 import { AdmonContrasenaProvider } from 'src/services/login/admon-contrasena';
@@ -25,14 +25,7 @@ const REPAROS: Record<ReparoClave, string> = {
 /** Last step of the sign-up: the PIN, the consents and the registration. */
 @Component({
   selector: 'page-registro-contrasena',
-  imports: [
-    CampoClaveComponent,
-    EnlacePoliticaComponent,
-    FormsModule,
-    IonButton,
-    IonContent,
-    LogoRegistroComponent,
-  ],
+  imports: [EnlacePoliticaComponent, FORMULARIO, IonButton, IonContent, LogoRegistroComponent],
   templateUrl: './registro-contrasena.html',
   styles: 'h1 { text-transform: uppercase; }',
 })

@@ -1,13 +1,10 @@
 import { Component, inject, Input } from '@angular/core';
-import { FormsModule, NgForm } from '@angular/forms';
+import { NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
 import { ModuloCamaraComponent } from 'src/components/camara/camara';
-import { CampoFechaComponent } from 'src/components/campo-fecha/campo-fecha';
-import { CampoSeleccionComponent } from 'src/components/campo-seleccion/campo-seleccion';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { CampoComponent } from 'src/components/campo/campo';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { LogoRegistroComponent } from 'src/components/logos/logos';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { contex, Id } from 'src/nucleo/contex';
@@ -31,11 +28,7 @@ import { fechaInexistente, revisarDocumento } from './reglas-registro';
   selector: 'page-registro-usuario',
   imports: [
     AyudaComponent,
-    CampoComponent,
-    CampoFechaComponent,
-    CampoSeleccionComponent,
-    CampoTextoComponent,
-    FormsModule,
+    FORMULARIO,
     IonButton,
     IonContent,
     LogoRegistroComponent,

@@ -1,9 +1,7 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
-import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
 import { FilasComponent } from 'src/components/filas/filas';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import {
   ModalidadChance,
@@ -18,14 +16,7 @@ import { calcularPremio, Premio } from './premio';
 /** Tells what a chance would win; it sells nothing. */
 @Component({
   selector: 'page-simulador-chance',
-  imports: [
-    CampoOpcionComponent,
-    CampoTextoComponent,
-    FilasComponent,
-    FormsModule,
-    IonButton,
-    PaginaComponent,
-  ],
+  imports: [FORMULARIO, FilasComponent, IonButton, PaginaComponent],
   templateUrl: './simulador-chance.html',
 })
 export class SimuladorChancePage extends PaginaBase implements OnInit {

@@ -1,8 +1,6 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
 import { Fila, FilasComponent } from 'src/components/filas/filas';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { aPesos, formatearSaldo } from 'src/services/formatos';
 import {
@@ -24,7 +22,7 @@ import { Ventas } from 'src/services/ventas';
 /** Takes money out of the wallet, to be collected at the agency of the place. */
 @Component({
   selector: 'page-monevo',
-  imports: [CampoTextoComponent, FilasComponent, FormsModule, FormularioComponent],
+  imports: [FORMULARIO, FilasComponent],
   templateUrl: './monevo.html',
 })
 export class MonevoPage extends PaginaConRemitente {

@@ -1,9 +1,5 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoLugarComponent } from 'src/components/campo-lugar/campo-lugar';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { LogoPasarelaComponent } from 'src/components/logo-pasarela/logo-pasarela';
 import { TerminosPagoComponent } from 'src/components/terminos-pago/terminos-pago';
 import { contex, Id } from 'src/nucleo/contex';
@@ -29,15 +25,7 @@ const SIN_PAGO = ['FAILED', 'REJECTED'];
  */
 @Component({
   selector: 'page-recarga-Pse',
-  imports: [
-    CampoLugarComponent,
-    CampoTextoComponent,
-    DatoFijoComponent,
-    FormsModule,
-    FormularioComponent,
-    LogoPasarelaComponent,
-    TerminosPagoComponent,
-  ],
+  imports: [FORMULARIO, LogoPasarelaComponent, TerminosPagoComponent],
   templateUrl: './recarga-pse.html',
 })
 export class RecargaPsePage extends PaginaBase implements OnInit {

@@ -1,9 +1,6 @@
 import { Component, inject, Input } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
 import { ReglasTexto } from 'src/components/campo-texto/clases-texto';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import {
   CompraPinPasarelaDto,
   PantallaPagoPayu,
@@ -17,7 +14,7 @@ import { TransaccionesProvider } from 'src/services/transacciones';
 /** Whose bank account pays a top-up through PayU; it need not be the customer's. */
 @Component({
   selector: 'page-transaccion-payu',
-  imports: [CampoOpcionComponent, CampoTextoComponent, FormsModule, FormularioComponent],
+  imports: [FORMULARIO],
   templateUrl: './transaccion-payu.html',
 })
 export class TransaccionPayuPage extends PaginaBase {

@@ -1,9 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoListaComponent } from 'src/components/campo-lista/campo-lista';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { CampoComponent } from 'src/components/campo/campo';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { reglasNumero } from 'src/services/documentos';
 import { BeneficiarioDocumentGirosProviders } from 'src/services/giros/beneficiario-document-giros';
 import { PaginaConRemitente } from 'src/services/giros/pagina-con-remitente';
@@ -13,13 +9,7 @@ import { TransaccionesProvider } from 'src/services/transacciones';
 /** The first of the giro's separate steps: who receives it. */
 @Component({
   selector: 'page-beneficiario-document-giros',
-  imports: [
-    CampoComponent,
-    CampoListaComponent,
-    CampoTextoComponent,
-    FormsModule,
-    FormularioComponent,
-  ],
+  imports: [FORMULARIO],
   templateUrl: './beneficiario-document-giros.html',
 })
 export class BeneficiarioDocumentGirosPage extends PaginaConRemitente {

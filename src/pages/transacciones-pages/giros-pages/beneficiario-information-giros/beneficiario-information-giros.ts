@@ -1,15 +1,10 @@
 import { Component, inject, ViewChild } from '@angular/core';
-import { FormsModule, NgForm } from '@angular/forms';
+import { NgForm } from '@angular/forms';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
 import { BeneficiarioNuevoComponent } from 'src/components/beneficiario-nuevo/beneficiario-nuevo';
-import { CampoListaComponent } from 'src/components/campo-lista/campo-lista';
-import { CampoSeleccionComponent } from 'src/components/campo-seleccion/campo-seleccion';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
 import { ReglasTexto } from 'src/components/campo-texto/clases-texto';
-import { CampoComponent } from 'src/components/campo/campo';
 import { Fila, FilasComponent } from 'src/components/filas/filas';
-import { FormularioComponent } from 'src/components/formulario/formulario';
-import { Id } from 'src/nucleo/contex';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { reglasNumero } from 'src/services/documentos';
 import { BeneficiarioDocumentGirosProviders } from 'src/services/giros/beneficiario-document-giros';
 import { BeneficiarioInformatioGirosProvider } from 'src/services/giros/beneficiario-informatio-giros';
@@ -30,17 +25,7 @@ const SIN_AGENCIAS =
 /** Who receives a giro, and where. The sender is seen to on the way in. */
 @Component({
   selector: 'page-beneficiario-information-giros',
-  imports: [
-    AyudaComponent,
-    BeneficiarioNuevoComponent,
-    CampoComponent,
-    CampoListaComponent,
-    CampoSeleccionComponent,
-    CampoTextoComponent,
-    FilasComponent,
-    FormsModule,
-    FormularioComponent,
-  ],
+  imports: [AyudaComponent, BeneficiarioNuevoComponent, FORMULARIO, FilasComponent],
   templateUrl: './beneficiario-information-giros.html',
 })
 export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
@@ -51,7 +36,7 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
   @ViewChild(NgForm) private formulario!: NgForm;
   protected readonly nombrePagina = 'BeneficiarioInformationGirosPage';
 
-  varTipoDocumento?: Id;
+  varTipoDocumento?: TipoDocumentoGiro;
   varNumeroDocumento = '';
   reglas = reglasNumero([], undefined, 'giro');
 
@@ -93,10 +78,10 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
     return this.giro?.listadoTipoDocumento ?? [];
   }
 
-  funTipoCampo(tipo: Id): void {
+  funTipoCampo(tipo: TipoDocumentoGiro): void {
     if (tipo === this.varTipoDocumento) return;
     this.varTipoDocumento = tipo;
-    this.reglas = reglasNumero(this.listaTiposDocumento, tipo, 'giro');
+    this.reglas = reglasNumero(this.listaTiposDocumento, tipo.id, 'giro');
     this.funOcultarFormulario('');
   }
 
@@ -108,8 +93,7 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
   }
 
   funConsultarBeneficiario(): void {
-    const tipo = this.listaTiposDocumento.find(({ id }) => id === this.varTipoDocumento);
-    const identificacion = this.varNumeroDocumento;
+    const { varTipoDocumento: tipo, varNumeroDocumento: identificacion } = this;
     if (!tipo) return;
     void this.paso(async () => {
       void this.funCargarDepartamentos();

@@ -1,9 +1,6 @@
 import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
-import { FormsModule, NgForm } from '@angular/forms';
-import { CampoSeleccionComponent } from 'src/components/campo-seleccion/campo-seleccion';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { FormularioComponent } from 'src/components/formulario/formulario';
-import { Id } from 'src/nucleo/contex';
+import { NgForm } from '@angular/forms';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { TeLlamamosProvider } from 'src/services/consultas/te-llamamos';
 import { reglasNumero } from 'src/services/documentos';
 import { BeneficiarioDocumentGirosProviders } from 'src/services/giros/beneficiario-document-giros';
@@ -18,7 +15,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 /** Who is to collect a sent giro from now on. The face check leads here. */
 @Component({
   selector: 'page-consulta-nuevo-beneficiario',
-  imports: [CampoSeleccionComponent, CampoTextoComponent, FormsModule, FormularioComponent],
+  imports: [FORMULARIO],
   templateUrl: './consulta-nuevo-beneficiario.html',
 })
 export class ConsultaNuevoBeneficiarioPage extends PaginaBase implements OnInit {
@@ -31,7 +28,7 @@ export class ConsultaNuevoBeneficiarioPage extends PaginaBase implements OnInit 
 
   listaTipoDocumentos: DocumentoElegido[] = [];
   /** What the chooser shows; the choice itself outlives a refused number. */
-  tipoDocumento?: Id;
+  tipoDocumento?: DocumentoElegido;
   tipo?: DocumentoElegido;
   numeroDocumento = '';
   reglas = reglasNumero([], undefined, 'cambio');
@@ -48,10 +45,9 @@ export class ConsultaNuevoBeneficiarioPage extends PaginaBase implements OnInit 
     void this.intentar(cargar, { aviso: 'error' });
   }
 
-  funCambiaValorTpoDoc(id: Id): void {
-    this.tipoDocumento = id;
-    this.tipo = this.listaTipoDocumentos.find((tipo) => tipo.id === id);
-    this.reglas = reglasNumero([], id, 'cambio');
+  funCambiaValorTpoDoc(tipo: DocumentoElegido): void {
+    this.tipoDocumento = this.tipo = tipo;
+    this.reglas = reglasNumero([], tipo.id, 'cambio');
     this.numeroDocumento = '';
   }
 

@@ -1,8 +1,6 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
-import { CampoLugarComponent } from 'src/components/campo-lugar/campo-lugar';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { DestinoGiro } from 'src/services/giros/destino-giro';
 import { GiroEnvioDto } from 'src/services/giros/giro-envio';
 import { LugarDestinoProvider } from 'src/services/giros/lugar-destino';
@@ -12,7 +10,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 /** The second of the giro's separate steps: the city that pays it. */
 @Component({
   selector: 'page-lugar-destino',
-  imports: [AyudaComponent, CampoLugarComponent, FormsModule, FormularioComponent],
+  imports: [AyudaComponent, FORMULARIO],
   template: `
     <form
       kxFormulario

@@ -1,8 +1,5 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { AceptaPoliticaComponent } from 'src/components/acepta-politica/acepta-politica';
-import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { Traspaso } from 'src/services/giros/camino-remitente';
 import { seguirConRemitente } from 'src/services/giros/paso-remitente';
 import { RemitenteActualizarDatosProvider } from 'src/services/giros/remitente-actualizar-datos';
@@ -15,7 +12,7 @@ import { funExtraerLinks } from 'src/services/textos-html';
 /** Brings what the registry knows of a sender's mobile and e-mail up to date. */
 @Component({
   selector: 'page-remitente-actualizar-datos',
-  imports: [AceptaPoliticaComponent, DatoFijoComponent, FormsModule, FormularioComponent],
+  imports: [FORMULARIO],
   templateUrl: './remitente-actualizar-datos.html',
 })
 export class RemitenteActualizarDatosPage extends PaginaBase implements OnInit {

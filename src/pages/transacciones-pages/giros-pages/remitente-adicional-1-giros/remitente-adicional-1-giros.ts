@@ -1,9 +1,6 @@
 import { Component } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
-import { CampoFechaComponent } from 'src/components/campo-fecha/campo-fecha';
-import { CampoComponent } from 'src/components/campo/campo';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { diaActual, enDiaMesAnio } from 'src/services/fechas';
 import { PasoRemitente } from 'src/services/giros/paso-remitente';
 import { reparoPasaporte } from './pasaporte';
@@ -11,7 +8,7 @@ import { reparoPasaporte } from './pasaporte';
 /** The dates that only the holder of a passport gives. */
 @Component({
   selector: 'page-remitente-adicional-1-giros',
-  imports: [AyudaComponent, CampoComponent, CampoFechaComponent, FormsModule, FormularioComponent],
+  imports: [AyudaComponent, FORMULARIO],
   templateUrl: './remitente-adicional-1-giros.html',
 })
 export class RemitenteAdicional_1GirosPage extends PasoRemitente {

@@ -1,12 +1,6 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { AceptaPoliticaComponent } from 'src/components/acepta-politica/acepta-politica';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
-import { CampoFechaComponent } from 'src/components/campo-fecha/campo-fecha';
-import { CampoPaisComponent } from 'src/components/campo-pais/campo-pais';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { CampoComponent } from 'src/components/campo/campo';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { paisesDelDocumento } from 'src/services/documentos';
 import { deDiaMesAnio, diaActual, enDiaMesAnio, nacimientoProbable } from 'src/services/fechas';
 import { BeneficiarioInformatioGirosProvider } from 'src/services/giros/beneficiario-informatio-giros';
@@ -20,16 +14,7 @@ import { reparoRemitente } from './remitente-nuevo';
 /** Enters a sender into the network's registry. */
 @Component({
   selector: 'page-remitente-adicional-2-giros',
-  imports: [
-    AceptaPoliticaComponent,
-    AyudaComponent,
-    CampoComponent,
-    CampoFechaComponent,
-    CampoPaisComponent,
-    CampoTextoComponent,
-    FormsModule,
-    FormularioComponent,
-  ],
+  imports: [AyudaComponent, FORMULARIO],
   templateUrl: './remitente-adicional-2-giros.html',
 })
 export class RemitenteAdicional_2GirosPage extends PasoRemitente implements OnInit {

@@ -1,7 +1,5 @@
 import { Component, inject, Input } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { OpcionesAlerta } from 'src/services/alerta';
 import { aPesos } from 'src/services/formatos';
 import { anotarCosto, leerCosto, solicitudConceptos } from 'src/services/giros/costo-giro';
@@ -13,7 +11,7 @@ import { reparoConfirmacion, reparoRango } from './valor';
 /** The third of the giro's separate steps: how much is sent, and how it is paid. */
 @Component({
   selector: 'page-valor-giro',
-  imports: [CampoTextoComponent, FormsModule, FormularioComponent],
+  imports: [FORMULARIO],
   template: `
     <form
       kxFormulario

@@ -1,7 +1,6 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import dayjs from 'dayjs';
-import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { Columna, ListaRegistrosComponent } from 'src/components/lista-registros/lista-registros';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { RangoFechasComponent } from 'src/components/rango-fechas/rango-fechas';
@@ -34,13 +33,7 @@ const FILTROS: OpcionFiltro[] = [
 /** What came into the wallet and left it, between two days. */
 @Component({
   selector: 'page-movimientos',
-  imports: [
-    CampoOpcionComponent,
-    FormsModule,
-    ListaRegistrosComponent,
-    PaginaComponent,
-    RangoFechasComponent,
-  ],
+  imports: [FORMULARIO, ListaRegistrosComponent, PaginaComponent, RangoFechasComponent],
   templateUrl: './movimientos.html',
 })
 export class MovimientosPage extends PaginaBase implements OnInit {

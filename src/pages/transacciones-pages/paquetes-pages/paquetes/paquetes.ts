@@ -1,8 +1,6 @@
 import { Component, inject, Input, ViewChild } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { CampoCelularComponent } from 'src/components/campo-celular/campo-celular';
-import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { formatearSaldo } from 'src/services/formatos';
 import { CODIGO_PAQUETE } from 'src/services/recargas/codigos-de-compra';
 import { PaginaDeCelular } from 'src/services/recargas/pagina-de-celular';
@@ -17,7 +15,7 @@ import { crearVentaPaquete } from './venta-paquete';
 /** Which number gets the package. */
 @Component({
   selector: 'page-paquetes',
-  imports: [CampoCelularComponent, DatoFijoComponent, FormsModule, FormularioComponent],
+  imports: [FORMULARIO],
   templateUrl: './paquetes.html',
 })
 export class PaquetesPage extends PaginaDeCelular {

@@ -1,7 +1,6 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { Fila, FilasComponent } from 'src/components/filas/filas';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { formatearSaldo } from 'src/services/formatos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
@@ -16,7 +15,7 @@ import { Ventas } from 'src/services/ventas';
 /** Shows a pin and sells it. */
 @Component({
   selector: 'page-resumen-pines-entretenimiento',
-  imports: [FilasComponent, FormsModule, FormularioComponent],
+  imports: [FORMULARIO, FilasComponent],
   templateUrl: './resumen-pines-entretenimiento.html',
 })
 export class ResumenPinesEntretenimientoPage extends PaginaBase implements OnInit {

@@ -1,7 +1,5 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { contex } from 'src/nucleo/contex';
 import { Aperturas } from 'src/services/aperturas';
 import { aPesos, formatearNumeroMoneda } from 'src/services/formatos';
@@ -15,7 +13,7 @@ import { LimitePasado, limitePasado, reparoDeFactor } from './reparos';
 /** Which account of the betting operator is topped up, and with how much. */
 @Component({
   selector: 'page-jugalia',
-  imports: [CampoTextoComponent, FormsModule, FormularioComponent],
+  imports: [FORMULARIO],
   templateUrl: './jugalia.html',
 })
 export class JugaliaPage extends PaginaDeCompra implements OnInit {

@@ -1,8 +1,6 @@
 import { Component, inject, Input, ViewChild } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { CampoCelularComponent } from 'src/components/campo-celular/campo-celular';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { contex } from 'src/nucleo/contex';
 import { soloDigitos } from 'src/services/formatos';
 import { CODIGO_RECARGA } from 'src/services/recargas/codigos-de-compra';
@@ -18,7 +16,7 @@ import { reparoDeLimites, reparoDePaso } from './reparos';
 /** Which number is topped up, and with how much. */
 @Component({
   selector: 'page-recargas',
-  imports: [CampoCelularComponent, CampoTextoComponent, FormsModule, FormularioComponent],
+  imports: [FORMULARIO],
   templateUrl: './recargas.html',
 })
 export class RecargasPage extends PaginaDeCelular {

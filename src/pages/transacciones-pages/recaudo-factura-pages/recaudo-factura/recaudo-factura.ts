@@ -1,9 +1,6 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
-import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
-import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { LogopagesComponent } from 'src/components/logos/logos';
 import { hayPuente } from 'src/plataforma/telefono';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
@@ -18,14 +15,7 @@ import {
 /** Whose bill is paid, and its barcode. */
 @Component({
   selector: 'page-recaudo-factura',
-  imports: [
-    CampoOpcionComponent,
-    DatoFijoComponent,
-    FormsModule,
-    FormularioComponent,
-    IonButton,
-    LogopagesComponent,
-  ],
+  imports: [FORMULARIO, IonButton, LogopagesComponent],
   templateUrl: './recaudo-factura.html',
   providers: [LecturaDoble],
 })

@@ -1,9 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoLugarComponent } from 'src/components/campo-lugar/campo-lugar';
-import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { LogopagesComponent } from 'src/components/logos/logos';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import {
@@ -23,15 +20,7 @@ import {
 /** Where a bill is paid: each place has its own billers. */
 @Component({
   selector: 'page-ubicacion-recaudo-factura',
-  imports: [
-    CampoLugarComponent,
-    DatoFijoComponent,
-    FormsModule,
-    FormularioComponent,
-    LogopagesComponent,
-    NgTemplateOutlet,
-    PaginaComponent,
-  ],
+  imports: [FORMULARIO, LogopagesComponent, NgTemplateOutlet, PaginaComponent],
   templateUrl: './ubicacion-recaudo-factura.html',
 })
 export class UbicacionRecaudoFacturaPage extends PaginaBase implements OnInit {

@@ -1,8 +1,5 @@
 import { Component, EventEmitter, inject, OnInit, Output } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { LecturaDoble } from 'src/services/recaudos/lectura-doble';
@@ -17,7 +14,7 @@ const SIN_FACTURA = 'No encontramos una factura con ese número. Verifícalo e i
 /** Finds the bill that is to be paid, in one of the ways that its biller offers. */
 @Component({
   selector: 'modulo-consulta-recaudo',
-  imports: [CampoOpcionComponent, CampoTextoComponent, FormsModule, FormularioComponent],
+  imports: [FORMULARIO],
   templateUrl: './consulta-recaudo.html',
   providers: [LecturaDoble],
   host: { class: 'con-pie' },

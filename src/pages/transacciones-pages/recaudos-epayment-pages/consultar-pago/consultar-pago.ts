@@ -1,10 +1,8 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
 import { Fila, FilasComponent } from 'src/components/filas/filas';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { OpcionesAlerta } from 'src/services/alerta';
 import { diaActual, enDiaMesAnio } from 'src/services/fechas';
 import { aPesos, formatearNumeroMoneda, formatearSaldo } from 'src/services/formatos';
@@ -26,15 +24,7 @@ import { reparoDeValor } from './reparo-de-valor';
 /** Finds a bill of the chosen biller, and asks how much of it is paid. */
 @Component({
   selector: 'page-consultar-pago',
-  imports: [
-    AyudaComponent,
-    CampoTextoComponent,
-    FilasComponent,
-    FormsModule,
-    FormularioComponent,
-    IonButton,
-    ModuloConsultaRecaudoComponent,
-  ],
+  imports: [AyudaComponent, FORMULARIO, FilasComponent, IonButton, ModuloConsultaRecaudoComponent],
   templateUrl: './consultar-pago.html',
 })
 export class ConsultarPagoPage extends PaginaDeCompra implements OnInit {

@@ -1,8 +1,5 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { RecaudosProvider } from 'src/services/recaudos/recaudos';
@@ -11,7 +8,7 @@ import { CampoDato, crearCampos, datosDe, llenarCampos } from './datos-adicional
 /** Asks what a biller wants to know with each payment. */
 @Component({
   selector: 'page-datos-adicionales-consulta-pago',
-  imports: [CampoOpcionComponent, CampoTextoComponent, FormsModule, FormularioComponent],
+  imports: [FORMULARIO],
   templateUrl: './datos-adicionales-consulta-pago.html',
 })
 export class DatosAdicionalesConsultaPagoPage extends PaginaBase implements OnInit {

@@ -1,9 +1,6 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoSeleccionComponent } from 'src/components/campo-seleccion/campo-seleccion';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { FormularioComponent } from 'src/components/formulario/formulario';
-import { contex, Id } from 'src/nucleo/contex';
+import { FORMULARIO } from 'src/components/formulario/formulario';
+import { contex } from 'src/nucleo/contex';
 import { reglasNumero } from 'src/services/documentos';
 import { PaginaConRemitente } from 'src/services/giros/pagina-con-remitente';
 import {
@@ -22,7 +19,7 @@ const SALIR = 'Estás a punto de cancelar esta transferencia. ¿Estás seguro qu
 /** Who receives a postal transfer; who can't may be sent a giro. */
 @Component({
   selector: 'page-giros-transfiere',
-  imports: [CampoSeleccionComponent, CampoTextoComponent, FormsModule, FormularioComponent],
+  imports: [FORMULARIO],
   templateUrl: './giros-transfiere.html',
 })
 export class GirosTransfierePage extends PaginaConRemitente {
@@ -31,7 +28,7 @@ export class GirosTransfierePage extends PaginaConRemitente {
   protected readonly nombrePagina = 'GirosTransfierePage';
   private pantalla?: RespuestaTransferencia;
 
-  tipoDocumentoSelectId?: Id;
+  tipo?: TipoDocumentoTransferencia;
   numeroDocumento = '';
   reglas = reglasNumero([], undefined, 'transferencia');
 
@@ -47,14 +44,13 @@ export class GirosTransfierePage extends PaginaConRemitente {
     return this.pantalla?.listadoTiposDocumento ?? [];
   }
 
-  funTipoCampo(tipo: Id): void {
-    this.tipoDocumentoSelectId = tipo;
-    this.reglas = reglasNumero([], tipo, 'transferencia');
+  funTipoCampo(tipo: TipoDocumentoTransferencia): void {
+    this.tipo = tipo;
+    this.reglas = reglasNumero([], tipo.id, 'transferencia');
   }
 
   funContinuar(): void {
-    const { traspaso, pantalla, tipoDocumentoSelectId, numeroDocumento } = this;
-    const tipo = this.listaTiposDocumento.find(({ id }) => id === tipoDocumentoSelectId);
+    const { traspaso, pantalla, tipo, numeroDocumento } = this;
     if (!traspaso || !pantalla || !tipo) return;
     const { id, codigoQuenda, nombre } = tipo;
     const datosBeneficiario = {

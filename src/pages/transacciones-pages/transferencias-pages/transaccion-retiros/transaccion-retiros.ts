@@ -1,8 +1,6 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
 import { Fila, FilasComponent } from 'src/components/filas/filas';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { conexiones } from 'src/nucleo/conexiones';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { contex } from 'src/nucleo/contex';
@@ -18,7 +16,7 @@ import { CostoRetiro, costoDelRetiro } from './costo-retiro';
 /** Asks for cash, to be collected at an agency. */
 @Component({
   selector: 'page-transaccion-retiros',
-  imports: [CampoTextoComponent, FilasComponent, FormsModule, FormularioComponent],
+  imports: [FORMULARIO, FilasComponent],
   templateUrl: './transaccion-retiros.html',
 })
 export class TransaccionRetirosPage extends PaginaBase implements OnInit {

@@ -1,8 +1,6 @@
 import { Component, inject, Injector, Input, OnInit } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
 import { Fila, FilasComponent } from 'src/components/filas/filas';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { aPesos, formatearSaldo } from 'src/services/formatos';
 import { DatosConfiguracion, ObjTransaccion } from 'src/services/giros/camino-remitente';
@@ -16,7 +14,7 @@ import { Costo, Envio, ModoEnvio, MODOS, ValorRechazado } from './modos';
 /** The amount of a giro or a postal transfer, what it costs, and how it is paid. */
 @Component({
   selector: 'page-transaccion-transferencias',
-  imports: [CampoTextoComponent, FilasComponent, FormsModule, FormularioComponent],
+  imports: [FORMULARIO, FilasComponent],
   templateUrl: './transaccion-transferencias.html',
 })
 export class TransaccionTransferenciasPage extends PaginaBase implements OnInit {

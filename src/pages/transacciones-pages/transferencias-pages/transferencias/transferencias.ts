@@ -1,7 +1,5 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { contex, Id } from 'src/nucleo/contex';
 import { Aperturas } from 'src/services/aperturas';
@@ -15,7 +13,7 @@ import { ObjTransferencias } from 'src/services/transferencias/resumen-transfere
 /** To whose wallet money goes, and how much. */
 @Component({
   selector: 'page-transferencias',
-  imports: [CampoTextoComponent, FormsModule, FormularioComponent],
+  imports: [FORMULARIO],
   templateUrl: './transferencias.html',
 })
 export class TransferenciasPage extends PaginaBase implements OnInit {

@@ -1,12 +1,9 @@
 import { Component, Input } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { flashOutline } from 'ionicons/icons';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
-import { CampoNumeroComponent } from 'src/components/campo-numero/campo-numero';
-import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { ModuloLoteriasOpcionesComponent } from 'src/components/loterias-opciones/loterias-opciones';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { CifrasBA, LoteriaBA, ValorBA } from 'src/services/apuestas/bis-acierto';
@@ -20,16 +17,7 @@ const SIN_NUMEROS = LUGARES.map(() => '');
 /** The second page of a Bis Acierto bet: how many digits, the five numbers and their value. */
 @Component({
   selector: 'page-numeros-bis-acierto',
-  imports: [
-    AyudaComponent,
-    CampoNumeroComponent,
-    CampoOpcionComponent,
-    FormsModule,
-    FormularioComponent,
-    IonButton,
-    IonIcon,
-    ModuloLoteriasOpcionesComponent,
-  ],
+  imports: [AyudaComponent, FORMULARIO, IonButton, IonIcon, ModuloLoteriasOpcionesComponent],
   templateUrl: './numeros-bis-acierto.html',
 })
 export class NumerosBAPage extends PaginaBase {

@@ -1,8 +1,5 @@
 import { Component, Input } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { BONIMAS } from 'src/services/apuestas/boni-mas';
 import { Loteria, VentaCruzada } from 'src/services/apuestas/juegos-registros';
 import { PaginaJuego } from 'src/services/apuestas/pagina-juego';
@@ -10,7 +7,7 @@ import { PaginaJuego } from 'src/services/apuestas/pagina-juego';
 /** One number on as many lotteries as the customer likes. */
 @Component({
   selector: 'page-boni-mas',
-  imports: [CampoOpcionComponent, CampoTextoComponent, FormsModule, FormularioComponent],
+  imports: [FORMULARIO],
   templateUrl: './boni-mas.html',
 })
 export class BonimasPage extends PaginaJuego {

@@ -1,10 +1,7 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
-import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { Id } from 'src/nucleo/contex';
 import { Parametros } from 'src/plataforma/vistas';
 import { OpcionesAlerta } from 'src/services/alerta';
@@ -32,14 +29,7 @@ const SIN_CHANCE = 'El chance que acompaña tu apuesta no está disponible donde
  */
 @Component({
   selector: 'page-chance',
-  imports: [
-    CampoOpcionComponent,
-    CampoTextoComponent,
-    FormsModule,
-    FormularioComponent,
-    IonSegment,
-    IonSegmentButton,
-  ],
+  imports: [FORMULARIO, IonSegment, IonSegmentButton],
   templateUrl: './chance.html',
 })
 export class ChancePage extends PaginaModos implements OnInit {
@@ -96,8 +86,8 @@ export class ChancePage extends PaginaModos implements OnInit {
     this.funCalculaTotal();
   }
 
-  funEligeLoterias(elegidas: Loteria[]): void {
-    this.varLoterias = elegidas;
+  funEligeLoterias(elegidas: Loteria | readonly Loteria[]): void {
+    this.varLoterias = [elegidas].flat();
     this.funCalculaTotal();
   }
 

@@ -1,13 +1,9 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { repeatOutline, searchOutline } from 'ionicons/icons';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
-import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { contex } from 'src/nucleo/contex';
 import { Aperturas } from 'src/services/aperturas';
 import { ApuestasProvider, LoteriaEnVenta } from 'src/services/apuestas/apuestas';
@@ -35,16 +31,7 @@ const cantidadesDe = ({ numeroFracciones }: Billete): Cantidad[] =>
  */
 @Component({
   selector: 'page-loteria',
-  imports: [
-    AyudaComponent,
-    CampoOpcionComponent,
-    CampoTextoComponent,
-    DatoFijoComponent,
-    FormsModule,
-    FormularioComponent,
-    IonButton,
-    IonIcon,
-  ],
+  imports: [AyudaComponent, FORMULARIO, IonButton, IonIcon],
   templateUrl: './loteria.html',
 })
 export class LoteriaPage extends PaginaBase {

@@ -1,8 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { Loteria, ValorFijo } from 'src/services/apuestas/juegos-registros';
 import { PaginaIncentivo } from 'src/services/apuestas/pagina-incentivo';
 import { LUMICHANCE } from 'src/services/apuestas/piernas';
@@ -13,7 +10,7 @@ import { CodigosModos, reglasDeModo, ReglasModo, Serie, SERIES } from './reglas-
 /** A number with a series on one lottery, sold together with a chance. */
 @Component({
   selector: 'page-lumichance',
-  imports: [CampoOpcionComponent, CampoTextoComponent, FormsModule, FormularioComponent],
+  imports: [FORMULARIO],
   templateUrl: './lumichance.html',
 })
 export class LumichancePage extends PaginaIncentivo {

@@ -1,12 +1,10 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { FormsModule, NgForm } from '@angular/forms';
+import { NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
-import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
 import { EnlacesJuegoComponent } from 'src/components/enlaces-juego/enlaces-juego';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { ProductoOrbela, SignoOrbela, Sorteo } from 'src/services/apuestas/juegos-registros';
 import { MensajesParametrizables, porNombre } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
@@ -21,11 +19,8 @@ const nueva = (lugar: number): Apuesta => ({ lugar, numero: '', valor: '' });
 @Component({
   selector: 'page-orbela',
   imports: [
-    CampoOpcionComponent,
-    CampoTextoComponent,
     EnlacesJuegoComponent,
-    FormsModule,
-    FormularioComponent,
+    FORMULARIO,
     IonButton,
     IonSegment,
     IonSegmentButton,

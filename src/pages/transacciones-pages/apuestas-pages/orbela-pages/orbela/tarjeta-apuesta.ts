@@ -1,28 +1,17 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { ControlContainer, NgForm } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { trashOutline } from 'ionicons/icons';
 import { AlAzarComponent } from 'src/components/al-azar/al-azar';
-import { CampoNumeroComponent } from 'src/components/campo-numero/campo-numero';
-import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { SignoOrbela } from 'src/services/apuestas/juegos-registros';
 import { Apuesta } from './tiquete';
 
 /** One of the customer's bets; it writes into the page's own record. */
 @Component({
   selector: 'tarjeta-apuesta',
-  imports: [
-    AlAzarComponent,
-    CampoNumeroComponent,
-    CampoOpcionComponent,
-    CampoTextoComponent,
-    IonButton,
-    IonIcon,
-  ],
+  imports: [AlAzarComponent, FORMULARIO, IonButton, IonIcon],
   templateUrl: './tarjeta-apuesta.html',
-  viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
 })
 export class TarjetaApuestaComponent {
   @Input({ required: true }) apuesta!: Apuesta;

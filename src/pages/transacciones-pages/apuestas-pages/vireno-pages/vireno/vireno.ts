@@ -1,7 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
-import { FormularioComponent } from 'src/components/formulario/formulario';
+import { FORMULARIO } from 'src/components/formulario/formulario';
 import { JugadaComponent } from 'src/components/jugada/jugada';
 import { Loteria } from 'src/services/apuestas/juegos-registros';
 import { PaginaIncentivo } from 'src/services/apuestas/pagina-incentivo';
@@ -14,7 +12,7 @@ const SIN_NUMEROS = ['', '', ''];
 /** Three numbers on three lotteries, sold together with a chance. */
 @Component({
   selector: 'page-vireno',
-  imports: [CampoTextoComponent, FormsModule, FormularioComponent, JugadaComponent],
+  imports: [FORMULARIO, JugadaComponent],
   templateUrl: './vireno.html',
 })
 export class VirenoPage extends PaginaIncentivo {
