@@ -25,7 +25,7 @@ await Promise.all(
         paso('rules', () => correr('eslint . --max-warnings=0')),
         paso('format', () => correr('prettier . --check --log-level=warn --cache')),
         paso('unit tests', () => correr('ng test')),
-        paso('stand-in tests', () => correr('vitest run --dir simulador')),
+        paso('stand-in and tool tests', () => correr('vitest run simulador/ herramientas/')),
       ],
 );
 console.log(`\n${cuenta.passed} passed, ${cuenta.failed} failed`);
