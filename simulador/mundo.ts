@@ -176,7 +176,10 @@ export interface AjustesTelefono {
   versionSistema: string;
   gps: boolean;
   posicion: { latitud: number; longitud: number };
-  /** "prompt" is granted when asked; "prompt-with-rationale" is refused but may be asked again. */
+  /**
+   * "prompt" is granted when asked; "prompt-with-rationale" is refused but may be asked again.
+   * An "approximate" position is all that the customer allows.
+   */
   permisos: Record<'ubicacion' | 'camara' | 'contactos', string>;
   red: 'wifi' | 'cellular' | 'none' | 'unknown';
   /** What the barcode scanner reads; null when the customer closes it. */

@@ -70,20 +70,35 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
 
   const exigirGps = () =>
     ajustes.gps || falla('Location services are not enabled.', 'OS-PLUG-GLOC-0007');
-  const posicion = () => {
+  const posicion = ({ timeout = 10_000 }: { timeout?: number }) => {
     exigirGps();
-    if (pedirPermiso('ubicacion') !== 'granted') {
+    if (ubicacion(pedirPermiso('ubicacion')).coarseLocation !== 'granted') {
       falla('Location permission request was denied.', 'OS-PLUG-GLOC-0003');
     }
+    // Indoors a phone needs longer than its plugin waits unless it is told to; a test needn't.
+    if (timeout < 30_000) falla('Could not obtain location in time.', 'OS-PLUG-GLOC-0010');
     const { latitud, longitud } = ajustes.posicion;
     return {
       timestamp: Date.now(),
       coords: { latitude: latitud, longitude: longitud, accuracy: 20, altitude: null },
     };
   };
-  const ubicacion = (estado: string) => ({ location: estado, coarseLocation: estado });
+  const ubicacion = (estado: string) =>
+    estado === 'approximate'
+      ? { location: 'denied', coarseLocation: 'granted' }
+      : { location: estado, coarseLocation: estado };
 
+  /** Android fetches its scanner for the first app that asks for it. */
+  let hayLector = false;
+  const instalarLector = () => {
+    setTimeout(() => {
+      hayLector = true;
+      const COMPLETED = 4;
+      avisar('BarcodeScanner', 'googleBarcodeScannerModuleInstallProgress', { state: COMPLETED });
+    }, 500);
+  };
   const leerCodigo = () => {
+    if (!esIos && !hayLector) falla('The Google Barcode Scanner Module is not available.');
     if (pedirPermiso('camara') !== 'granted') falla('User denied access to camera.');
     if (!ajustes.escaner) return falla('scan canceled.');
     const { texto, formato } = ajustes.escaner;
@@ -221,8 +236,9 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
     },
     BarcodeScanner: {
       isSupported: () => ({ supported: true }),
-      isGoogleBarcodeScannerModuleAvailable: () => ({ available: true }),
-      installGoogleBarcodeScannerModule: nada,
+      isGoogleBarcodeScannerModuleAvailable: () =>
+        esIos ? falla('Not implemented on iOS.', 'UNIMPLEMENTED') : { available: hayLector },
+      installGoogleBarcodeScannerModule: instalarLector,
       checkPermissions: () => ({ camera: permiso('camara') }),
       requestPermissions: () => ({ camera: pedirPermiso('camara') }),
       scan: () => ({ barcodes: leerCodigo() }),
@@ -239,7 +255,8 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
     },
     CameraPreview: {
       start: encenderCamara,
-      capture: () => {
+      capture: ({ quality = 85 }: { quality?: number }) => {
+        if (esIos && quality < 100) console.error('An iPhone takes this for the worst quality');
         const lienzo = document.createElement('canvas');
         [lienzo.width, lienzo.height] = [720, 1280];
         const pincel = lienzo.getContext('2d')!;
@@ -256,7 +273,8 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
     Contacts: {
       checkPermissions: () => ({ contacts: permiso('contactos') }),
       requestPermissions: () => ({ contacts: pedirPermiso('contactos') }),
-      getContacts: () => ({ contacts: ajustes.contactos.map(contacto) }),
+      // They come in no order.
+      getContacts: () => ({ contacts: ajustes.contactos.map(contacto).reverse() }),
       pickContact: () => ({ contact: contacto(ajustes.contactos[0], 0) }),
     },
     Device: {

@@ -38,7 +38,8 @@ export class CamaraTelefono implements Camara {
   }
 
   async tomar(): Promise<CanvasImageSource> {
-    const { value } = await CameraPreview.capture({});
+    // An iPhone turns everything below into the worst quality.
+    const { value } = await CameraPreview.capture({ quality: 100 });
     this.apagar();
     const imagen = new Image();
     imagen.src = `data:image/png;base64,${value}`;

@@ -1,12 +1,14 @@
 import { ContactPayload, Contacts } from '@capacitor-community/contacts';
 
+const ORDEN = new Intl.Collator('es');
+
 export interface Contacto {
   name: string;
   /** The first one of the contact, as the phone keeps it. */
   number: string;
 }
 
-/** The contacts of the phone that have a name and a number, in the phone's order. */
+/** The contacts of the phone that have a name and a number, by name: they come in no order. */
 export async function leerContactos(): Promise<Contacto[]> {
   const { contacts } = await Contacts.getContacts({ projection: { name: true, phones: true } });
   return contacts
@@ -14,7 +16,8 @@ export async function leerContactos(): Promise<Contacto[]> {
       name: nombreDe(contacto),
       number: contacto.phones?.find(({ number }) => number)?.number ?? '',
     }))
-    .filter(({ name, number }) => name && number);
+    .filter(({ name, number }) => name && number)
+    .sort((uno, otro) => ORDEN.compare(uno.name, otro.name));
 }
 
 function nombreDe({ name }: ContactPayload): string {

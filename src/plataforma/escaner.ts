@@ -6,6 +6,9 @@ import {
 } from '@capacitor-mlkit/barcode-scanning';
 import { sistemaTelefono } from './telefono';
 
+/** A download that waits for a network may never end. */
+const ESPERA_LECTOR = 60_000;
+
 /** Reads the code of an ID card with the phone's own scanner; an empty text when the user closes it. */
 export function escanearPdf417(): Promise<string> {
   return escanear([BarcodeFormat.Pdf417]);
@@ -40,10 +43,12 @@ async function instalarLector(): Promise<void> {
         avisar(state);
     },
   );
+  const reloj = setTimeout(() => avisar(Instalacion.FAILED), ESPERA_LECTOR);
   try {
     await BarcodeScanner.installGoogleBarcodeScannerModule();
     if ((await final) !== Instalacion.COMPLETED) throw new Error('The scanner was not installed');
   } finally {
+    clearTimeout(reloj);
     void oyente.remove();
   }
 }

@@ -6,13 +6,14 @@ export interface Posicion {
 }
 
 /** The codes with which the phone and the browser refuse a position for lack of permission. */
-const SIN_PERMISO: unknown[] = [1, 'OS-PLUG-GLOC-0003'];
+const SIN_PERMISO: unknown[] = [1, 'OS-PLUG-GLOC-0003', 'OS-PLUG-GLOC-0008'];
 const GPS_APAGADO = 'OS-PLUG-GLOC-0007';
 
-export function posicionActual(): Promise<Posicion> {
-  if (hayPuente()) return Geolocation.getCurrentPosition();
+/** A phone that isn't told how long it has gives up after seconds, when a first position may take a minute. */
+export function posicionActual(timeout: number): Promise<Posicion> {
+  if (hayPuente()) return Geolocation.getCurrentPosition({ timeout });
   return new Promise((resolver, rechazar) =>
-    navigator.geolocation.getCurrentPosition(resolver, rechazar),
+    navigator.geolocation.getCurrentPosition(resolver, rechazar, { timeout }),
   );
 }
 

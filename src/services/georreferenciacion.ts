@@ -91,7 +91,7 @@ export class GeorreferenciacionProvider {
 
   private async coordenadas(): Promise<Posicion> {
     try {
-      return await aTiempo(posicionActual());
+      return await aTiempo(posicionActual(ESPERA));
     } catch (error) {
       throw fallo(
         faltaPermiso(error)
@@ -119,7 +119,7 @@ export class GeorreferenciacionProvider {
   }
 
   private async buscarLugar(corte: AbortSignal): Promise<void> {
-    const { coords } = await posicionActual().catch((error: unknown) => {
+    const { coords } = await posicionActual(ESPERA).catch((error: unknown) => {
       throw fallo(faltaPermiso(error) ? AUTORIZA('dispositivo') : INCONVENIENTES);
     });
     if (corte.aborted) return;

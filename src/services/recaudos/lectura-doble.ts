@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { Cargando } from 'src/plataforma/cargando';
 import { hayPuente } from 'src/plataforma/telefono';
 import { AlertaProvider } from 'src/services/alerta';
 import { PermisosProvider } from 'src/services/permisos';
@@ -26,6 +27,7 @@ export type Lectura = { texto: string } | { no: 'cancelada' | 'diferentes' } | u
 @Injectable()
 export class LecturaDoble {
   private readonly alertaProvider = inject(AlertaProvider);
+  private readonly cargando = inject(Cargando);
   private readonly permisosProvider = inject(PermisosProvider);
   private primera = '';
   private escaneando = false;
@@ -58,11 +60,20 @@ export class LecturaDoble {
     if (this.escaneando) return undefined;
     this.escaneando = true;
     try {
-      if (!(await this.hayCamara())) return undefined;
+      return (await this.hayCamara()) ? await this.abrirEscaner() : undefined;
+    } finally {
+      this.escaneando = false;
+    }
+  }
+
+  /** An Android phone fetches its scanner the first time. */
+  private async abrirEscaner(): Promise<string> {
+    const indicador = this.cargando.mostrar('Estamos abriendo el escáner, por favor espera...');
+    try {
       // Only phones need this code.
       return await (await import('src/plataforma/escaner')).escanear();
     } finally {
-      this.escaneando = false;
+      this.cargando.ocultar(indicador);
     }
   }
 
