@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import {
   abrirEn,
+  abrirEnTelefono,
   boton,
   campo,
   elegir,
@@ -35,18 +36,25 @@ async function buscar(page: Page, lista: string, opcion: string): Promise<void> 
   await expect(abierta).toHaveCount(0);
 }
 
-prueba('a customer learns that a giro has arrived, and where to collect it', async ({ page }) => {
-  await entrarEn(page, 'Consultas', '¿Ya llegó mi giro?');
-  await expect(campo(page, 'Número de documento *')).toHaveValue('1012345678');
-  await page.getByRole('checkbox', { name: /Acepto las condiciones/ }).check();
-  await expect(boton(page, 'Consultar')).toBeDisabled();
-  await resolverCaptcha(page);
-  await boton(page, 'Consultar').click();
-  await responderAviso(page, 'Tu giro ya se encuentra disponible', '¿Dónde cobrar?');
-  await expect(page.getByText('Usted se encuentra aquí')).toBeVisible();
-  await page.getByRole('button', { name: /Centro$/ }).click();
-  await expect(page.getByText('Dirección:')).toBeVisible();
-});
+prueba(
+  'a customer learns that a giro has arrived, and where to collect it',
+  async ({ page, mundo }) => {
+    await mundo.telefono({
+      permisos: { ubicacion: 'approximate', camara: 'denied', contactos: 'denied' },
+    });
+    await abrirEnTelefono(page, 'android');
+    await entrarEn(page, 'Consultas', '¿Ya llegó mi giro?');
+    await expect(campo(page, 'Número de documento *')).toHaveValue('1012345678');
+    await page.getByRole('checkbox', { name: /Acepto las condiciones/ }).check();
+    await expect(boton(page, 'Consultar')).toBeDisabled();
+    await resolverCaptcha(page);
+    await boton(page, 'Consultar').click();
+    await responderAviso(page, 'Tu giro ya se encuentra disponible', '¿Dónde cobrar?');
+    await expect(page.getByText('Usted se encuentra aquí')).toBeVisible();
+    await page.getByRole('button', { name: /Centro$/ }).click();
+    await expect(page.getByText('Dirección:')).toBeVisible();
+  },
+);
 
 prueba('a customer learns what a giro costs between two cities', async ({ page, mundo }) => {
   await entrarEn(page, 'Consultas', '¿Cuánto cuesta mi giro?');

@@ -143,6 +143,10 @@ prueba('a complaint that may have been filed is not told as failed', async ({ pa
   await adjuntar(page, pdf('otro.pdf'));
   await boton(page, 'Quitar otro.pdf').click();
   await expect(page.getByText('otro.pdf')).toBeHidden();
+  // A PDF, for which the app's own window has no reader.
+  const navegador = page.context().waitForEvent('page');
+  await page.getByRole('link', { name: 'Ver política de tratamiento de datos' }).click();
+  await navegador;
   await autorizar(page);
   await mundo.responder({ ruta: '/api/careCloud/crear-solicitud', estado: 0 });
   await boton(page, 'CREAR SOLICITUD').dblclick();

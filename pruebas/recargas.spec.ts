@@ -32,6 +32,7 @@ prueba('a contact is topped up and charged once', async ({ page, mundo }) => {
   await llenarRecarga(page);
   await revisar(page);
   await boton(page, 'Agregar un contacto de tu agenda').click();
+  await expect(page.locator('ion-modal .renglon')).toHaveText([/Bruno Muestra/, /Mamá/]);
   await page.getByRole('searchbox').fill('bruno');
   await expect(page.getByText('Mamá')).toBeHidden();
   await page.getByText('Bruno Muestra').click();

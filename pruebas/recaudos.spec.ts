@@ -133,6 +133,7 @@ prueba('a barcode must be read twice, and be the biller’s', async ({ page, mun
   await leer(mundo, '123');
   await boton(page, 'Por favor escanea la factura de tú servicio').click();
   await responderAviso(page, 'vuelva a escanear');
+  await expect(page.getByText('no es del servicio que escogiste')).toBeVisible();
   await leer(mundo, FACTURA);
   await responderAviso(page, 'no es del servicio que escogiste');
   await responderAviso(page, 'Las dos lecturas', 'Si');

@@ -225,11 +225,23 @@ prueba('who leaves before the photo is not taken one', async ({ page, mundo }) =
 
 prueba('a phone takes its own pictures', async ({ page, mundo }) => {
   mundo.datos.clientes[0].debeEnGiros = ['rostro'];
-  await abrirEnTelefono(page, 'android');
+  await abrirEnTelefono(page, 'ios');
   await entrar(page);
   await pedirGiro(page);
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(/capturar-foto-movil$/);
+
+  // A call comes in between.
+  const camara = page.locator('#__camara');
+  await expect(camara).toBeAttached();
+  const ocultar = (hidden: boolean) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'hidden', { configurable: true, value });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, hidden);
+  await ocultar(true);
+  await expect(camara).not.toBeAttached();
+  await ocultar(false);
   await expect(page.getByText('está listo para ser enviado')).toBeVisible();
   const foto = page.getByRole('img', { name: 'La foto que te tomamos' });
   expect(

@@ -1,6 +1,7 @@
 /** Pages, pictures and scripts of other sites that the app links to or loads. */
 import { guionCaptcha } from './captcha';
 import { guionChat } from './chat';
+import { documentoPdf } from './documento-pdf';
 import { guionMapas } from './mapas';
 import { iconos, noticias } from './dibujos';
 import type { Mundo } from './mundo';
@@ -10,6 +11,7 @@ import { paginaPasarela } from './pasarelas-web';
 const HTML = 'text/html; charset=utf-8';
 const JS = 'text/javascript; charset=utf-8';
 const JSON_ = 'application/json';
+const PDF = 'application/pdf';
 const SVG = 'image/svg+xml; charset=utf-8';
 
 const PARRAFOS: Record<string, [titulo: string, ...parrafos: string[]]> = {
@@ -97,7 +99,7 @@ export function recurso(
   if (ruta === '/captcha/api.js') return { tipo: JS, texto: guionCaptcha() };
   if (ruta === '/chat/widget.js') return { tipo: JS, texto: guionChat() };
   const [, grupo, nombre] =
-    /^\/paginas\/(?:(noticias|iconos)\/)?([a-z-]+)(?:\.svg)?$/.exec(ruta) ?? [];
+    /^\/paginas\/(?:(noticias|iconos)\/)?([a-z-]+)(?:\.svg|\.pdf)?$/.exec(ruta) ?? [];
   if (!nombre) return undefined;
   const dibujo = grupo === 'noticias' ? noticias[nombre] : grupo && iconos[nombre];
   if (dibujo) return { tipo: SVG, texto: dibujo };
@@ -109,6 +111,7 @@ export function recurso(
   }
   const [titulo, ...parrafos] = PARRAFOS[nombre] ?? [];
   if (!titulo) return undefined;
+  if (ruta.endsWith('.pdf')) return { tipo: PDF, texto: documentoPdf(titulo, parrafos) };
   return {
     tipo: HTML,
     texto: pagina(titulo, parrafos.map((texto) => `<p>${texto}</p>`).join('\n')),

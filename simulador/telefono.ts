@@ -112,8 +112,9 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
   });
 
   /** The native window for web pages, with the names and events of its plugin. */
-  const abrirVentana = (direccion: string, _destino: string, texto: string) => {
+  const abrirVentana = (direccion: string, destino: string, texto: string) => {
     llamadas.push({ plugin: 'InAppBrowser', metodo: 'open', opciones: { direccion, texto } });
+    if (destino === '_system') return window.open(direccion, '_blank', 'noopener');
     const opciones = Object.fromEntries(texto.split(',').map((opcion) => opcion.split('=')));
     const oyentesVentana: { evento: string; aviso: (datos: Datos) => void }[] = [];
     const avisarVentana = (type: string, datos: Datos = {}) => {
@@ -183,7 +184,8 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
     setTimeout(() => {
       if (ajustes.navegador) {
         anunciar(direccion);
-        marco.src = direccion;
+        // Only an iPhone's window can read a PDF.
+        if (esIos || !direccion.endsWith('.pdf')) marco.src = direccion;
       } else {
         avisarVentana('loaderror', { url: direccion, code: -2, message: 'net::ERR_FAILED' });
       }

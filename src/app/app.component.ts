@@ -1,7 +1,7 @@
 import { AfterViewInit, Component, inject, ViewChild } from '@angular/core';
 import { App } from '@capacitor/app';
 import { SplashScreen } from '@capacitor/splash-screen';
-import { StatusBar } from '@capacitor/status-bar';
+import { StatusBar, Style } from '@capacitor/status-bar';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import ajustes from 'ajustes';
@@ -100,6 +100,8 @@ export class AppComponent implements AfterViewInit {
     void SplashScreen.hide();
     void StatusBar.setOverlaysWebView({ overlay: false });
     void StatusBar.setBackgroundColor({ color: '#002a87' });
+    // Light signs on a dark bar: an iPhone doesn't look at its colour.
+    void StatusBar.setStyle({ style: Style.Dark });
     void App.addListener('backButton', () => {
       this.preguntaSalida ??= this.preguntarSalida().finally(
         () => (this.preguntaSalida = undefined),

@@ -49,7 +49,10 @@ export async function abrirPaginaWeb(direccion: string): Promise<void> {
     return;
   }
   const opciones = enTexto({ location: 'no', ...botonDeCierre('Cerrar') });
-  cordova.InAppBrowser.open(new URL(direccion, location.href).href, '_blank', opciones);
+  const { href, pathname } = new URL(direccion, location.href);
+  // An Android phone has no PDF reader in its web window, only in its browser.
+  const afuera = sistemaTelefono() === 'android' && /\.pdf$/i.test(pathname);
+  cordova.InAppBrowser.open(href, afuera ? '_system' : '_blank', opciones);
 }
 
 /** Shows a web page above the app on a phone until it leads back, fails or is closed. */

@@ -1,4 +1,4 @@
-import { Directive, ElementRef, Input, OnDestroy, ViewChild } from '@angular/core';
+import { Directive, ElementRef, HostListener, Input, OnDestroy, ViewChild } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Camara, CamaraNavegador, revelar } from 'src/plataforma/camara';
 import { hayPuente } from 'src/plataforma/telefono';
@@ -33,6 +33,7 @@ export abstract class CapturaFoto extends PaginaBase implements OnDestroy {
   /** The photo that is being taken. */
   private toma?: object;
   private entregada = false;
+  private interrumpida = false;
 
   get mensaje(): string {
     return mensajeDe(this.persistir);
@@ -54,6 +55,17 @@ export abstract class CapturaFoto extends PaginaBase implements OnDestroy {
 
   ngOnDestroy(): void {
     this.apagar();
+  }
+
+  /** A phone takes the camera from an app that isn't in front, and a photo under way never comes. */
+  @HostListener('document:visibilitychange')
+  alCambiarDeApp(): void {
+    if (!document.hidden) {
+      if (this.interrumpida) void this.tomarFoto();
+      return;
+    }
+    this.interrumpida = !!this.toma && !this.entregada;
+    if (this.interrumpida) this.apagar();
   }
 
   private async tomarFoto(): Promise<void> {
