@@ -199,10 +199,14 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
     };
   };
 
-  /** The live picture lies behind the app, as on a phone: who sees it has made the page see-through. */
+  /**
+   * The live picture lies behind the app, as on a phone: who sees it has made the page see-through.
+   * What a real phone would do to a photo can't be seen in a painted one, so it is told.
+   */
   let vistaPrevia: HTMLElement | undefined;
-  const encenderCamara = () => {
+  const encenderCamara = ({ disableExifHeaderStripping = true }: Datos) => {
     if (permiso('camara') !== 'granted') falla('Camera permission is denied.');
+    if (disableExifHeaderStripping) console.error('Android leaves such a picture on its side');
     vistaPrevia?.remove();
     vistaPrevia = document.createElement('div');
     vistaPrevia.id = '__camara';
@@ -258,7 +262,7 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
     CameraPreview: {
       start: encenderCamara,
       capture: ({ quality = 85 }: { quality?: number }) => {
-        if (esIos && quality < 100) console.error('An iPhone takes this for the worst quality');
+        if (quality < 100) console.error('An iPhone takes this for the worst quality');
         const lienzo = document.createElement('canvas');
         [lienzo.width, lienzo.height] = [720, 1280];
         const pincel = lienzo.getContext('2d')!;

@@ -24,6 +24,8 @@ export class CamaraTelefono implements Camara {
           toBack: true,
           // A phone ends an app that reaches for the microphone without a reason to show.
           disableAudio: true,
+          // Else an Android phone leaves the picture lying on its side.
+          disableExifHeaderStripping: false,
         });
         break;
       } catch (fallo) {
