@@ -26,15 +26,15 @@ export type Lectura = { texto: string } | { no: 'cancelada' | 'diferentes' } | u
  */
 @Injectable()
 export class LecturaDoble {
-  private readonly alertaProvider = inject(AlertaProvider);
   private readonly cargando = inject(Cargando);
+  private readonly alertaProvider = inject(AlertaProvider);
   private readonly permisosProvider = inject(PermisosProvider);
   private primera = '';
   private escaneando = false;
 
   async leer({ cancelada, diferentes, reparo }: PreguntasLectura): Promise<Lectura> {
     for (;;) {
-      const texto = await this.escanear();
+      const texto = await this.abrirEscaner();
       if (texto === undefined) return undefined;
       if (!texto) {
         if (!(await this.releer(cancelada))) return { no: 'cancelada' };
@@ -60,20 +60,11 @@ export class LecturaDoble {
     if (this.escaneando) return undefined;
     this.escaneando = true;
     try {
-      return (await this.hayCamara()) ? await this.abrirEscaner() : undefined;
-    } finally {
-      this.escaneando = false;
-    }
-  }
-
-  /** An Android phone fetches its scanner the first time. */
-  private async abrirEscaner(): Promise<string> {
-    const indicador = this.cargando.mostrar('Estamos abriendo el escáner, por favor espera...');
-    try {
+      if (!(await this.hayCamara())) return undefined;
       // Only phones need this code.
       return await (await import('src/plataforma/escaner')).escanear();
     } finally {
-      this.cargando.ocultar(indicador);
+      this.escaneando = false;
     }
   }
 
@@ -85,6 +76,16 @@ export class LecturaDoble {
     const { concedido, mensaje } = await this.permisosProvider.validarCamara();
     if (!concedido) void this.alertaProvider.informacion({ mensaje });
     return concedido;
+  }
+
+  /** An Android phone may have to fetch its scanner first. */
+  private async abrirEscaner(): Promise<string | undefined> {
+    const indicador = this.cargando.mostrar('Estamos abriendo el escáner, por favor espera...');
+    try {
+      return await this.escanear();
+    } finally {
+      this.cargando.ocultar(indicador);
+    }
   }
 
   private avisar(mensaje: string): Promise<''> {
