@@ -1,9 +1,11 @@
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { dirname, join, resolve } from 'node:path';
+import { dirname, join } from 'node:path';
 import { JSDOM } from 'jsdom';
 import { expect, test } from 'vitest';
+
+const GUION = new URL('permisos.mjs', import.meta.url);
 
 /** Every match in those files of the phone plugins. */
 function enPlugins(archivos, patron) {
@@ -62,9 +64,8 @@ test.each([
   mkdirSync(dirname(archivo), { recursive: true });
   writeFileSync(archivo, caso.antes);
   const env = { ...process.env, CAPACITOR_PLATFORM_NAME: caso.sistema };
-  for (let vez = 0; vez < 2; vez++) {
-    execFileSync(process.execPath, [resolve('herramientas/permisos.mjs')], { cwd, env });
-  }
+  const dosVeces = `await import('${GUION}'); await import('${GUION}?otra')`;
+  execFileSync(process.execPath, ['--input-type=module', '-e', dosVeces], { cwd, env });
   const { window } = new JSDOM(readFileSync(archivo, 'utf8'), { contentType: 'text/xml' });
   const declarados = caso.declarados(window.document);
   expect(caso.pedidos.size).toBeGreaterThan(4);
