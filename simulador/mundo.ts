@@ -565,7 +565,7 @@ export class Mundo {
     });
   }
 
-  private nuevaTransaccion(): string {
+  nuevaTransaccion(): string {
     return String(++this.ultimaTransaccion);
   }
 }

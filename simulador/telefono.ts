@@ -133,9 +133,15 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
     marco.title = 'Navegador';
     marco.style.cssText = 'flex:1;border:0;background:#fff';
     let anunciada = '';
+    let cargando = false;
     const anunciar = (url: string) => {
       if (url !== anunciada) avisarVentana('loadstart', { url });
       anunciada = url;
+    };
+    const empezar = (url: string) => {
+      if (esIos && cargando) avisarVentana('loaderror', { url, code: -999, message: 'cancelled' });
+      cargando = true;
+      anunciar(url);
     };
     marco.onload = () => {
       const pagina = marco.contentWindow as (Window & { navigation?: EventTarget }) | null;
@@ -148,13 +154,14 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
             destination: { url: string };
             hashChange: boolean;
           };
-          if (!hashChange) anunciar(destination.url);
+          if (!hashChange) empezar(destination.url);
           if (!marco.isConnected) evento.preventDefault();
         });
       } catch {
         // A page of another origin doesn't tell its address.
       }
       anunciar(url);
+      cargando = false;
       avisarVentana('loadstop', { url });
     };
 
@@ -168,14 +175,19 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
     capa.style.cssText =
       'position:fixed;inset:0;z-index:2147483647;display:flex;flex-direction:column';
     capa.append(marco, cerrar);
-    const mostrar = (visible: boolean) => (capa.style.display = visible ? 'flex' : 'none');
+    let vista = false;
+    const mostrar = (visible: boolean) => {
+      vista ||= visible;
+      capa.style.display = visible ? 'flex' : 'none';
+    };
     mostrar(opciones['hidden'] !== 'yes');
 
     const close = () => {
       if (!capa.isConnected) return;
       capa.remove();
       cerrarVentana = undefined;
-      setTimeout(() => avisarVentana('exit'));
+      // An iPhone tells of the end when the window leaves the screen.
+      if (vista || !esIos) setTimeout(() => avisarVentana('exit'));
     };
     cerrar.onclick = close;
     cerrarVentana?.();

@@ -20,6 +20,8 @@ import { terceroDe } from './giros';
 const MINIMO = 5000;
 const MAXIMO = 2_000_000;
 const COSTO_MINIMO = 4500;
+/** The products whose giros a gateway has been paid for. */
+const PAGADOS_AFUERA = ['154', '339'];
 /** From here on the sender declares more and more. */
 const DECLARA = { fondos: 100_000, moneda: 130_000, participacion: 150_000 };
 const TOPE_TRANSFERENCIA = 1_000_000;
@@ -212,7 +214,9 @@ export const envioGiros: Operaciones = {
     );
     if (valor !== cobrado) throw new PeticionIlegible(`"valor" must be ${cobrado}`);
     const nombres = texto(beneficiario, 'nombres');
-    const transaccionId = cobrar(mundo, cliente, valor, ['GIRO', 'Envío'], peticion, nombres);
+    const transaccionId = PAGADOS_AFUERA.includes(texto(peticion, 'subproductoId'))
+      ? mundo.nuevaTransaccion()
+      : cobrar(mundo, cliente, valor, ['GIRO', 'Envío'], peticion, nombres);
     cliente.girosEnviados.unshift({
       pin: transaccionId,
       valor: numero(giro, 'valorSinConcepto'),

@@ -1,5 +1,6 @@
 import { inject, Injectable, NgZone } from '@angular/core';
 import { contex } from 'src/nucleo/contex';
+import { esperaDelPago } from 'src/nucleo/visita-guardada';
 
 /**
  * By these a customer shows to be there. Phones need their own: their keyboards press no keys
@@ -15,7 +16,15 @@ export class Inactividad {
   private limite = Infinity;
 
   vigilar(alVencer: () => void): void {
+    const esperar = (espera: number) => {
+      clearTimeout(this.reloj);
+      this.limite = Date.now() + espera;
+      this.reloj = setTimeout(vencer, espera);
+    };
     const vencer = () => {
+      // The window of a gateway keeps the signs of life to itself.
+      const pago = esperaDelPago();
+      if (pago) return esperar(pago);
       clearTimeout(this.reloj);
       this.limite = Infinity;
       if (contex.numero) this.zona.run(alVencer);
@@ -23,10 +32,7 @@ export class Inactividad {
     const reiniciar = () => {
       // A device that sleeps stops its timers, but not the time.
       if (Date.now() > this.limite) return vencer();
-      clearTimeout(this.reloj);
-      const espera = Number(contex.timeOut);
-      this.limite = Date.now() + espera;
-      this.reloj = setTimeout(vencer, espera);
+      esperar(Number(contex.timeOut));
     };
     // Outside the zone: a mouse movement must not make every page check itself.
     this.zona.runOutsideAngular(() => {

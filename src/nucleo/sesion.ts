@@ -2,6 +2,13 @@ import { identificadorDispositivo } from 'src/plataforma/dispositivo';
 import { funTraerNavegador } from 'src/plataforma/navegador-web';
 import { hayPuente, nombresPlataforma, sistemaTelefono } from 'src/plataforma/telefono';
 import { Contex, contex, deleteContext, restaurarContex, sinRostro, write } from './contex';
+import {
+  esperaDelPago,
+  estaPagando,
+  recibirRespuesta,
+  retomarVisita,
+  volverDePagar,
+} from './visita-guardada';
 
 /**
  * The session on this device: its record in `contex`, and in the tab's own store
@@ -48,23 +55,18 @@ export function activacionPendiente(): Activacion | undefined {
 export function abrirSesion(): void {
   write('existe_login', true);
   sessionStorage.setItem(EXISTE, 'true');
+  retomarVisita();
 }
 
 export function haySesion(): boolean {
   return Boolean(sessionStorage.getItem(EXISTE) && sessionStorage.getItem(FICHA));
 }
 
-/** The customer has paid, or not, and the app starts anew: the number page knows what follows. */
-export function vuelveDePagar(): boolean {
-  const transaccion = Number(sessionStorage.getItem('idTransaccion'));
-  return transaccion > 0 && localStorage.getItem('isPasarelaPago') === 'true';
-}
-
-/** Leaves nothing of a session on this device. */
+/** Leaves nothing of a session on this device, but for a payment that waits for its customer. */
 export function olvidarSesion(): void {
   const quedan = QUEDAN.map((clave) => [clave, sessionStorage.getItem(clave)] as const);
   sessionStorage.clear();
-  localStorage.removeItem('isPasarelaPago');
+  volverDePagar();
   for (const [clave, valor] of quedan) if (valor !== null) sessionStorage.setItem(clave, valor);
   empezarContexto();
 }
@@ -82,9 +84,8 @@ export function empezarContexto(): void {
 /** Takes up again what a reload has interrupted, and sees that the next one can be taken up too. */
 export function retomarSesion(): void {
   empezarContexto();
-  if (sessionStorage.getItem(FICHA)) write('numero', sessionStorage.getItem('numero') ?? '');
-  const guardada = sessionStorage.getItem(REGISTRO);
-  if (guardada && sessionStorage.getItem(FICHA)) retomar(JSON.parse(guardada) as Guardada);
+  recibirRespuesta();
+  if (sessionStorage.getItem(FICHA)) retomar(sessionStorage.getItem(REGISTRO));
   const guardar = () => {
     if (!sessionStorage.getItem(FICHA)) return;
     const sesion: Guardada = { contex, cuando: Date.now() };
@@ -95,10 +96,13 @@ export function retomarSesion(): void {
   document.addEventListener('visibilitychange', guardar);
 }
 
-function retomar(guardada: Guardada): void {
-  const ausencia = Date.now() - guardada.cuando;
+function retomar(registro: string | null): void {
+  // A browser that opens with its tabs again may bring the token back alone.
+  if (!registro) return olvidarSesion();
+  const guardada = JSON.parse(registro) as Guardada;
   // A phone may bring the app back the next day.
-  if (ausencia > Number(guardada.contex.timeOut) && !vuelveDePagar()) return olvidarSesion();
+  const vencida = Date.now() - guardada.cuando > Number(guardada.contex.timeOut);
+  if (estaPagando() ? !esperaDelPago() : vencida) return olvidarSesion();
   restaurarContex({ ...contex, ...guardada.contex });
   // Interrupted before the back end had told who the customer is: the home page asks again.
   if (!contex.usuario_nombre) write('existe_login', false);

@@ -30,6 +30,8 @@ export interface VentanaConVuelta {
   botonCerrar?: string;
   /** The first page only passes on to the next one, and isn't shown. */
   primeraOculta?: boolean;
+  /** A page begins to load: by then the window has emptied the stores that it shares with the app. */
+  alEmpezar?: () => void;
 }
 
 export interface CierreVentana {
@@ -41,6 +43,8 @@ export interface CierreVentana {
 
 const AZUL = '#002a87';
 const PAUSA_OCULTA = 2000;
+/** An iPhone reports these when one page takes the place of another, or leaves it to another app. */
+const SIN_FALLO = [-999, 102];
 
 /** Shows a web page without leaving the app: above it on a phone, in a new window of a browser. */
 export async function abrirPaginaWeb(direccion: string): Promise<void> {
@@ -58,7 +62,7 @@ export async function abrirPaginaWeb(direccion: string): Promise<void> {
 /** Shows a web page above the app on a phone until it leads back, fails or is closed. */
 export function abrirHastaVolver(
   direccion: string,
-  { esVuelta, alCargar, botonCerrar, primeraOculta }: VentanaConVuelta,
+  { esVuelta, alCargar, botonCerrar, primeraOculta, alEmpezar }: VentanaConVuelta,
 ): Promise<CierreVentana> {
   const opciones = enTexto({
     zoom: 'no',
@@ -73,29 +77,42 @@ export function abrirHastaVolver(
   return new Promise((resolver) => {
     const ventana = cordova.InAppBrowser.open(direccion, '_blank', opciones);
     const cierre: CierreVentana = { motivo: 'cerrada', direccion: '' };
+    let oculta = primeraOculta;
     let reloj: ReturnType<typeof setTimeout> | undefined;
 
+    const terminar = () => {
+      clearTimeout(reloj);
+      resolver(cierre);
+    };
     // Only the first end counts: while the window closes, its page goes on loading.
     const cerrar = (fin: Partial<CierreVentana>) => {
       if (cierre.motivo !== 'cerrada') return;
       Object.assign(cierre, fin);
       ventana.close();
+      // An iPhone doesn't tell of the end of a window that was never seen.
+      if (oculta) terminar();
     };
     const seguir = (url: string, cuenta: boolean) => {
       if (cierre.motivo !== 'cerrada') return;
       cierre.direccion = url;
       if (cuenta && esVuelta(url)) cerrar({ motivo: 'vuelta' });
     };
-    ventana.addEventListener('loadstart', ({ url }) => seguir(url, !alCargar));
+    const mostrar = () => {
+      oculta = false;
+      ventana.show();
+    };
+    ventana.addEventListener('loadstart', ({ url }) => {
+      alEmpezar?.();
+      seguir(url, !alCargar);
+    });
     ventana.addEventListener('loadstop', ({ url }) => {
-      if (primeraOculta) reloj ??= setTimeout(() => ventana.show(), PAUSA_OCULTA);
+      if (oculta) reloj ??= setTimeout(mostrar, PAUSA_OCULTA);
       seguir(url, !!alCargar);
     });
-    ventana.addEventListener('loaderror', (fallo) => cerrar({ motivo: 'fallo', fallo }));
-    ventana.addEventListener('exit', () => {
-      clearTimeout(reloj);
-      resolver(cierre);
+    ventana.addEventListener('loaderror', (fallo) => {
+      if (!SIN_FALLO.includes(Number(fallo.code))) cerrar({ motivo: 'fallo', fallo });
     });
+    ventana.addEventListener('exit', terminar);
   });
 }
 

@@ -24,7 +24,7 @@ import {
   RespuestaHistoricoGiros,
   RespuestaTerminos,
 } from './giros/transacciones-giros';
-import { HttpServiceProvider } from './http-service';
+import { HttpServiceProvider, OpcionesPeticion } from './http-service';
 import {
   DetalleMovimiento,
   InfoMovimiento,
@@ -216,10 +216,14 @@ export class TransaccionesProvider {
     return this.http.post<TransaccionP2p>('/api/gateway-payment/query-transaction', solicitud);
   }
 
-  funConsultaInfoPagoDirectoPasarela(solicitud: { transaccionIdPasarela: Id }) {
+  funConsultaInfoPagoDirectoPasarela(
+    solicitud: { transaccionIdPasarela: Id },
+    opciones?: OpcionesPeticion,
+  ) {
     return this.http.post<{ estado: string; saldoBilletera: string | number }>(
       '/api/gateway-payment/get-transaction-state-payment',
       solicitud,
+      opciones,
     );
   }
 

@@ -6,6 +6,7 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { chevronDownOutline, chevronForwardOutline, exitOutline } from 'ionicons/icons';
 import { contex } from 'src/nucleo/contex';
+import { olvidarVisita } from 'src/nucleo/visita-guardada';
 import { mostrarChat } from 'src/plataforma/chat';
 import { Eventos } from 'src/plataforma/eventos';
 import { NavController, Pilas } from 'src/plataforma/navegacion';
@@ -103,7 +104,9 @@ export class MenuPrincipalComponent {
       textoBotonOk: 'Sí',
       textoBotonCancel: 'No',
     });
-    if (cerrar) this.cerrarSesion.emit();
+    if (!cerrar) return;
+    olvidarVisita();
+    this.cerrarSesion.emit();
   }
 
   seAbre(): void {

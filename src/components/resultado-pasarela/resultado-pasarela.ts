@@ -5,14 +5,10 @@ import { Fila, FilasComponent } from 'src/components/filas/filas';
 import { LogoPasarelaComponent } from 'src/components/logo-pasarela/logo-pasarela';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { constantesProviders } from 'src/nucleo/constantes';
+import { olvidarVisita, pagoGuardado, visitaGuardada } from 'src/nucleo/visita-guardada';
 import { imprimir } from 'src/plataforma/impresora';
 import { hayPuente } from 'src/plataforma/telefono';
 import { TransaccionPasarela } from 'src/services/compra-pin/transacciones-pasarelas';
-import {
-  olvidarVisita,
-  pagoGuardado,
-  retomarContex,
-} from 'src/services/compra-pin/visita-guardada';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Saldo } from 'src/services/saldo';
 import { estadoDelPago } from './estado-pago';
@@ -35,7 +31,7 @@ export interface ResultadoPasarela<T extends TransaccionPasarela> {
   conMenu?: boolean;
   /** Where a failed query leaves the customer. */
   trasFallo: 'inicio' | 'volver' | 'quedarse';
-  /** The payment is shown once; others can be seen again until the customer leaves. */
+  /** An outcome that is final is shown once; others can be seen again until the customer leaves. */
   unaVez?: boolean;
 }
 
@@ -44,6 +40,9 @@ const { TE_ESTADO_PASA_APROBADA, TE_ESTADO_PASA_PENDIENTE, TR_ESTADO_PASA_FINALI
 const PAGADA = [TR_ESTADO_PASA_FINALIZADA, TE_ESTADO_PASA_APROBADA];
 
 const DUDAS = `Si tiene alguna inquietud contáctenos al teléfono ${ajustes.LINEA_GRATUITA} o via email ${ajustes.CORREO_ATENCION}.`;
+
+const POR_HACER =
+  'El dinero ya está en tu saldo, pero tu operación todavía no se ha hecho. Hazla de nuevo y págala con tu saldo.';
 
 /** The usual words for who has to wait. */
 export const esperaA = (pasarela: string) => () =>
@@ -74,15 +73,32 @@ export class ResultadoPasarelaComponent<T extends TransaccionPasarela>
   nota = '';
   filas?: Fila[];
 
-  async ngOnInit(): Promise<void> {
+  ngOnInit(): void {
+    void this.consultar();
+  }
+
+  /** Without an outcome to leave the button asks for it again. */
+  seguir(): void {
+    if (this.filas) salirDelResumen(this.navCtrl);
+    else void this.consultar();
+  }
+
+  imprimir(): void {
+    void this.paso(() => imprimir(this.recibo.nativeElement));
+  }
+
+  private async consultar(): Promise<void> {
     const idTransaccion = pagoGuardado();
     if (!idTransaccion) return void this.navCtrl.popOInicio();
-    if (!hayPuente()) retomarContex();
     const { consultar, trasFallo } = this.resultado;
+    this.salida = '';
     try {
       this.mostrar(await consultar(idTransaccion));
     } catch (fallo) {
-      if (trasFallo === 'quedarse') return this.mostrarFallo(fallo);
+      if (trasFallo === 'quedarse') {
+        this.salida = 'REINTENTAR';
+        return this.mostrarFallo(fallo);
+      }
       this.mostrarFallo(fallo, {
         sinValidar: true,
         aviso: 'alerta',
@@ -92,37 +108,32 @@ export class ResultadoPasarelaComponent<T extends TransaccionPasarela>
     }
   }
 
-  salir(): void {
-    salirDelResumen(this.navCtrl);
-  }
-
-  imprimir(): void {
-    void this.paso(() => imprimir(this.recibo.nativeElement));
-  }
-
   private mostrar(respuesta: T): void {
     const { filas, transaccion: texto = 'Transacción', nota, pendiente, unaVez } = this.resultado;
     const { salidas = ['FINALIZAR', 'SALIR'] } = this.resultado;
     const estado = estadoDelPago(respuesta);
+    const pagada = PAGADA.includes(estado);
     this.titulo = `Transacción ${estado.toLowerCase()}`;
-    this.salida = salidas[PAGADA.includes(estado) ? 0 : 1];
+    this.salida = salidas[pagada ? 0 : 1];
     this.filas = filasDelPago({ ...respuesta, estado: `${texto} ${estado}` }, filas);
     this.nota = nota?.(respuesta) ?? DUDAS;
     this.saldo.anotar(respuesta.saldoActual);
-    if (unaVez) olvidarVisita();
-    if (estado === TE_ESTADO_PASA_PENDIENTE) {
-      const titulo = 'Transacción pendiente';
-      void this.alertaProvider.informacion({
-        titulo,
-        mensaje: pendiente(respuesta),
-        permanece: true,
-      });
+    const espera = estado === TE_ESTADO_PASA_PENDIENTE;
+    if (espera) this.avisar('Transacción pendiente', pendiente(respuesta));
+    if (pagada && visitaGuardada().paraCompra) {
+      this.titulo = 'Saldo recargado';
+      this.avisar('Tu operación está por hacer', POR_HACER);
     }
+    if (unaVez && !espera) olvidarVisita();
+  }
+
+  private avisar(titulo: string, mensaje: string): void {
+    void this.alertaProvider.informacion({ titulo, mensaje, permanece: true });
   }
 
   /** In a browser only the log-in lies below. */
   private dejarFallida(trasFallo: 'inicio' | 'volver'): void {
-    if (trasFallo === 'inicio' || !hayPuente()) return this.salir();
+    if (trasFallo === 'inicio' || !hayPuente()) return salirDelResumen(this.navCtrl);
     olvidarVisita();
     void this.navCtrl.pop();
   }

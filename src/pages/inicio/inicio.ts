@@ -12,6 +12,7 @@ import { Eventos } from 'src/plataforma/eventos';
 import { sistemaTelefono } from 'src/plataforma/telefono';
 import { VentaCruzada } from 'src/services/apuestas/juegos-registros';
 import { BeneficiarioInformatioGirosProvider } from 'src/services/giros/beneficiario-informatio-giros';
+import { PagoPorVer } from 'src/services/giros/pago-por-ver';
 import { SesionAppSettings } from 'src/services/inicio/sesion-app-settings';
 import { OpcionNav, TabsProvider } from 'src/services/inicio/tabs';
 import { PaginaBase } from 'src/services/pagina-base';
@@ -38,6 +39,7 @@ export class InicioPage extends PaginaBase implements OnInit {
   private readonly actualizarDatosProvider = inject(ActualizarDatosProvider);
   private readonly eventos = inject(Eventos);
   private readonly girosProvider = inject(BeneficiarioInformatioGirosProvider);
+  private readonly pagoPorVer = inject(PagoPorVer);
   private readonly presencia = inject(Presencia);
   private readonly saldo = inject(Saldo);
   private readonly sesionAppSettings = inject(SesionAppSettings);
@@ -67,6 +69,12 @@ export class InicioPage extends PaginaBase implements OnInit {
     else if (!this.saldo.disponible) void this.saldo.preguntar();
     void this.funGetMenus();
     abrirSesion();
+  }
+
+  async ionViewDidEnter(): Promise<void> {
+    // What can't be asked for now is asked for on the next visit.
+    const resumen = await this.pagoPorVer.novedad().catch(() => undefined);
+    if (resumen) void this.navCtrl.push(resumen);
   }
 
   async funGetMenus(): Promise<void> {

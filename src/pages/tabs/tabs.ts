@@ -15,7 +15,8 @@ import { IonTabButton } from '@ionic/angular/ion-tab-button';
 import { homeOutline } from 'ionicons/icons';
 import { PilaComponent } from 'src/components/pila/pila';
 import { contex } from 'src/nucleo/contex';
-import { activacionPendiente, haySesion, vuelveDePagar } from 'src/nucleo/sesion';
+import { activacionPendiente, haySesion } from 'src/nucleo/sesion';
+import { estaPagando } from 'src/nucleo/visita-guardada';
 import { situarChat } from 'src/plataforma/chat';
 import { Eventos } from 'src/plataforma/eventos';
 import { Pilas, RegistroPaginas } from 'src/plataforma/navegacion';
@@ -97,7 +98,7 @@ export class TabsPage extends PaginaBase implements AfterViewInit, OnDestroy {
     if (objetoActivacion)
       return { pagina: 'ConfirmarCodigoActivacionPage', parametros: { objetoActivacion } };
     if (SIN_SESION.includes(pedida)) return { pagina: pedida };
-    if (!haySesion() || vuelveDePagar()) return { pagina: 'IngresarNumeroPage' };
+    if (!haySesion() || estaPagando()) return { pagina: 'IngresarNumeroPage' };
     // The home page takes up a session that had hardly begun.
     if (!pedida || COMIENZOS.includes(pedida) || !contex.existe_login)
       return { pagina: 'InicioPage' };

@@ -1,8 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 import { contex } from 'src/nucleo/contex';
+import { anotarEnVisita, visitaGuardada } from 'src/nucleo/visita-guardada';
+import { firmado } from 'src/plataforma/firmas';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { TransaccionesProvider } from 'src/services/transacciones';
 import { FormaGlic, formularioGlic } from './formulario-glic';
+import { leerRespuesta } from './respuesta-firmada';
 import { RecargaSaldoGlicDto } from './transacciones-pasarelas';
 import { CaminoPasarela, VisitaPasarela } from './visita-pasarela';
 
@@ -44,7 +47,19 @@ export class PagoGlic {
       destino: await formularioGlic(respuesta, forma),
       esVuelta: (direccion) => esVuelta(direccion, respuesta.successCallbackUrl),
       claves: { publicKey: respuesta.publicKey },
-      parametros: (url) => ({ url }),
     });
+  }
+
+  /** The back end learns from nobody else what the gateway has answered, if the gateway has signed it. */
+  async notificar(): Promise<void> {
+    const { respuesta, publicKey = '' } = visitaGuardada();
+    if (!respuesta) return;
+    const { parametros, texto, firma } = leerRespuesta(respuesta);
+    if (await firmado(texto, firma, publicKey)) {
+      await this.transaccionesProvider.funNotificacionGlic({
+        listaParametrosNotificacion: parametros,
+      });
+    }
+    anotarEnVisita({ respuesta: '' });
   }
 }

@@ -1,3 +1,5 @@
+import { contexGuardado, VisitaGuardada, visitaGuardada } from 'src/nucleo/visita-guardada';
+
 /** How the back end names the gateway that serves a place. */
 export type PasarelaActiva = 'PAYU' | 'PLACETOPAY' | 'GLIC' | 'HIBRIDA';
 /** How the session context does, which finds the way back from it. */
@@ -41,3 +43,10 @@ export const PASARELAS: Record<PasarelaContex, Pasarela> = {
     resumen: 'ResumenRecargaWompiPage',
   },
 };
+
+/** The page that shows the outcome of the customer's last visit; nothing without one. */
+export function resumenDeVisita(visita: VisitaGuardada = visitaGuardada()): string | undefined {
+  if (!Number(visita.idTransaccion)) return undefined;
+  if (visita.isPagoDirectoGiro === 'true') return 'ResumenPagoDirectoPage';
+  return PASARELAS[contexGuardado(visita)?.pasarela as PasarelaContex]?.resumen;
+}

@@ -1,6 +1,15 @@
 import { inject, Injectable } from '@angular/core';
 import { constantesProviders } from 'src/nucleo/constantes';
-import { contex, Id, sinRostro, write } from 'src/nucleo/contex';
+import { Id, write } from 'src/nucleo/contex';
+import {
+  anotarEnVisita,
+  copiarVisita,
+  guardarVisita,
+  olvidarVisita,
+  salirAPagar,
+  VisitaGuardada,
+  volverDePagar,
+} from 'src/nucleo/visita-guardada';
 import { Cargando, PETICION_EN_CURSO } from 'src/plataforma/cargando';
 import {
   enviarFormulario,
@@ -14,14 +23,12 @@ import {
   VentanaConVuelta,
 } from 'src/plataforma/navegador-interno';
 import { hayPuente } from 'src/plataforma/telefono';
-import { Parametros } from 'src/plataforma/vistas';
 import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { TrazaErrorProvider } from 'src/services/traza-error';
 import { PasarelaContex, PASARELAS } from './pasarelas';
 import { RespuestaCompra } from './transacciones-pasarelas';
-import { ClavesVisita, guardarVisita, olvidarVisita } from './visita-guardada';
 
 /** How the customers of one page go to their gateway and come back. */
 export interface CaminoPasarela extends Partial<Omit<VentanaConVuelta, 'botonCerrar'>> {
@@ -34,10 +41,8 @@ export interface CaminoPasarela extends Partial<Omit<VentanaConVuelta, 'botonCer
   /** In a browser the app starts with a screen that bridges the return. */
   conAviso?: boolean;
   /** What else the page needs that shows the outcome. */
-  claves?: ClavesVisita;
+  claves?: VisitaGuardada;
   resumen?: string;
-  /** Made of the address that led back. */
-  parametros?: (direccion: string) => Parametros;
   /** On a phone this follows in place of the outcome. */
   alVolver?: () => Promise<unknown>;
   /** Tells of a purchase that the gateway didn't open. */
@@ -83,28 +88,38 @@ export class VisitaPasarela {
   /** The same for a payment that is prepared already. */
   async pagar(pagina: PaginaBase, visita: Visita): Promise<void> {
     const cierre = await this.ir(pagina, visita);
-    if (!cierre || (cierre.motivo !== 'vuelta' && !visita.conRetorno)) return;
-    if (visita.alVolver) return void (await visita.alVolver());
-    guardarVisita({ ...visita.claves, idTransaccion: String(visita.idTransaccion) });
-    const resumen = visita.resumen ?? PASARELAS[visita.pasarela].resumen;
-    void pagina.navCtrl.push(resumen, visita.parametros?.(cierre.direccion));
+    if (!cierre) return;
+    if (cierre.motivo !== 'vuelta' && !visita.conRetorno) return olvidarVisita();
+    if (visita.alVolver) {
+      olvidarVisita();
+      return void (await visita.alVolver());
+    }
+    void pagina.navCtrl.push(visita.resumen ?? PASARELAS[visita.pasarela].resumen);
   }
 
   /** How the customer came back; nothing when the session has ended. A browser never gets here. */
   private async ir(pagina: PaginaBase, visita: Visita): Promise<CierreVentana | undefined> {
     write('pasarela', visita.pasarela);
-    olvidarVisita();
+    const guardada = guardarVisita({
+      ...visita.claves,
+      idTransaccion: String(visita.idTransaccion),
+    });
+    salirAPagar();
     const indicador = this.cargando.mostrar(PETICION_EN_CURSO);
     if (!hayPuente()) return this.dejarLaApp(visita);
     const { cerradas } = this.cerrarSesionProvider;
-    const antes = { ...sessionStorage };
+    const sigue = () => cerradas === this.cerrarSesionProvider.cerradas;
+    const reponer = guardarAlmacenes();
     try {
-      const cierre = await this.abrirVentana(visita);
-      if (cerradas !== this.cerrarSesionProvider.cerradas) return undefined;
-      // The gateway's window may have emptied the session of the app too.
-      for (const [clave, valor] of Object.entries(antes)) {
-        if (sessionStorage.getItem(clave) === null) sessionStorage.setItem(clave, valor);
+      const cierre = await this.abrirVentana(visita, () => sigue() && reponer());
+      const respuesta = guardada.publicKey && cierre.direccion;
+      if (!sigue()) {
+        if (respuesta) copiarVisita({ ...guardada, respuesta });
+        return undefined;
       }
+      reponer();
+      volverDePagar();
+      if (respuesta) anotarEnVisita({ respuesta });
       if (cierre.motivo === 'fallo') void this.avisarFallo(pagina, cierre.fallo);
       return cierre;
     } finally {
@@ -112,23 +127,18 @@ export class VisitaPasarela {
     }
   }
 
-  private abrirVentana(visita: Visita): Promise<CierreVentana> {
+  private abrirVentana(visita: Visita, alEmpezar: () => void): Promise<CierreVentana> {
     const { destino, conRetorno, esVuelta = vuelveALaApp } = visita;
     const direccion = typeof destino === 'string' ? destino : direccionDelFormulario(destino);
     return abrirHastaVolver(direccion, {
       ...visita,
       esVuelta,
+      alEmpezar,
       botonCerrar: conRetorno ? 'Retornar' : undefined,
     });
   }
 
-  private dejarLaApp({ idTransaccion, destino, claves, conAviso }: Visita): Promise<never> {
-    guardarVisita({
-      ...claves,
-      idTransaccion: String(idTransaccion),
-      context: JSON.stringify(contex, sinRostro),
-    });
-    localStorage.setItem('isPasarelaPago', 'true');
+  private dejarLaApp({ destino, conAviso }: Visita): Promise<never> {
     if (conAviso) sessionStorage.setItem('reloadPage', 'true');
     // The browser may keep this page as it is and show it again on the way back.
     window.addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
@@ -145,4 +155,19 @@ export class VisitaPasarela {
     const mensaje = `${traza}. ${aviso.mensaje || SIN_PAGINA}`;
     void pagina.alertaProvider.informacion({ mensaje });
   }
+}
+
+/** The gateway's window shares its stores with the app, and empties them: gives back what they held. */
+function guardarAlmacenes(): () => void {
+  const antes = [sessionStorage, localStorage].map((almacen) => ({
+    almacen,
+    datos: { ...almacen },
+  }));
+  return () => {
+    for (const { almacen, datos } of antes) {
+      for (const [clave, valor] of Object.entries(datos)) {
+        if (almacen.getItem(clave) === null) almacen.setItem(clave, valor as string);
+      }
+    }
+  };
 }

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
 import { ipPublica } from 'src/plataforma/ip-publica';
-import { HttpServiceProvider } from 'src/services/http-service';
+import { HttpServiceProvider, OpcionesPeticion } from 'src/services/http-service';
 
 export interface RegistroPagoWompiDto {
   pasarela: string;
@@ -67,8 +67,11 @@ export class WompiService {
     return this.http.post<PagoWompi>('api/wompi/registrar-pago', pago);
   }
 
-  funConsultaTransaccionWompi(solicitud: { transaccionId: number; subproductoId: number }) {
-    return this.http.post<TransaccionWompi>('api/wompi/consultar-pago', solicitud);
+  funConsultaTransaccionWompi(
+    solicitud: { transaccionId: number; subproductoId: number },
+    opciones?: OpcionesPeticion,
+  ) {
+    return this.http.post<TransaccionWompi>('api/wompi/consultar-pago', solicitud, opciones);
   }
 
   funRegistrarPagoDirectoWompi(pago: PagoDirectoWompi) {

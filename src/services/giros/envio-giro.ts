@@ -4,6 +4,7 @@ import { ventaPorOfrecer } from 'src/services/apuestas/juegos-registros';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { Ventas } from 'src/services/ventas';
+import { gastarEn } from './giro-pagado';
 import { ResumenGiroProvider } from './resumen-giro';
 import { EnviarGiroDto, EnviarTransferenciaDto } from './solicitud-giro';
 
@@ -35,7 +36,8 @@ export class EnvioGiro {
       solicitud,
       vender: (giro) => {
         beneficiario = giro.beneficiario.nombres ?? '';
-        return this.resumenGiroProvider.funEnviarGiro(giro);
+        const enviar = () => this.resumenGiroProvider.funEnviarGiro(giro);
+        return pagado ? gastarEn(enviar) : enviar();
       },
       recibo: async ({ transaccionId, ventaCruzada }) => {
         pagado?.alEnviar(transaccionId);

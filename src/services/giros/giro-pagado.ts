@@ -1,8 +1,17 @@
 /** A giro that has been paid at a gateway: what each one says of the payment, and is told of the giro. */
-import { inject, Injectable, Type } from '@angular/core';
+import { inject, Injectable, Injector } from '@angular/core';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { Id } from 'src/nucleo/contex';
+import {
+  contexGuardado,
+  devolverPago,
+  gastarPago,
+  olvidarVisita,
+} from 'src/nucleo/visita-guardada';
 import { WompiService } from 'src/services/compra-pin/wompi';
+import { OpcionesPeticion } from 'src/services/http-service';
+import { esRechazo } from 'src/services/pagina-base';
+import { quedoSinRespuesta } from 'src/services/respuesta-error';
 import { TransaccionesProvider } from 'src/services/transacciones';
 import { EnviarGiroDto } from './solicitud-giro';
 
@@ -30,7 +39,7 @@ export interface Cobro {
 
 export interface PasarelaGiro {
   readonly rechazada: string;
-  consultar(idTransaccion: number): Promise<Cobro>;
+  consultar(idTransaccion: number, opciones?: OpcionesPeticion): Promise<Cobro>;
   /** The giro as this gateway's payments send it. */
   giroPagado(giro: EnviarGiroDto): EnviarGiroDto;
   /** Ties the payment to the giro that it has paid for. */
@@ -43,12 +52,12 @@ class GiroPorWompi implements PasarelaGiro {
   private readonly subproductoId = constantesProviders.SUBPRODUCTO_ENVIO_GIRO_WOMPI;
   readonly rechazada = 'Transacción rechazada';
 
-  async consultar(transaccionId: number): Promise<Cobro> {
+  async consultar(transaccionId: number, opciones?: OpcionesPeticion): Promise<Cobro> {
     const { estado, saldoActual, esAutomatica } =
-      await this.wompiService.funConsultaTransaccionWompi({
-        transaccionId,
-        subproductoId: Number(this.subproductoId),
-      });
+      await this.wompiService.funConsultaTransaccionWompi(
+        { transaccionId, subproductoId: Number(this.subproductoId) },
+        opciones,
+      );
     return { estado, saldo: saldoActual, procesado: esAutomatica === true };
   }
 
@@ -73,9 +82,12 @@ class GiroPorP2p implements PasarelaGiro {
   private readonly transaccionProvider = inject(TransaccionesProvider);
   readonly rechazada = 'Transacción fallida';
 
-  async consultar(transaccionIdPasarela: number): Promise<Cobro> {
+  async consultar(transaccionIdPasarela: number, opciones?: OpcionesPeticion): Promise<Cobro> {
     const { estado, saldoBilletera } =
-      await this.transaccionProvider.funConsultaInfoPagoDirectoPasarela({ transaccionIdPasarela });
+      await this.transaccionProvider.funConsultaInfoPagoDirectoPasarela(
+        { transaccionIdPasarela },
+        opciones,
+      );
     return { estado, saldo: saldoBilletera };
   }
 
@@ -96,6 +108,24 @@ class GiroPorP2p implements PasarelaGiro {
   }
 }
 
-export function pasarelaDelGiro(pasarela: unknown): Type<PasarelaGiro> {
-  return pasarela === 'WOMPI' ? GiroPorWompi : GiroPorP2p;
+/** The gateway at which the customer has paid, whichever one would be next. */
+export function pasarelaDelGiro(injector: Injector): PasarelaGiro {
+  return injector.get<PasarelaGiro>(
+    contexGuardado()?.pasarela === 'WOMPI' ? GiroPorWompi : GiroPorP2p,
+  );
+}
+
+/** Sends the giro of the saved payment once: a reload in the middle must not send another. */
+export async function gastarEn<T>(enviar: () => Promise<T>): Promise<T> {
+  gastarPago();
+  try {
+    const respuesta = await enviar();
+    olvidarVisita();
+    return respuesta;
+  } catch (fallo) {
+    if (quedoSinRespuesta(fallo) || esRechazo(fallo)) olvidarVisita();
+    // The back end wants another session or version first, and hasn't looked at the giro.
+    else devolverPago();
+    throw fallo;
+  }
 }

@@ -9,14 +9,14 @@ import { InfoDevComponent } from 'src/components/info-dev/info-dev';
 import { LogoRegistroComponent } from 'src/components/logos/logos';
 import { conexiones } from 'src/nucleo/conexiones';
 import { write } from 'src/nucleo/contex';
-import { empezarContexto, olvidarSesion } from 'src/nucleo/sesion';
+import { haySesion, olvidarSesion } from 'src/nucleo/sesion';
+import { estaPagando, volverDePagar } from 'src/nucleo/visita-guardada';
 import { identificadorDispositivo } from 'src/plataforma/dispositivo';
 import { hayPuente } from 'src/plataforma/telefono';
-import { olvidarVisita } from 'src/services/compra-pin/visita-guardada';
+import { resumenDeVisita } from 'src/services/compra-pin/pasarelas';
 import { dispositivoActual, Ingreso } from 'src/services/login/ingreso';
 import { LoginProvider } from 'src/services/login/login';
 import { PaginaBase } from 'src/services/pagina-base';
-import { hayPagoPendiente, resumenDelPago } from './retorno-pasarela';
 
 const ESPERA_CARGA = 5000;
 
@@ -49,17 +49,18 @@ export class IngresarNumeroPage extends PaginaBase implements OnInit {
   /** The loading screen bridges the return from a payment gateway, and the first start on a phone. */
   override puedeEntrar(): boolean {
     const recarga = sessionStorage.getItem('reloadPage');
-    const vuelveDePagar = localStorage.getItem('isPasarelaPago') === 'true' && recarga === 'true';
-    this.isPasarelaPago = vuelveDePagar || (recarga === null && hayPuente());
+    this.isPasarelaPago =
+      (recarga === 'true' && estaPagando()) || (recarga === null && hayPuente());
     if (this.isPasarelaPago) setTimeout(() => (this.isPasarelaPago = false), ESPERA_CARGA);
     if (this.isPasarelaPago || recarga === null) sessionStorage.setItem('reloadPage', 'false');
     return true;
   }
 
   ngOnInit(): void {
-    if (hayPagoPendiente(sessionStorage)) {
-      this.abrirResumenPendiente();
-      empezarContexto();
+    const resumen = haySesion() && resumenDeVisita();
+    if (resumen) {
+      volverDePagar();
+      void this.navCtrl.setRoot(resumen);
     } else {
       olvidarSesion();
     }
@@ -96,15 +97,5 @@ export class IngresarNumeroPage extends PaginaBase implements OnInit {
     } catch (fallo) {
       this.mostrarFallo(fallo);
     }
-  }
-
-  /** The stack opens the result page once this one has loaded. */
-  private abrirResumenPendiente(): void {
-    localStorage.clear();
-    const resumen = resumenDelPago(sessionStorage, location.href);
-    if (!resumen) return olvidarVisita();
-    void this.navCtrl.push(resumen.pagina, resumen.parametros);
-    // What the gateway wrote into the address is read once.
-    if (resumen.parametros) history.replaceState(null, '', location.pathname + location.hash);
   }
 }

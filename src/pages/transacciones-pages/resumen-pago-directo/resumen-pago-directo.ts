@@ -1,28 +1,30 @@
 import { Component, inject, Injector, OnInit } from '@angular/core';
 import { PaginaComponent } from 'src/components/pagina/pagina';
-import { contex } from 'src/nucleo/contex';
-import { hayPuente } from 'src/plataforma/telefono';
 import {
-  giroPorPagar,
   olvidarVisita,
+  pagoGastado,
   pagoGuardado,
-  retomarContex,
-} from 'src/services/compra-pin/visita-guardada';
+  visitaGuardada,
+} from 'src/nucleo/visita-guardada';
 import { EnvioGiro } from 'src/services/giros/envio-giro';
-import {
-  Cobro,
-  estadoDelCobro,
-  PasarelaGiro,
-  pasarelaDelGiro,
-} from 'src/services/giros/giro-pagado';
+import { Cobro, estadoDelCobro, pasarelaDelGiro } from 'src/services/giros/giro-pagado';
 import { EnviarGiroDto } from 'src/services/giros/solicitud-giro';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
-import { quedoSinRespuesta } from 'src/services/respuesta-error';
+import { RespuestaError } from 'src/services/respuesta-error';
 import { Saldo } from 'src/services/saldo';
 import { TransaccionesProvider } from 'src/services/transacciones';
 
-/** Back from the gateway at which a giro was paid: an approved one is sent now. */
+const PENDIENTE = 'Transacción pendiente';
+const SIN_CONFIRMAR = 'Tu banco todavía no confirma el pago de tu giro.';
+const SIN_APROBAR = 'El pago no fue aprobado y tu giro no se envió.';
+const EN_DUDA =
+  'No pudimos confirmar si tu giro quedó registrado. Por favor revisa tus giros enviados antes de intentarlo nuevamente.';
+
+/**
+ * Back from the gateway at which a giro was paid: an approved one is sent now. Until the end of
+ * the payment is known the giro waits, and the customer may ask again here or later.
+ */
 @Component({
   selector: 'page-resumen-pago-directo',
   imports: [PaginaComponent],
@@ -34,61 +36,76 @@ import { TransaccionesProvider } from 'src/services/transacciones';
 })
 export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
   private readonly envioGiro = inject(EnvioGiro);
-  private readonly injector = inject(Injector);
   private readonly mensajes = inject(MensajesParametrizables);
+  private readonly pasarela = pasarelaDelGiro(inject(Injector));
   private readonly saldo = inject(Saldo);
   private readonly transaccionProvider = inject(TransaccionesProvider);
-  private idTransaccion = 0;
+  private readonly idTransaccion = pagoGuardado();
 
-  async ngOnInit(): Promise<void> {
-    this.idTransaccion = pagoGuardado();
-    const giro = giroPorPagar<EnviarGiroDto>();
-    if (!hayPuente()) retomarContex();
-    if (!this.idTransaccion || !giro) return this.salir();
-    const pasarela = this.injector.get<PasarelaGiro>(pasarelaDelGiro(contex.pasarela));
-    await this.consultar(giro, pasarela);
+  ngOnInit(): void {
+    if (!this.idTransaccion || !visitaGuardada().datosGiros) this.terminar();
+    // The app has ended between the giro and its answer.
+    else if (pagoGastado()) this.avisar('Información', EN_DUDA);
+    else void this.consultar();
   }
 
-  private async consultar(
-    giro: EnviarGiroDto,
-    pasarela: PasarelaGiro,
-    insiste = true,
-  ): Promise<void> {
+  private async consultar(): Promise<void> {
     let cobro: Cobro;
     try {
-      cobro = await pasarela.consultar(this.idTransaccion);
+      cobro = await this.pasarela.consultar(this.idTransaccion);
     } catch (fallo) {
-      // A moment without network must not cost the customer a giro that is paid for.
-      const otraVez = insiste && quedoSinRespuesta(fallo);
-      return this.avisarConNumero(fallo, () =>
-        otraVez ? this.consultar(giro, pasarela, false) : this.salir(),
-      );
+      // The payment's number helps whoever is asked about it.
+      const { mensaje } = (fallo as RespuestaError).error;
+      return this.ofrecerOtraVez('Atención', `${mensaje}${this.idTransaccion}`);
     }
-    // Whatever follows happens once: a reload finds nothing to send.
-    olvidarVisita();
     this.saldo.anotar(cobro.saldo);
-    await this.seguir(giro, cobro, pasarela);
-  }
-
-  private async seguir(giro: EnviarGiroDto, cobro: Cobro, pasarela: PasarelaGiro): Promise<void> {
     if (cobro.procesado) {
       const titulo = `Transacción ${cobro.estado.toLowerCase()}`;
       return this.avisar(titulo, 'La transacción ya fué procesada.');
     }
     const estado = estadoDelCobro(cobro.estado);
-    if (estado === 'aprobado') return this.enviar(pasarela.giroPagado(giro), pasarela);
-    const textos = await this.mensajes.textosOpcionales({ pendiente: 75, rechazado: 76 });
-    const titulo = estado === 'rechazado' ? pasarela.rechazada : 'Transacción pendiente';
-    this.avisar(titulo, textos[estado].mensaje);
+    if (estado === 'aprobado') return this.enviar();
+    if (estado === 'rechazado') return this.avisarRechazo();
+    const { aviso } = await this.mensajes.textosOpcionales({ aviso: 75 });
+    return this.ofrecerOtraVez(PENDIENTE, aviso.mensaje || SIN_CONFIRMAR);
   }
 
-  private enviar(giro: EnviarGiroDto, pasarela: PasarelaGiro): Promise<void> {
-    const { idTransaccion } = this;
+  private async ofrecerOtraVez(titulo: string, mensaje: string): Promise<void> {
+    const otraVez = await this.alertaProvider.pregunta({
+      titulo,
+      mensaje,
+      textoBotonOk: 'Reintentar',
+      textoBotonCancel: 'Continuar',
+    });
+    if (otraVez) return this.consultar();
+    void this.navCtrl.setRoot('InicioPage');
+  }
+
+  private async avisarRechazo(): Promise<void> {
+    const { rechazada } = this.pasarela;
+    for (const [titulo, numero] of [
+      [rechazada, 76],
+      [PENDIENTE, 77],
+    ] as const) {
+      const { aviso } = await this.mensajes.textosOpcionales({ aviso: numero });
+      if (aviso.mensaje) return this.avisar(titulo, aviso.mensaje);
+    }
+    this.avisar(rechazada, SIN_APROBAR);
+  }
+
+  private enviar(): Promise<void> {
+    const { idTransaccion, pasarela } = this;
+    const giro = pasarela.giroPagado(JSON.parse(visitaGuardada().datosGiros!) as EnviarGiroDto);
     return this.envioGiro.enviarGiro(this, () => giro, {
       alEnviar: (transaccionId) => {
-        pasarela
-          .registrar(idTransaccion, giro, transaccionId)
-          .catch((fallo) => this.avisarConNumero(fallo));
+        pasarela.registrar(idTransaccion, giro, transaccionId).catch((fallo) =>
+          this.mostrarFallo(fallo, {
+            sinValidar: true,
+            aviso: 'alerta',
+            texto: (mensaje) => `${mensaje}${idTransaccion}`,
+            alCerrar: () => this.terminar(),
+          }),
+        );
       },
       alRechazar: () => {
         const solicitud = { transaccionIdPasarela: idTransaccion };
@@ -100,21 +117,11 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
   }
 
   private avisar(titulo: string, mensaje: string): void {
-    const alIrse = () => this.salir();
+    const alIrse = () => this.terminar();
     void this.alertaProvider.informacion({ titulo, mensaje, permanece: true, alIrse });
   }
 
-  /** The payment's number helps whoever is asked about it. */
-  private avisarConNumero(fallo: unknown, alCerrar: () => unknown = () => this.salir()): void {
-    this.mostrarFallo(fallo, {
-      sinValidar: true,
-      aviso: 'alerta',
-      texto: (mensaje) => `${mensaje}${this.idTransaccion}`,
-      alCerrar,
-    });
-  }
-
-  private salir(): void {
+  private terminar(): void {
     olvidarVisita();
     void this.navCtrl.setRoot('InicioPage');
   }

@@ -1,10 +1,10 @@
 import { Component, inject, Input, OnDestroy, OnInit } from '@angular/core';
 import { DomSanitizer, SafeResourceUrl } from '@angular/platform-browser';
 import { constantesProviders } from 'src/nucleo/constantes';
-import { contex, Id, sinRostro } from 'src/nucleo/contex';
+import { Id } from 'src/nucleo/contex';
+import { guardarVisita } from 'src/nucleo/visita-guardada';
 import { Cargando } from 'src/plataforma/cargando';
 import { PASARELAS } from 'src/services/compra-pin/pasarelas';
-import { guardarVisita } from 'src/services/compra-pin/visita-guardada';
 import { PaginaBase } from 'src/services/pagina-base';
 
 /** Shows PlacetoPay's page inside the app until it leads back. */
@@ -52,10 +52,7 @@ export class RedireccionP2PPage extends PaginaBase implements OnInit, OnDestroy 
   funValidarRedireccion(marco: HTMLIFrameElement): void {
     this.cargando.ocultar(this.indicador);
     if (!direccionDe(marco).includes(constantesProviders.URL_RETORNO_P2P)) return;
-    guardarVisita({
-      idTransaccion: String(this.transaccionId),
-      context: JSON.stringify(contex, sinRostro),
-    });
+    guardarVisita({ idTransaccion: String(this.transaccionId) });
     void this.navCtrl.push(PASARELAS.P2P.resumen);
   }
 }

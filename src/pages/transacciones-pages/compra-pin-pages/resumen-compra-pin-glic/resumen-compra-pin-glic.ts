@@ -1,12 +1,11 @@
-import { Component, inject, Input } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import {
   ResultadoPasarela,
   ResultadoPasarelaComponent,
 } from 'src/components/resultado-pasarela/resultado-pasarela';
-import { firmado } from 'src/plataforma/firmas';
+import { PagoGlic } from 'src/services/compra-pin/pago-glic';
 import { TransaccionGlic } from 'src/services/compra-pin/transacciones-pasarelas';
 import { TransaccionesProvider } from 'src/services/transacciones';
-import { leerRespuesta } from './respuesta-firmada';
 
 /**
  * The outcome of a top-up that was paid through GLIC. The gateway writes it into the address
@@ -18,16 +17,12 @@ import { leerRespuesta } from './respuesta-firmada';
   template: '<kx-resultado-pasarela [resultado]="resultado" />',
 })
 export class ResumenCompraPinGlicPage {
+  private readonly pagoGlic = inject(PagoGlic);
   private readonly transaccionProvider = inject(TransaccionesProvider);
-
-  /** Where the phone's window stood when it closed. */
-  @Input() url?: string;
-  /** Where a browser started the app. */
-  @Input() callback?: string;
 
   readonly resultado: ResultadoPasarela<TransaccionGlic> = {
     consultar: async (idTransaccion) => {
-      await this.notificar();
+      await this.pagoGlic.notificar();
       return this.transaccionProvider.funConsultarTransaccionGlic({ idTransaccion });
     },
     filas: [
@@ -47,11 +42,4 @@ export class ResumenCompraPinGlicPage {
     trasFallo: 'quedarse',
     unaVez: true,
   };
-
-  private async notificar(): Promise<void> {
-    const { parametros, texto, firma } = leerRespuesta(this.url ?? this.callback);
-    const llave = sessionStorage.getItem('publicKey') ?? '';
-    if (!(await firmado(texto, firma, llave))) return;
-    await this.transaccionProvider.funNotificacionGlic({ listaParametrosNotificacion: parametros });
-  }
 }
