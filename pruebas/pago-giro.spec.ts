@@ -12,6 +12,7 @@ import {
 } from './base';
 
 const ENVIO = '/api/giros/enviar-giro';
+const CONSULTA = '/api/wompi/consultar-pago';
 const PAGO = '/api/gateway-payment/medio-pago-directo';
 
 /** From the home page to the gateway, on which a giro is to be paid. */
@@ -57,17 +58,68 @@ prueba('a giro paid by card is sent once, whatever is reloaded', async ({ page, 
 });
 
 prueba(
-  'a paid giro is sent although the network fails on the way back',
+  'a paid giro is sent however often its payment cannot be asked for',
   async ({ page, mundo }) => {
     await entrar(page);
     await irAPagar(page, 'Autorizo a');
-    await mundo.responder({ ruta: '/api/wompi/consultar-pago', estado: 0 });
+    await mundo.responder({ ruta: CONSULTA, estado: 0 });
+    await mundo.responder({ ruta: CONSULTA, estado: 401 });
     await page.getByRole('link', { name: 'Aprobar' }).click();
-    await responderAviso(page, 'No se pudo establecer comunicación');
+    await responderAviso(page, 'No se pudo establecer comunicación', 'Reintentar');
+    // The home page asks again by itself.
+    await responderAviso(page, 'Su sesión ha caducado');
     await responderAviso(page, 'Tu giro para PRÓSPERO ya está disponible.', 'Finalizar');
     await terminado(page, mundo, 1);
+    await expect(page.getByText('$185.000').last()).toBeVisible();
   },
 );
+
+prueba('who turns back at the gateway may still pay there', async ({ page, mundo }) => {
+  await entrar(page);
+  await irAPagar(page, 'Autorizo a');
+  await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
+  const pasarela = page.url();
+  await page.goBack();
+  await responderAviso(page, 'Transacción pendiente');
+  await expect(page.getByText(/^hola /i).last()).toBeVisible();
+  await page.goto(pasarela);
+  await page.getByRole('link', { name: 'Aprobar' }).click();
+  await responderAviso(page, 'Tu giro para PRÓSPERO ya está disponible.', 'Finalizar');
+  await terminado(page, mundo, 1);
+});
+
+prueba('a reload while the giro goes out sends no other', async ({ page, mundo }) => {
+  await entrar(page);
+  await irAPagar(page, 'Autorizo a');
+  await mundo.responder({ ruta: ENVIO, demora: 60_000 });
+  await page.getByRole('link', { name: 'Aprobar' }).click();
+  await expect.poll(() => mundo.peticiones(ENVIO)).toHaveLength(1);
+  await page.reload();
+  await responderAviso(page, 'No pudimos confirmar si tu giro quedó registrado');
+  await terminado(page, mundo, 1);
+});
+
+prueba('a payment outlives the session, for its customer alone', async ({ page, mundo }) => {
+  await abrirEnTelefono(page, 'android');
+  await entrar(page);
+  await irAPagar(page, 'Autorizo a');
+  const ventana = page.frameLocator('#__navegador iframe');
+  await expect(ventana.getByRole('link', { name: 'Aprobar' })).toBeVisible();
+  await page.clock.setSystemTime(Date.now() + 61 * 60_000);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await ventana.getByRole('link', { name: 'Aprobar' }).click();
+  await responderAviso(page, 'Tu sesión ha caducado');
+  await entrar(page, '3009990000');
+  await expect(page.getByText('Giros').last()).toBeVisible();
+  expect(await mundo.peticiones(CONSULTA)).toHaveLength(0);
+  await page.reload();
+  await boton(page, 'Menú').click();
+  await boton(page, 'Cerrar Sesión').click();
+  await responderAviso(page, '¿Estás seguro de cerrar la sesión?', 'Sí');
+  await entrar(page);
+  await responderAviso(page, 'Tu giro para PRÓSPERO ya está disponible.', 'Finalizar');
+  await terminado(page, mundo, 1);
+});
 
 prueba('a giro whose payment is refused is not sent', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');

@@ -96,7 +96,8 @@ for (const [camino, telefono, respuesta, titulo, saldo] of VISITAS) {
   prueba(`a top-up through ${camino} in ${donde}: ${titulo}`, async ({ page, mundo }) => {
     await llenar(page, mundo, camino, telefono);
     const pasarela = await irAPagar(page, camino, telefono);
-    await pasarela.getByRole('link', { name: respuesta }).click();
+    // A second tap makes the first page give way to another.
+    await pasarela.getByRole('link', { name: respuesta }).dblclick();
     await expect(page.getByText(`Transacción ${titulo}`).last()).toBeVisible();
     if (titulo === 'Pendiente') await responderAviso(page, 'está siendo procesada');
     await page.getByRole('button', { name: /^(finalizar|salir)$/i }).click();
@@ -137,19 +138,32 @@ prueba.describe('who gives up at the gateway', () => {
   });
 });
 
-prueba('a session that ends at the gateway stays ended', async ({ page, mundo }) => {
+prueba('a session waits for who is paying', async ({ page, mundo }) => {
   const numero = '3001234567';
   const jwt = mundo.datos.abrirSesion({ numero, cliente: mundo.datos.clientePorNumero(numero) });
   await mundo.responder({ ruta: '/api/autenticacion', cuerpo: { jwt, clienteTimeOut: 8 } });
   const camino = 'PlacetoPay among other means';
   await llenar(page, mundo, camino, 'android');
-  await irAPagar(page, camino, 'android');
-  await expect(page.getByText('Tu sesión ha caducado')).toBeVisible({ timeout: 20_000 });
-  await boton(page, 'Retornar').click();
-  await responderAviso(page, 'Tu sesión ha caducado');
-  await expect(page.getByText('BIENVENIDOS')).toBeVisible();
+  const pasarela = await irAPagar(page, camino, 'android');
+  await expect(pasarela.getByText('$20000')).toBeVisible();
+  await page.waitForTimeout(9000);
+  await pasarela.getByRole('link', { name: 'Aprobar' }).click();
+  await expect(page.getByText('Transacción: FINALIZADA')).toBeVisible();
+});
+
+prueba('what a gateway has signed is told until it is accepted', async ({ page, mundo }) => {
+  const ruta = '/api/glic/notificacion';
+  await llenar(page, mundo, 'GLIC');
+  const pasarela = await irAPagar(page, 'GLIC');
+  await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Ahora no.' }, veces: 2 });
+  await pasarela.getByRole('link', { name: 'Aprobar' }).click();
+  await responderAviso(page, 'Ahora no.');
+  await page.reload();
+  await responderAviso(page, 'Ahora no.');
+  await boton(page, 'REINTENTAR').click();
+  await boton(page, 'FINALIZAR').click();
+  await expect(page.getByText('$205.000').last()).toBeVisible();
   expect(await restos(page)).toEqual([]);
-  expect(await mundo.peticiones(CONSULTA)).toHaveLength(0);
 });
 
 prueba(
@@ -174,6 +188,15 @@ prueba('a gateway that a phone cannot load is told of', async ({ page, mundo }) 
   await expect(boton(page, 'Continuar')).toBeEnabled();
   const [traza] = await mundo.peticiones('/api/general/registrar-error-traza-cliente');
   expect(JSON.stringify(traza.cuerpo)).not.toContain('base64,');
+});
+
+prueba('nobody waits for a window that an iPhone has never shown', async ({ page, mundo }) => {
+  const camino = 'GLIC among other means';
+  await llenar(page, mundo, camino, 'ios');
+  await mundo.telefono({ navegador: false });
+  await irAPagar(page, camino, 'ios');
+  await responderAviso(page, 'GLIC todavía no confirma tu pago');
+  await responderAviso(page, 'No pudimos mostrarte la página de pagos');
 });
 
 prueba(
@@ -275,6 +298,7 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await entrar(page);
     await comprar(page, mundo);
     await page.getByRole('link', { name: 'Aprobar' }).click();
+    await responderAviso(page, 'tu operación todavía no se ha hecho');
     await expect(page.getByText('Transacción: FINALIZADA')).toBeVisible();
     await boton(page, 'FINALIZAR').click();
     await expect(page.getByText('$205.000').last()).toBeVisible();

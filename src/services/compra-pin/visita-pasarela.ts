@@ -120,7 +120,7 @@ export class VisitaPasarela {
       reponer();
       volverDePagar();
       if (respuesta) anotarEnVisita({ respuesta });
-      if (cierre.motivo === 'fallo') void this.avisarFallo(pagina, cierre.fallo);
+      if (cierre.motivo === 'fallo') await this.avisarFallo(pagina, cierre.fallo);
       return cierre;
     } finally {
       this.cargando.ocultar(indicador);
@@ -153,7 +153,7 @@ export class VisitaPasarela {
     const traza = this.trazaErrorProvider.funTrazaError(detalle);
     const { aviso } = await this.mensajes.textosOpcionales({ aviso: 265 });
     const mensaje = `${traza}. ${aviso.mensaje || SIN_PAGINA}`;
-    void pagina.alertaProvider.informacion({ mensaje });
+    void pagina.alertaProvider.informacion({ mensaje, permanece: true });
   }
 }
 

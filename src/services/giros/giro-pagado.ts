@@ -123,9 +123,9 @@ export async function gastarEn<T>(enviar: () => Promise<T>): Promise<T> {
     olvidarVisita();
     return respuesta;
   } catch (fallo) {
-    if (quedoSinRespuesta(fallo) || esRechazo(fallo)) olvidarVisita();
+    if (esRechazo(fallo)) olvidarVisita();
     // The back end wants another session or version first, and hasn't looked at the giro.
-    else devolverPago();
+    else if (!quedoSinRespuesta(fallo)) devolverPago();
     throw fallo;
   }
 }

@@ -49,6 +49,11 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     else void this.consultar();
   }
 
+  /** Who leaves knows by now that the giro may have gone. A reload leaves without a word. */
+  ionViewWillLeave(): void {
+    if (pagoGastado()) olvidarVisita();
+  }
+
   private async consultar(): Promise<void> {
     let cobro: Cobro;
     try {
