@@ -136,7 +136,12 @@ prueba('a giro whose payment is refused is not sent', async ({ page, mundo }) =>
   });
   await irAPagar(page, 'Autorizas a');
   const ventana: FrameLocator = page.frameLocator('#__navegador iframe');
+  await expect(ventana.getByRole('link', { name: 'Rechazar' })).toBeVisible();
+  const textos = '/api/general/consulta-mensajes-parametrizables';
+  await mundo.responder({ ruta: textos, estado: 409 });
   await ventana.getByRole('link', { name: 'Rechazar' }).click();
+  await expect(page.getByText('Comunícate con él')).toBeVisible();
+  await page.reload();
   await responderAviso(page, 'Transacción fallida');
   await terminado(page, mundo, 0);
 });

@@ -136,6 +136,7 @@ export const textos: Record<number, Texto | string | PorPagina> = {
   71: conLogo('GLIC'),
   72: conLogo('Place to Pay'),
   76: 'La pasarela no aprobó tu pago, así que no te cobramos nada. Puedes intentarlo de nuevo.',
+  77: 'Tu banco no aprobó el pago de tu giro. Comunícate con él si ves el cobro en tu cuenta.',
   263: '{sitio}/paginas/condiciones-dinero-movil',
   75: 'Tu banco todavía no confirma el pago de tu giro. Te avisaremos a tu correo cuando lo haga.',
   254: 'N',

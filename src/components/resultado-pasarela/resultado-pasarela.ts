@@ -10,6 +10,7 @@ import { imprimir } from 'src/plataforma/impresora';
 import { hayPuente } from 'src/plataforma/telefono';
 import { TransaccionPasarela } from 'src/services/compra-pin/transacciones-pasarelas';
 import { PaginaBase } from 'src/services/pagina-base';
+import { quedoSinRespuesta } from 'src/services/respuesta-error';
 import { Saldo } from 'src/services/saldo';
 import { estadoDelPago } from './estado-pago';
 import { CampoPago, filasDelPago } from './filas-pago';
@@ -97,7 +98,8 @@ export class ResultadoPasarelaComponent<T extends TransaccionPasarela>
     } catch (fallo) {
       if (trasFallo === 'quedarse') {
         this.salida = 'REINTENTAR';
-        return this.mostrarFallo(fallo);
+        // The notice of a lost connection has a button of that name, which only closes it.
+        return this.mostrarFallo(fallo, { sinValidar: quedoSinRespuesta(fallo) });
       }
       this.mostrarFallo(fallo, {
         sinValidar: true,
