@@ -17,12 +17,16 @@ const BRUNO = '3001112222';
 /** What a session would leave on the device. */
 const restos = (page: Page) =>
   page.evaluate(() =>
-    Object.keys(sessionStorage).filter((clave) => !/^(numero|reloadPage|__)/.test(clave)),
+    [...Object.keys(sessionStorage), ...Object.keys(localStorage)].filter(
+      (clave) => !/^(numero|reloadPage|dispositivo|__)/.test(clave),
+    ),
   );
 
 prueba('who leaves is gone before the back end answers', async ({ page, mundo }) => {
   await mundo.responder({ ruta: SALIR, demora: 60_000 });
   await entrar(page);
+  // A payment that would wait for the next session.
+  await page.evaluate(() => localStorage.setItem('visita-3001234567', '{}'));
   await boton(page, 'Menú').click();
   await boton(page, 'Cerrar Sesión').click();
   await responderAviso(page, '¿Estás seguro de cerrar la sesión?', 'Sí');
