@@ -86,6 +86,44 @@ prueba('cash is asked for, changed and called off, and the money comes back', as
   await expect(page).toHaveURL(/inicio$/);
 });
 
+prueba('cash that waits to be collected is not asked for again', async ({ page, mundo }) => {
+  await entrarEn(page, 'Retiros');
+  const pedir = async () => {
+    await campo(page, 'Valor a Retirar:').fill('50000');
+    await campo(page, 'Valor a Retirar:').blur();
+    await expect(page.getByText('$55.355,00')).toBeVisible();
+  };
+  await pedir();
+  // On a slow phone neither the notice nor the next page is there at once.
+  await page.route('**/*.js', async (ruta) => {
+    await new Promise((seguir) => setTimeout(seguir, 800));
+    await ruta.continue();
+  });
+  const { x, y } = (await boton(page, 'Continuar').boundingBox())!;
+  for (let i = 0; i < 8; i++) {
+    await page.mouse.click(x + 9, y + 9);
+    await page.waitForTimeout(50);
+  }
+  await responderAviso(page, 'Tu retiro está listo');
+  expect(await mundo.peticiones('/api/giros/solicitar-retiro')).toHaveLength(1);
+  await page.goBack();
+  await expect(boton(page, 'Cambiar Valor Retiro')).toBeVisible();
+
+  // Once it has been collected, the way back is free.
+  mundo.datos.clientePorNumero(ANGELA)!.retiroPendiente = 0;
+  await boton(page, 'Atrás').click();
+  await pedir();
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, 'Tu retiro está listo');
+  await abrirEn(page, 'transaccion-retiros');
+  await expect(boton(page, 'Cambiar Valor Retiro')).toBeVisible();
+  await mundo.responder({ ruta: '/api/giros/eliminarRetiro', estado: 0 });
+  await boton(page, 'Cancelar').click();
+  await responderAviso(page, '¿Seguro que quieres cancelar tu retiro?');
+  await responderAviso(page, 'No pudimos confirmar si tu cancelación quedó registrada');
+  await expect(page.getByText('$124.290')).toBeVisible();
+});
+
 prueba('money is taken out on a phone, at the price that was shown', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await entrarEn(page, 'Monevo');

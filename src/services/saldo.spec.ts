@@ -30,15 +30,17 @@ describe('Saldo', () => {
     expect([saldo.disponible, saldo.congelado]).toEqual(esperado);
   });
 
-  it('shows no figure after an unknown end, until the back end answers', async () => {
+  it('shows no figure after an unknown end and refuses nothing, until the back end answers', async () => {
     const { saldo, preguntas } = preparar();
     saldo.anotar('185000');
     preguntas.mockRejectedValueOnce(0).mockRejectedValueOnce(0);
     void saldo.preguntar();
     await vi.advanceTimersByTimeAsync(5000);
     expect(saldo.disponible).toBeUndefined();
+    expect(saldo.alcanza(5001)).toBe(true);
     await vi.advanceTimersByTimeAsync(5000);
     expect(saldo.disponible).toBe('$5.000');
+    expect([saldo.alcanza(5000), saldo.alcanza(5001)]).toEqual([true, false]);
     await vi.advanceTimersByTimeAsync(500_000);
     expect(preguntas).toHaveBeenCalledTimes(3);
   });

@@ -26,6 +26,11 @@ export class Saldo {
       : formatearSaldo(saldo_actual);
   }
 
+  /** Whether it pays for something. Where it isn't known, the back end decides. */
+  alcanza(valor: number): boolean {
+    return !this.disponible || Number(contex.saldo_actual) >= valor;
+  }
+
   /** What a pending transaction holds back; it shows only beside an available balance. */
   get congelado(): string | undefined {
     const { disponible } = this;

@@ -18,6 +18,7 @@ const NOMBRES = {
   giro: 'tu giro quedó registrado',
   cobro: 'tu cobro quedó registrado',
   retiro: 'tu retiro quedó registrado',
+  cancelacion: 'tu cancelación quedó registrada',
 };
 
 /** What one sale, payment or transfer adds to the common road; each step is asked when its turn comes. */

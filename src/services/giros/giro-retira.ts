@@ -39,6 +39,12 @@ export class GiroRetira {
     return this.http.post<EstadoRetiro>('/api/giros/consultar-estado-saldo-retira', {});
   }
 
+  /** Until what was asked for has been collected, or called off, no more can be. */
+  async hayPendiente(): Promise<boolean> {
+    const { panRetira, panRetiraPen } = await this.funRetiroProvider();
+    return panRetira !== 'S' && panRetiraPen === 'S';
+  }
+
   /** The amount that waits to be collected and the four texts of its page, in the page's order. */
   funMensajesRetiroPendiente() {
     return this.http.post<RespuestaMensajesGiros & { valor: string | number }>(
@@ -48,7 +54,10 @@ export class GiroRetira {
   }
 
   funCancelarRetiro(solicitud: { colaboradorId: Id | undefined; codigoAgencia: Id }) {
-    return this.http.post<{ mensajeRespuesta: string }>('/api/giros/eliminarRetiro', solicitud);
+    return this.http.post<Partial<RespuestaVenta> & { mensajeRespuesta: string }>(
+      '/api/giros/eliminarRetiro',
+      solicitud,
+    );
   }
 
   async funConsultarCostoEnvio(

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { contex } from 'src/nucleo/contex';
 import { RecargaSaldo } from 'src/services/compra-pin/recarga-saldo';
 import { SALDO_BILLETERA } from 'src/services/compra-pin/transacciones-pasarelas';
 import type { PaginaBase } from 'src/services/pagina-base';
+import { Saldo } from 'src/services/saldo';
 
 /** Told when there is no means to choose, and when the one chosen doesn't pay for this. */
 export const SIN_MEDIO = {
@@ -14,6 +14,7 @@ export const SIN_MEDIO = {
 @Injectable({ providedIn: 'root' })
 export class SaldoSuficiente {
   private readonly recargaSaldo = inject(RecargaSaldo);
+  private readonly saldo = inject(Saldo);
 
   /** `mensaje` tells the customer that the balance is too low. */
   async alcanza(
@@ -26,7 +27,7 @@ export class SaldoSuficiente {
       void pagina.alertaProvider.informacion(SIN_MEDIO);
       return false;
     }
-    if (Number(contex.saldo_actual || 0) >= valor) return true;
+    if (this.saldo.alcanza(valor)) return true;
     const recarga = await pagina.alertaProvider.pregunta({
       titulo: 'Saldo insuficiente',
       mensaje,

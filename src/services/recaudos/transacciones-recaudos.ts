@@ -111,7 +111,7 @@ export interface ConsultaRecaudo {
 
 export interface PagoRecaudo {
   usuario: string;
-  identificacionUsuario: string | undefined;
+  identificacionUsuario: string;
   nitEmpresa: string;
   idPuntoVenta: Id;
   pkUsuarioAplicacion: Id;

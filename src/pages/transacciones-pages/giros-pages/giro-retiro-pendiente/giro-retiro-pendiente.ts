@@ -3,13 +3,12 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { ToolbarRecargaSaldoComponent } from 'src/components/toolbar-recarga-saldo/toolbar-recarga-saldo';
-import { contex } from 'src/nucleo/contex';
 import { DondeEstamosProvider } from 'src/services/consultas/donde-estamos';
 import { formatearSaldo } from 'src/services/formatos';
 import { GiroRetira } from 'src/services/giros/giro-retira';
 import { PaginaBase } from 'src/services/pagina-base';
 import { AgenciaRetiro } from 'src/services/retiros/agencia-retiro';
-import { Saldo } from 'src/services/saldo';
+import { Ventas } from 'src/services/ventas';
 
 const MENU = 'ModuloOpcionesNavComponent';
 
@@ -24,7 +23,7 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
   private readonly agenciaRetiro = inject(AgenciaRetiro);
   private readonly dondeEstamosProvider = inject(DondeEstamosProvider);
   private readonly giroRetira = inject(GiroRetira);
-  private readonly saldo = inject(Saldo);
+  private readonly ventas = inject(Ventas);
 
   /** The menu of the home page; else the page below is the one that asked for the cash. */
   @Input() origen = '';
@@ -33,12 +32,7 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
   valorRetiro = '';
 
   ngOnInit(): void {
-    void this.intentar(async () => {
-      const { listadoMensajesParametrizable, valor } =
-        await this.giroRetira.funMensajesRetiroPendiente();
-      this.mensajes = listadoMensajesParametrizable.map(({ mensaje }) => mensaje);
-      this.valorRetiro = formatearSaldo(valor);
-    });
+    void this.intentar(() => this.cargar());
   }
 
   funIrPuntoCercano(): void {
@@ -50,48 +44,67 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
   }
 
   funAlertaCambiarValor(): void {
-    void this.paso(async () => {
-      if (!(await this.alertaProvider.pregunta({ mensaje: this.mensajes[1] }))) return;
-      if ((await this.cancelar()) === undefined) return;
-      await this.navCtrl.pop();
-      if (this.desdeMenu) await this.navCtrl.push('TransaccionRetirosPage');
-    });
+    void this.paso(() =>
+      this.cancelar(1, async () => {
+        await this.navCtrl.pop();
+        if (this.desdeMenu) await this.navCtrl.push('TransaccionRetirosPage');
+      }),
+    );
   }
 
   /** Past the page that asked for the cash, too. */
   funAlertaCancelar(): void {
-    void this.paso(() => this.preguntarYCancelar(this.desdeMenu ? 1 : 2));
+    void this.paso(() => this.cancelarYSalir(this.desdeMenu ? 1 : 2));
   }
 
   funIrAtrass(): void {
-    if (this.desdeMenu) void this.navCtrl.popOInicio();
-    else void this.paso(() => this.preguntarYCancelar(1));
+    if (this.desdeMenu) return void this.navCtrl.popOInicio();
+    void this.paso(async () => {
+      if (!(await this.giroRetira.hayPendiente())) return void this.navCtrl.popOInicio();
+      if (!this.mensajes.length) await this.cargar();
+      await this.cancelarYSalir(1);
+    });
   }
 
   private get desdeMenu(): boolean {
     return this.origen === MENU;
   }
 
-  private async preguntarYCancelar(paginas: number): Promise<void> {
-    if (!(await this.alertaProvider.pregunta({ mensaje: this.mensajes[2] }))) return;
-    const mensaje1 = await this.cancelar();
-    if (mensaje1 === undefined) return;
-    void this.alertaProvider.finalizarUQX({
-      icono: 'assets/iconos/menu/icono_retira.png',
-      mensaje1,
-    });
-    if (!(await this.navCtrl.pop(paginas))) void this.navCtrl.popOInicio();
+  private async cargar(): Promise<void> {
+    const { listadoMensajesParametrizable, valor } =
+      await this.giroRetira.funMensajesRetiroPendiente();
+    this.mensajes = listadoMensajesParametrizable.map(({ mensaje }) => mensaje);
+    this.valorRetiro = formatearSaldo(valor);
   }
 
-  /** The back end's closing words, once the money is back in the wallet. */
-  private async cancelar(): Promise<string | undefined> {
-    const agencia = await this.agenciaRetiro.consultar(this);
-    if (!agencia) return undefined;
-    const { mensajeRespuesta } = await this.giroRetira.funCancelarRetiro({
-      colaboradorId: contex.colaborador_id,
-      codigoAgencia: agencia.codigo,
+  private cancelarYSalir(paginas: number): Promise<void> {
+    return this.cancelar(2, async (mensaje1) => {
+      void this.alertaProvider.finalizarUQX({
+        icono: 'assets/iconos/menu/icono_retira.png',
+        mensaje1,
+      });
+      if (!(await this.navCtrl.pop(paginas))) void this.navCtrl.popOInicio();
     });
-    void this.saldo.preguntar();
-    return mensajeRespuesta ?? '';
+  }
+
+  /** Asks first. `seguir` gets the back end's closing words, once the money is back in the wallet. */
+  private async cancelar(
+    pregunta: number,
+    seguir: (mensaje: string) => Promise<void>,
+  ): Promise<void> {
+    if (!(await this.alertaProvider.pregunta({ mensaje: this.mensajes[pregunta] }))) return;
+    const apertura = await this.agenciaRetiro.consultar(this);
+    if (!apertura) return;
+    await this.ventas.vender(this, {
+      nombre: 'cancelacion',
+      solicitud: () => ({
+        colaboradorId: apertura.colaboradorId,
+        codigoAgencia: apertura.agenciaQuenda.codigo,
+      }),
+      vender: (solicitud) => this.giroRetira.funCancelarRetiro(solicitud),
+      recibo: ({ mensajeRespuesta }) => seguir(mensajeRespuesta),
+      trasVenta: () => undefined,
+      trasRechazo: 'quedarse',
+    });
   }
 }

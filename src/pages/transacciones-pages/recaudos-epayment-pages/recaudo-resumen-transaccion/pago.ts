@@ -4,7 +4,7 @@ export function crearPago(obj: ObjPago, factura: DetalleRecaudo): PagoRecaudo {
   const { valor } = factura;
   return {
     usuario: obj.usuario,
-    identificacionUsuario: factura.identificacionCliente,
+    identificacionUsuario: factura.identificacionCliente ?? '',
     nitEmpresa: obj.nitEmpresa,
     idPuntoVenta: obj.idPuntoVenta,
     pkUsuarioAplicacion: obj.pkUsuarioAplicacion,

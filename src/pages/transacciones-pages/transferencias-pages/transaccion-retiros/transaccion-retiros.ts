@@ -3,13 +3,13 @@ import { Fila, FilasComponent } from 'src/components/filas/filas';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { conexiones } from 'src/nucleo/conexiones';
 import { constantesProviders } from 'src/nucleo/constantes';
-import { contex } from 'src/nucleo/contex';
 import { aPesos, formatearSaldo } from 'src/services/formatos';
 import { Cotizacion } from 'src/services/giros/cotizacion';
 import { ConceptoRetiro, GiroRetira } from 'src/services/giros/giro-retira';
+import { RespuestaGiros } from 'src/services/giros/transacciones-giros';
 import { PaginaBase } from 'src/services/pagina-base';
-import { AgenciaQuenda } from 'src/services/registros';
 import { AgenciaRetiro } from 'src/services/retiros/agencia-retiro';
+import { Saldo } from 'src/services/saldo';
 import { Ventas } from 'src/services/ventas';
 import { CostoRetiro, costoDelRetiro } from './costo-retiro';
 
@@ -22,14 +22,30 @@ import { CostoRetiro, costoDelRetiro } from './costo-retiro';
 export class TransaccionRetirosPage extends PaginaBase implements OnInit {
   private readonly agenciaRetiro = inject(AgenciaRetiro);
   private readonly girosRetiraProvider = inject(GiroRetira);
+  private readonly saldo = inject(Saldo);
   private readonly ventas = inject(Ventas);
 
-  infoAgencia?: AgenciaQuenda;
+  apertura?: RespuestaGiros;
   valorTransferencia = '';
+  private abierta = false;
   readonly cotizacion = new Cotizacion<CostoRetiro>((valor) => this.consultarCosto(valor));
 
+  /** Cash that waits to be collected shows on a page above: who comes back from there stays. */
+  override async puedeEntrar(): Promise<boolean> {
+    try {
+      if (!(await this.girosRetiraProvider.hayPendiente())) return true;
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+      return false;
+    }
+    if (this.abierta) return false;
+    void this.navCtrl.push('GiroRetiroPendientePage');
+    return true;
+  }
+
   async ngOnInit(): Promise<void> {
-    this.infoAgencia = await this.agenciaRetiro.consultar(this);
+    this.abierta = true;
+    this.apertura = await this.agenciaRetiro.consultar(this);
   }
 
   get lineas(): Fila[] {
@@ -47,10 +63,10 @@ export class TransaccionRetirosPage extends PaginaBase implements OnInit {
   }
 
   async funCalcularCostoRetiro(): Promise<void> {
-    if (!this.infoAgencia) return;
+    if (!this.apertura) return;
     await this.intentar(() => this.cotizacion.pedir());
     const { costo } = this.cotizacion;
-    if (!costo || costo.total <= Number(contex.saldo_actual)) return;
+    if (!costo || this.saldo.alcanza(costo.total)) return;
     this.cambiaValor('');
     void this.alertaProvider.error({
       titulo: 'Saldo insuficiente',
@@ -67,41 +83,41 @@ export class TransaccionRetirosPage extends PaginaBase implements OnInit {
 
   private async consultarCosto(valor: number): Promise<CostoRetiro> {
     const conceptos = await this.girosRetiraProvider.funConsultarCostoEnvio({
-      ...this.infoAgencia!,
+      ...this.apertura!.agenciaQuenda,
       valor,
-      colaboradorId: contex.colaborador_id,
+      colaboradorId: this.apertura!.colaboradorId,
     });
     return costoDelRetiro(valor, conceptos ?? []);
   }
 
   private solicitar(valor: number, listConceptos: ConceptoRetiro[]): Promise<void> {
-    const { usuario, codigo, codigoCaja } = this.infoAgencia!;
+    const { agenciaQuenda, colaboradorId, departamentoId, ciudadId } = this.apertura!;
     return this.ventas.vender(this, {
       nombre: 'retiro',
       solicitud: () => ({
         agenciaRetiro: {
-          usuarioRetiro: usuario,
-          codigoAgenciaRetiro: codigo,
-          codigoCajaAgencia: codigoCaja,
+          usuarioRetiro: agenciaQuenda.usuario,
+          codigoAgenciaRetiro: agenciaQuenda.codigo,
+          codigoCajaAgencia: agenciaQuenda.codigoCaja,
         },
         listConceptos,
         versionFront: conexiones.APP.VERSION,
         valor,
-        colaboradorId: contex.colaborador_id,
+        colaboradorId,
         subproductoId: constantesProviders.SUBPRODUCTO_GIRO,
-        departamentoId: contex.departamento_Id,
-        ciudadId: contex.ciudad_Id,
+        departamentoId,
+        ciudadId,
       }),
       vender: (solicitud) => this.girosRetiraProvider.crearSolicitudRetiro(solicitud),
       recibo: async ({ crearSolicitudRetiro, mensaje }) => {
-        if (Number(crearSolicitudRetiro) === 0) {
-          void this.alertaProvider.informacion({ mensaje, permanece: true });
+        const registrado = Number(crearSolicitudRetiro) === 0;
+        if (registrado) void this.alertaProvider.informacion({ mensaje, permanece: true });
+        // The form must not be left on screen, where it could ask for a second one.
+        if (!registrado || !(await this.navCtrl.push('GiroRetiroPendientePage'))) {
+          await this.navCtrl.popOInicio();
         }
       },
-      trasVenta: ({ crearSolicitudRetiro }) =>
-        void (Number(crearSolicitudRetiro) === 0
-          ? this.navCtrl.push('GiroRetiroPendientePage')
-          : this.navCtrl.pop()),
+      trasVenta: () => undefined,
       trasRechazo: 'quedarse',
       repetible: true,
     });

@@ -1,0 +1,8 @@
+import { DetalleRecaudo, ObjPago } from 'src/services/recaudos/transacciones-recaudos';
+import { crearPago } from './pago';
+
+it('a bill whose payer nobody knows is paid under the empty text', () => {
+  const factura = { numeroReferencia: '12345678', valor: 31_700 } as DetalleRecaudo;
+  const pago = crearPago({ concepto: {} } as ObjPago, factura);
+  expect(pago.identificacionUsuario).toBe('');
+});

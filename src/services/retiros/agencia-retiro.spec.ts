@@ -1,0 +1,23 @@
+import { TestBed } from '@angular/core/testing';
+import { deleteContext, write } from 'src/nucleo/contex';
+import { GeorreferenciacionProvider } from 'src/services/georreferenciacion';
+import type { PaginaBase } from 'src/services/pagina-base';
+import { TransaccionesProvider } from 'src/services/transacciones';
+import { AgenciaRetiro } from './agencia-retiro';
+
+it('pays under its own ids, whatever was opened before', async () => {
+  const cargaPantallaGirosResponse = { colaboradorId: 1 };
+  write('objTransaccion', { objgiroDto: { cargaPantallaGirosResponse } });
+  write('objDatosConfiguracion', {});
+  const funAbrirPantallaRetira = async () => ({ colaboradorId: 2 });
+  const obtenerGeorreferenciacion = async () => ({});
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: GeorreferenciacionProvider, useValue: { obtenerGeorreferenciacion } },
+      { provide: TransaccionesProvider, useValue: { funAbrirPantallaRetira } },
+    ],
+  });
+  const apertura = await TestBed.inject(AgenciaRetiro).consultar({} as PaginaBase);
+  expect(apertura?.colaboradorId).toBe(2);
+  deleteContext();
+});
