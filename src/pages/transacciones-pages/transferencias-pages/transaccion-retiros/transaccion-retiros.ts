@@ -110,12 +110,9 @@ export class TransaccionRetirosPage extends PaginaBase implements OnInit {
       }),
       vender: (solicitud) => this.girosRetiraProvider.crearSolicitudRetiro(solicitud),
       recibo: async ({ crearSolicitudRetiro, mensaje }) => {
-        const registrado = Number(crearSolicitudRetiro) === 0;
-        if (registrado) void this.alertaProvider.informacion({ mensaje, permanece: true });
-        // The form must not be left on screen, where it could ask for a second one.
-        if (!registrado || !(await this.navCtrl.push('GiroRetiroPendientePage'))) {
-          await this.navCtrl.popOInicio();
-        }
+        if (Number(crearSolicitudRetiro) !== 0) return this.navCtrl.pop();
+        void this.alertaProvider.informacion({ mensaje, permanece: true });
+        return this.navCtrl.push('GiroRetiroPendientePage');
       },
       trasVenta: () => undefined,
       trasRechazo: 'quedarse',
