@@ -5,6 +5,7 @@ import {
   campo,
   entrarEn,
   expect,
+  insistir,
   type MundoDePrueba,
   prueba,
   responderAviso,
@@ -94,16 +95,7 @@ prueba('cash that waits to be collected is not asked for again', async ({ page, 
     await expect(page.getByText('$55.355,00')).toBeVisible();
   };
   await pedir();
-  // On a slow phone neither the notice nor the next page is there at once.
-  await page.route('**/*.js', async (ruta) => {
-    await new Promise((seguir) => setTimeout(seguir, 800));
-    await ruta.continue();
-  });
-  const { x, y } = (await boton(page, 'Continuar').boundingBox())!;
-  for (let i = 0; i < 8; i++) {
-    await page.mouse.click(x + 9, y + 9);
-    await page.waitForTimeout(50);
-  }
+  await insistir(page, boton(page, 'Continuar'), 'Tu retiro está listo');
   await responderAviso(page, 'Tu retiro está listo');
   expect(await mundo.peticiones('/api/giros/solicitar-retiro')).toHaveLength(1);
   await page.goBack();

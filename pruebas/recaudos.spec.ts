@@ -6,6 +6,7 @@ import {
   elegir,
   entrar,
   expect,
+  insistir,
   prueba,
   responderAviso,
   revisar,
@@ -131,7 +132,8 @@ prueba('a barcode must be read twice, and be the biller’s', async ({ page, mun
   await abrirPagos(page, 'Pagos por referencia');
   await boton(page, 'Gas Andino').click();
   await leer(mundo, '123');
-  await boton(page, 'Por favor escanea la factura de tú servicio').click();
+  const escanear = boton(page, 'Por favor escanea la factura de tú servicio');
+  await insistir(page, escanear, 'vuelva a escanear');
   await responderAviso(page, 'vuelva a escanear');
   await expect(page.getByText('no es del servicio que escogiste')).toBeVisible();
   await leer(mundo, FACTURA);

@@ -30,7 +30,6 @@ export class LecturaDoble {
   private readonly alertaProvider = inject(AlertaProvider);
   private readonly permisosProvider = inject(PermisosProvider);
   private primera = '';
-  private escaneando = false;
 
   async leer({ cancelada, diferentes, reparo }: PreguntasLectura): Promise<Lectura> {
     for (;;) {
@@ -55,17 +54,10 @@ export class LecturaDoble {
     }
   }
 
-  /** A second tap before the camera opens does nothing. */
   private async escanear(): Promise<string | undefined> {
-    if (this.escaneando) return undefined;
-    this.escaneando = true;
-    try {
-      if (!(await this.hayCamara())) return undefined;
-      // Only phones need this code.
-      return await (await import('src/plataforma/escaner')).escanear();
-    } finally {
-      this.escaneando = false;
-    }
+    if (!(await this.hayCamara())) return undefined;
+    // Only phones need this code.
+    return (await import('src/plataforma/escaner')).escanear();
   }
 
   private async hayCamara(): Promise<boolean> {

@@ -83,7 +83,7 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
         icono: 'assets/iconos/menu/icono_retira.png',
         mensaje1,
       });
-      if (!(await this.navCtrl.pop(paginas))) void this.navCtrl.popOInicio();
+      if (!(await this.navCtrl.pop(paginas))) void this.navCtrl.setRoot('InicioPage');
     });
   }
 

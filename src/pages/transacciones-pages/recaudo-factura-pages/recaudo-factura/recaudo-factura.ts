@@ -35,8 +35,8 @@ export class RecaudoFacturaPage extends PaginaDeFactura implements OnInit {
   }
 
   funEscanearCodigo(): void {
-    this.barCode = '';
-    void this.intentar(async () => {
+    void this.paso(async () => {
+      this.barCode = '';
       const lectura = await this.lecturaDoble.leer({
         cancelada: '¿Desea volver escanear el código de barras?',
         diferentes: 'Los códigos de barras son diferentes, ¿Desea volver a escanearlo?.',

@@ -74,7 +74,7 @@ export class ModuloConsultaRecaudoComponent extends PaginaBase implements OnInit
   }
 
   funIniciarLectura(): void {
-    void this.intentar(async () => {
+    void this.paso(async () => {
       const { mascaraCodigoBarras } = this.objPago.concepto.conceptoDetalle;
       const lectura = await this.lecturaDoble.leer({
         cancelada: CANCELADA,
