@@ -228,19 +228,6 @@ export async function tocar(boton: Locator, antes?: () => Promise<unknown>): Pro
   }).toPass();
 }
 
-/** Taps on until the next notice is there, which takes its time on a slow phone. */
-export async function insistir(page: Page, boton: Locator, aviso: string): Promise<void> {
-  const { x, y, width, height } = (await boton.boundingBox())!;
-  await page.route('**/*.js', async (ruta) => {
-    await new Promise((seguir) => setTimeout(seguir, 500));
-    await ruta.continue();
-  });
-  while (!(await page.getByText(aviso).isVisible())) {
-    await page.mouse.click(x + width / 2, y + height / 2);
-  }
-  await page.unroute('**/*.js');
-}
-
 /** On the page for the PIN: on its keypad in a browser, typed on a phone. */
 export async function escribirPin(page: Page, pin: string): Promise<void> {
   const pantalla = page
@@ -302,4 +289,17 @@ export async function responderAviso(
   const aviso = page.locator('ion-modal').filter({ hasText: texto });
   await aviso.getByRole('button', { name: boton }).click();
   await expect(aviso).toBeHidden();
+}
+
+/** Taps on until the next notice is there, which takes its time on a slow phone. */
+export async function insistir(page: Page, boton: Locator, aviso: string): Promise<void> {
+  const { x, y, width, height } = (await boton.boundingBox())!;
+  await page.route('**/*.js', async (ruta) => {
+    await new Promise((seguir) => setTimeout(seguir, 500));
+    await ruta.continue();
+  });
+  while (!(await page.getByText(aviso).isVisible())) {
+    await page.mouse.click(x + width / 2, y + height / 2);
+  }
+  await page.unroute('**/*.js');
 }

@@ -48,6 +48,7 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
       this.cancelar(1, async () => {
         await this.navCtrl.pop();
         if (this.desdeMenu) await this.navCtrl.push('TransaccionRetirosPage');
+        return true;
       }),
     );
   }
@@ -84,13 +85,14 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
         mensaje1,
       });
       if (!(await this.navCtrl.pop(paginas))) void this.navCtrl.setRoot('InicioPage');
+      return true;
     });
   }
 
-  /** Asks first. `seguir` gets the back end's closing words, once the money is back in the wallet. */
+  /** Asks first. `salir` gets the back end's closing words, once the money is back in the wallet. */
   private async cancelar(
     pregunta: number,
-    seguir: (mensaje: string) => Promise<void>,
+    salir: (mensaje: string) => Promise<true>,
   ): Promise<void> {
     if (!(await this.alertaProvider.pregunta({ mensaje: this.mensajes[pregunta] }))) return;
     const apertura = await this.agenciaRetiro.consultar(this);
@@ -102,8 +104,7 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
         codigoAgencia: apertura.agenciaQuenda.codigo,
       }),
       vender: (solicitud) => this.giroRetira.funCancelarRetiro(solicitud),
-      recibo: ({ mensajeRespuesta }) => seguir(mensajeRespuesta),
-      trasVenta: () => undefined,
+      recibo: ({ mensajeRespuesta }) => salir(mensajeRespuesta),
       trasRechazo: 'quedarse',
     });
   }

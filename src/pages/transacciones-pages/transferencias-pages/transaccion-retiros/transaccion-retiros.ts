@@ -32,6 +32,8 @@ export class TransaccionRetirosPage extends PaginaBase implements OnInit {
 
   /** Cash that waits to be collected shows on a page above: who comes back from there stays. */
   override async puedeEntrar(): Promise<boolean> {
+    // The page that opens this one has asked already; an address hasn't.
+    if (!this.abierta && (await this.navCtrl.nombres()).length) return true;
     try {
       if (!(await this.girosRetiraProvider.hayPendiente())) return true;
     } catch (fallo) {
@@ -114,7 +116,6 @@ export class TransaccionRetirosPage extends PaginaBase implements OnInit {
         void this.alertaProvider.informacion({ mensaje, permanece: true });
         return this.navCtrl.push('GiroRetiroPendientePage');
       },
-      trasVenta: () => undefined,
       trasRechazo: 'quedarse',
       repetible: true,
     });
