@@ -301,5 +301,5 @@ export async function insistir(page: Page, boton: Locator, aviso: string): Promi
   while (!(await page.getByText(aviso).isVisible())) {
     await page.mouse.click(x + width / 2, y + height / 2);
   }
-  await page.unroute('**/*.js');
+  await page.unrouteAll({ behavior: 'wait' });
 }
