@@ -98,6 +98,9 @@ prueba('the results of the week are narrowed down by lottery and day', async ({ 
 prueba('a customer asks to be called, once for each form', async ({ page, mundo }) => {
   await entrar(page);
   await abrirEn(page, 'te-llamamos');
+  await campo(page, 'Nombres *').fill('Ángela');
+  await campo(page, 'Nombres *').blur();
+  await expect(page.getByText('Nombre no válido.')).toBeVisible();
   await campo(page, 'Nombres *').fill('Angela');
   await campo(page, 'Apellidos *').fill('Ejemplo');
   await elegir(page, 'tipoDocumento', 'Cédula de ciudadanía');

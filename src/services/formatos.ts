@@ -9,6 +9,11 @@ export function reemplazarCaracter(texto: string | number, de: string, a: string
   return String(texto).split(de).join(a);
 }
 
+/** Each letter without its accent: "Muñoz" gives "Munoz". */
+export function sinTildes(texto: string): string {
+  return texto.normalize('NFD').replace(/\p{Diacritic}/gu, '');
+}
+
 /** The digits of an amount text: "$1.234.567" gives "1234567". */
 export function soloDigitos(texto: string | number | undefined | null): string {
   return String(texto ?? '').replace(/\D/g, '');

@@ -1,8 +1,6 @@
-const sinTildes = (texto: string) =>
-  texto
-    .normalize('NFD')
-    .replace(/\p{Diacritic}/gu, '')
-    .toLowerCase();
+import { sinTildes } from 'src/services/formatos';
+
+const buscable = (texto: string) => sinTildes(texto).toLowerCase();
 
 /** The records whose name holds the text; capitals and accents don't count. */
 export function buscar<T>(
@@ -10,7 +8,7 @@ export function buscar<T>(
   nombre: (elemento: T) => string,
   texto: string,
 ): readonly T[] {
-  const buscado = sinTildes(texto.trim());
+  const buscado = buscable(texto.trim());
   if (!buscado) return lista;
-  return lista.filter((elemento) => sinTildes(nombre(elemento)).includes(buscado));
+  return lista.filter((elemento) => buscable(nombre(elemento)).includes(buscado));
 }

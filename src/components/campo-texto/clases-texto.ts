@@ -6,6 +6,8 @@ export interface ReglasTexto {
   /** The user can type past it, and is told. */
   largoMaximo?: number | null;
   patron?: string;
+  /** What the pattern refuses can be typed, and is told. */
+  sinFiltro?: boolean;
   /** Told about a value that the pattern refuses. */
   mensaje?: string;
   conBorrar?: boolean;

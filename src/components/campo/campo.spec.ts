@@ -36,6 +36,7 @@ it.each([
   ['^[1-9,0]*$', '0', '', false],
   ['^[1-9,0]*$', '0', '5', true],
   ['^[0-9]*$', '0', '', true],
+  ['^[a-z]*$', 'é', '', true],
 ])('%s and "%s" typed into "%s": %s', (patron, insertado, valor, esperado) => {
   expect(admite(patron, insertado, valor)).toBe(esperado);
 });
@@ -43,7 +44,8 @@ it.each([
 it.each([
   ['^[0-9,.$]*$', '$1.2a3 4', '$1.234'],
   ['^[1-9,0]*$', '0050', '50'],
-  ['^[a-zA-Z ]*$', 'Ana 3 María', 'Ana  Mara'],
+  ['^[a-zA-Z ]*$', 'José 3 Muñoz', 'Jose  Munoz'],
+  ['^[a-zA-ZñÑ ]*$', 'JOSÉ MUÑOZ', 'JOSE MUÑOZ'],
 ])('%s leaves of "%s" only "%s"', (patron, valor, esperado) => {
   expect(limpiar(patron, valor)).toBe(esperado);
 });

@@ -35,6 +35,8 @@ export class CampoComponent {
   @Input() message?: MensajePropio;
   /** Told about any fault of a value that the user has changed. */
   @Input() reparo?: string;
+  /** What the pattern refuses can be typed, and is told. */
+  @Input() sinFiltro = false;
   @ContentChild(NgControl) private control?: NgControl;
   @ContentChild(PatternValidator) private patron?: PatternValidator;
   private readonly formulario =
@@ -100,7 +102,7 @@ export class CampoComponent {
   }
 
   private filtra(campo: HTMLInputElement): boolean {
-    return campo.type !== 'email' && this.patronTexto !== '';
+    return !this.sinFiltro && campo.type !== 'email' && this.patronTexto !== '';
   }
 
   private get patronTexto(): string {

@@ -1,3 +1,5 @@
+import { sinTildes } from 'src/services/formatos';
+
 const SIN_CERO_INICIAL = '^[1-9,0]*$';
 
 /**
@@ -6,15 +8,22 @@ const SIN_CERO_INICIAL = '^[1-9,0]*$';
  */
 export function admite(patron: string, insertado: string, valorActual: string): boolean {
   if (patron === SIN_CERO_INICIAL && insertado === '0' && !valorActual) return false;
-  return new RegExp(patron).test(insertado);
+  return new RegExp(patron).test(allanar(patron, insertado));
 }
 
 /** What remains of a value once the characters that its pattern refuses are gone. */
 export function limpiar(patron: string, valor: string): string {
-  const limpio = Array.from(valor)
+  const limpio = Array.from(allanar(patron, valor))
     .filter((caracter) => new RegExp(patron).test(caracter))
     .join('');
   return patron === SIN_CERO_INICIAL ? limpio.replace(/^0+/, '') : limpio;
+}
+
+/** A name without its accents is still that name: where "é" is refused, it becomes "e". */
+function allanar(patron: string, texto: string): string {
+  return Array.from(texto, (letra) =>
+    new RegExp(patron).test(letra) ? letra : sinTildes(letra),
+  ).join('');
 }
 
 /** The first half of an "á" on many keyboards: it waits for its letter. */

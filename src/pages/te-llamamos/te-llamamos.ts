@@ -1,5 +1,6 @@
 import { Component, inject, OnInit, ViewChild } from '@angular/core';
 import { NgForm } from '@angular/forms';
+import { ReglasTexto } from 'src/components/campo-texto/clases-texto';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { LaminaDirective, LaminasComponent } from 'src/components/laminas/laminas';
 import { AgenciasCiudadeProvider, eleccionCiudad } from 'src/services/agencias-ciudade';
@@ -17,6 +18,14 @@ const HORARIOS = [
   'En la noche',
 ].map((nombre) => ({ nombre }));
 
+const LIBRE = { teclado: 'text', sinFiltro: true, conBorrar: true } as const;
+
+const CLASES = {
+  nombre: { ...LIBRE, patron: '^[0-9a-zA-ZñÑ\\s]*$', largoMaximo: 40 },
+  celular: { ...LIBRE, patron: '^[0-9]*$', largoMaximo: 10, teclado: 'tel' },
+  asunto: { ...LIBRE, patron: '^[0-9a-zA-Z\\s]*$', largoMaximo: 80 },
+} satisfies Record<string, ReglasTexto>;
+
 /** Asks the network to call the customer. */
 @Component({
   selector: 'page-te-llamamos',
@@ -28,8 +37,7 @@ export class TeLlamamosPage extends PaginaBase implements OnInit {
   @ViewChild(NgForm) private formulario!: NgForm;
 
   readonly horarios = HORARIOS;
-  readonly nombre = { teclado: 'text', maximo: 40, patron: '^[0-9a-zA-ZñÑ\\s]*$' } as const;
-  readonly asunto = { teclado: 'text', maximo: 80, patron: '^[0-9a-zA-Z\\s]*$' } as const;
+  readonly clases = CLASES;
   readonly lugar = eleccionCiudad(inject(AgenciasCiudadeProvider));
 
   listaTipoDocumento: TipoDocumento[] = [];
