@@ -19,6 +19,10 @@ describe('reglasNumero', () => {
     expect(reglasNumero(tipos, 5, 'transferencia')).toMatchObject(largos);
   });
 
+  it('takes from a payer what the chosen type allows', () => {
+    expect(reglasNumero(tipos, 1, 'pagador')).toMatchObject({ minimo: 5, largoMaximo: 10 });
+  });
+
   it('sets no limits before the types have arrived', () => {
     expect(reglasNumero([], undefined)).toMatchObject({ minimo: null, largoMaximo: null });
   });

@@ -7,70 +7,81 @@ import { constantesProviders } from 'src/nucleo/constantes';
 import { Id } from 'src/nucleo/contex';
 import { IdNombre, TipoDocumento } from './registros';
 
-interface Caracteres {
+export interface ReglasNumero {
   patron: string;
   teclado: 'tel' | 'text';
-  /** Shown for a number that the pattern refuses. */
-  mensaje: string;
-}
-
-export interface ReglasNumero extends Caracteres {
   minimo: number | null;
   largoMaximo: number | null;
-  /** What was typed stays when another type is chosen. */
-  conserva: boolean;
+  /** Shown for a number that the pattern refuses. */
+  mensaje?: string;
+  sinFiltro?: boolean;
+  conBorrar?: boolean;
 }
 
-interface FormaNumero {
-  pasaporte: Caracteres;
-  otros: Caracteres;
+type DeCada<T> = Record<'pasaporte' | 'otros', T>;
+
+export type NombreForma =
+  'registro' | 'llamada' | 'pagador' | 'giro' | 'giroPorPasos' | 'transferencia' | 'cambio';
+
+interface FormaDocumento {
+  mensajes?: DeCada<string>;
   /** Shortest and longest number; the server tells them otherwise. */
-  largo?: Record<'pasaporte' | 'otros', [number, number]>;
+  largos?: DeCada<[number, number]>;
+  /** Each type has limits of its own. */
+  porTipo?: boolean;
+  letrasPasaporte?: string;
+  /** What the pattern refuses can be typed, and is told. */
+  sinFiltro?: boolean;
+  conBorrar?: boolean;
+  sinCeroInicial?: boolean;
+  /** The number can be typed before its type is chosen. */
+  abierto?: boolean;
+  /** What was typed stays when another type is chosen. */
   conserva?: boolean;
 }
 
-const SOLO_NUMEROS: Caracteres = {
-  patron: '^[0-9]*$',
-  teclado: 'tel',
-  mensaje: 'Este campo solo permite el ingreso de números.',
+const DE_REGISTRO = {
+  pasaporte: 'Este campo solo permite el ingreso de letras.',
+  otros: 'Este campo solo permite el ingreso de números.',
 };
-
-const NUMEROS_CAMBIO = 'Éste campo solo permite el ingreso de números';
+const DE_GIRO = {
+  pasaporte: 'No se permite el ingreso de carácteres especiales.',
+  otros: DE_REGISTRO.otros,
+};
+const SOLO_NUMEROS = 'Éste campo solo permite el ingreso de números';
 
 /** What each kind of form takes as the number of a document. */
-const FORMAS = {
-  registro: {
-    pasaporte: {
-      patron: '^[a-zA-Z0-9]*$',
-      teclado: 'text',
-      mensaje: 'Este campo solo permite el ingreso de letras.',
-    },
-    otros: SOLO_NUMEROS,
+export const FORMAS_DOCUMENTO: Record<NombreForma, FormaDocumento> = {
+  registro: { mensajes: DE_REGISTRO, sinCeroInicial: true },
+  llamada: { sinFiltro: true, conBorrar: true, abierto: true },
+  pagador: {
+    mensajes: DE_REGISTRO,
+    porTipo: true,
+    sinFiltro: true,
+    conBorrar: true,
+    abierto: true,
+    conserva: true,
   },
-  giro: {
-    pasaporte: {
-      patron: '^[a-zA-Z0-9]*$',
-      teclado: 'text',
-      mensaje: 'No se permite el ingreso de carácteres especiales.',
-    },
-    otros: SOLO_NUMEROS,
+  giro: { mensajes: DE_GIRO, conBorrar: true },
+  giroPorPasos: {
+    mensajes: DE_GIRO,
+    largos: { pasaporte: [7, 35], otros: [7, 35] },
+    conBorrar: true,
+    abierto: true,
   },
   transferencia: {
-    pasaporte: {
-      patron: '^[a-zA-Z0-9ñÑ]*$',
-      teclado: 'text',
-      mensaje: 'No se permite el ingreso de carácteres especiales.',
-    },
-    otros: SOLO_NUMEROS,
-    largo: { pasaporte: [7, 35], otros: [7, 35] },
+    mensajes: DE_GIRO,
+    largos: { pasaporte: [7, 35], otros: [7, 35] },
+    letrasPasaporte: 'a-zA-ZñÑ',
+    conBorrar: true,
     conserva: true,
   },
   cambio: {
-    pasaporte: { patron: '^[a-zA-Z0-9]*$', teclado: 'text', mensaje: NUMEROS_CAMBIO },
-    otros: { ...SOLO_NUMEROS, mensaje: NUMEROS_CAMBIO },
-    largo: { pasaporte: [3, 37], otros: [3, 10] },
+    mensajes: { pasaporte: SOLO_NUMEROS, otros: SOLO_NUMEROS },
+    largos: { pasaporte: [3, 37], otros: [3, 10] },
+    conBorrar: true,
   },
-} satisfies Record<string, FormaNumero>;
+};
 
 export function esPasaporte(tipoId: Id | undefined): boolean {
   return Number(tipoId) === constantesProviders.PASAPORTE_ID;
@@ -92,20 +103,26 @@ export function paisesDelDocumento<P extends IdNombre>(
 
 /** The passport has limits of its own; all the others share those of the last one listed. */
 export function reglasNumero(
-  tipos: (Pick<TipoDocumento, 'id'> & Partial<TipoDocumento>)[],
+  tipos: readonly (Pick<TipoDocumento, 'id'> & Partial<TipoDocumento>)[],
   tipoId: Id | undefined,
-  forma: keyof typeof FORMAS = 'registro',
+  nombreForma: NombreForma = 'registro',
 ): ReglasNumero {
-  const { largo, conserva = false, ...caracteres }: FormaNumero = FORMAS[forma];
+  const forma = FORMAS_DOCUMENTO[nombreForma];
+  const { porTipo, letrasPasaporte = 'a-zA-Z', sinFiltro, conBorrar } = forma;
   const pasaporte = esPasaporte(tipoId);
   const clase = pasaporte ? 'pasaporte' : 'otros';
-  const ultimo = tipos.filter(({ id }) => esPasaporte(id) === pasaporte).at(-1);
-  const [minimo, maximo] = largo?.[clase] ?? [ultimo?.minValue, ultimo?.maxValue];
+  const suyo = tipos
+    .filter(({ id }) => (porTipo ? id === tipoId : esPasaporte(id) === pasaporte))
+    .at(-1);
+  const [minimo, maximo] = forma.largos?.[clase] ?? [suyo?.minValue, suyo?.maxValue];
   return {
-    ...caracteres[clase],
+    patron: `^[${pasaporte ? letrasPasaporte : ''}0-9]*$`,
+    teclado: pasaporte ? 'text' : 'tel',
     minimo: minimo === undefined ? null : Number(minimo),
     largoMaximo: maximo === undefined ? null : Number(maximo),
-    conserva,
+    mensaje: forma.mensajes?.[clase],
+    sinFiltro,
+    conBorrar,
   };
 }
 

@@ -1,6 +1,6 @@
 import { Directive, inject, OnInit } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
-import { reglasNumero } from './documentos';
+import { ReglasNumero, reglasNumero } from './documentos';
 import { PaginaBase } from './pagina-base';
 import { RegistroDocumentoProvider } from './registro/registro-documento';
 import { TipoDocumento } from './registros';
@@ -17,7 +17,6 @@ export abstract class PaginaConDocumento extends PaginaBase implements OnInit {
 
   listaTiposDocumento: TipoDocumento[] = [];
   tipoDocumentoSelectId?: Id;
-  reglas = reglasNumero([], undefined);
   numeroDocumento = '';
   confirmarNumeroDocumento = '';
   /** The document that was looked up last, and whether the page may go on with it. */
@@ -28,11 +27,15 @@ export abstract class PaginaConDocumento extends PaginaBase implements OnInit {
     return this.listaTiposDocumento.find(({ id }) => id === this.tipoDocumentoSelectId);
   }
 
+  /** Of the number that is typed once more. */
+  get reglas(): ReglasNumero {
+    return reglasNumero(this.listaTiposDocumento, this.tipoDocumentoSelectId);
+  }
+
   async ngOnInit(): Promise<void> {
     try {
       const { listaTipoDocumento } = await this.registroDocumentoProvider.funInitRegistroUsuario();
       this.listaTiposDocumento = listaTipoDocumento;
-      this.reglas = reglasNumero(listaTipoDocumento, this.tipoDocumentoSelectId);
     } catch (fallo) {
       this.mostrarFallo(fallo);
     }
@@ -40,7 +43,6 @@ export abstract class PaginaConDocumento extends PaginaBase implements OnInit {
 
   onSelectChange(tipoId: Id): void {
     this.tipoDocumentoSelectId = tipoId;
-    this.reglas = reglasNumero(this.listaTiposDocumento, tipoId);
     this.numeroDocumento = '';
     this.confirmarNumeroDocumento = '';
   }

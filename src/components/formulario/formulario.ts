@@ -12,6 +12,7 @@ import { FormsModule, NgForm } from '@angular/forms';
 import { AceptaPoliticaComponent } from 'src/components/acepta-politica/acepta-politica';
 import { CampoCelularComponent } from 'src/components/campo-celular/campo-celular';
 import { CampoClaveComponent } from 'src/components/campo-clave/campo-clave';
+import { CampoDocumentoComponent } from 'src/components/campo-documento/campo-documento';
 import { CampoFechaComponent } from 'src/components/campo-fecha/campo-fecha';
 import { CampoListaComponent } from 'src/components/campo-lista/campo-lista';
 import { CampoLugarComponent } from 'src/components/campo-lugar/campo-lugar';
@@ -93,6 +94,7 @@ export const FORMULARIO = [
   AceptaPoliticaComponent,
   CampoCelularComponent,
   CampoClaveComponent,
+  CampoDocumentoComponent,
   CampoFechaComponent,
   CampoListaComponent,
   CampoLugarComponent,

@@ -5,7 +5,6 @@ import { FORMULARIO } from 'src/components/formulario/formulario';
 import { LaminaDirective, LaminasComponent } from 'src/components/laminas/laminas';
 import { AgenciasCiudadeProvider, eleccionCiudad } from 'src/services/agencias-ciudade';
 import { TeLlamamosProvider } from 'src/services/consultas/te-llamamos';
-import { reglasNumero } from 'src/services/documentos';
 import { PaginaBase } from 'src/services/pagina-base';
 import { TipoDocumento } from 'src/services/registros';
 
@@ -42,7 +41,6 @@ export class TeLlamamosPage extends PaginaBase implements OnInit {
 
   listaTipoDocumento: TipoDocumento[] = [];
   tipoDocumento?: TipoDocumento;
-  reglasDocumento = reglasNumero([], undefined);
   tiempoContacto?: (typeof HORARIOS)[number];
   datos = this.datosVacios();
   aceptaPoliticaTratamientoDatos = false;
@@ -54,11 +52,6 @@ export class TeLlamamosPage extends PaginaBase implements OnInit {
       this.listaTipoDocumento = listaTipoDocumento;
       this.lugar.departamento.opciones = listaDepartamento;
     });
-  }
-
-  funOnChangeTipoDocumento({ id }: TipoDocumento): void {
-    this.reglasDocumento = reglasNumero(this.listaTipoDocumento, id);
-    this.datos.numeroDocumento = '';
   }
 
   funConsultarLista(): void {

@@ -7,7 +7,6 @@ import {
   TipoDocumentoPayu,
 } from 'src/services/compra-pin/transacciones-pasarelas';
 import { VisitaPasarela } from 'src/services/compra-pin/visita-pasarela';
-import { reglasNumero } from 'src/services/documentos';
 import { PaginaBase } from 'src/services/pagina-base';
 import { TransaccionesProvider } from 'src/services/transacciones';
 
@@ -33,8 +32,6 @@ export class TransaccionPayuPage extends PaginaBase {
   varTelefono = '';
   varCorreo = '';
 
-  /** Until its kind is known, a document number may be anything. */
-  reglasIdentificacion: ReglasTexto = { teclado: 'text' };
   readonly reglasTelefono: ReglasTexto = {
     teclado: 'tel',
     minimo: 4,
@@ -44,11 +41,6 @@ export class TransaccionPayuPage extends PaginaBase {
 
   nombreDelTipo({ codigoPayu, descripcionpayu }: TipoDocumentoPayu): string {
     return `${codigoPayu} - ${descripcionpayu}`;
-  }
-
-  seleccionTipoDocumento(tipo: TipoDocumentoPayu): void {
-    this.tipoDocumento = tipo;
-    this.reglasIdentificacion = reglasNumero([tipo], tipo.id);
   }
 
   funValidarDatos(): void {

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { FORMULARIO } from 'src/components/formulario/formulario';
-import { reglasNumero } from 'src/services/documentos';
 import { BeneficiarioDocumentGirosProviders } from 'src/services/giros/beneficiario-document-giros';
 import { PaginaConRemitente } from 'src/services/giros/pagina-con-remitente';
 import { TipoDocumentoGiro } from 'src/services/giros/transacciones-giros';
@@ -19,7 +18,6 @@ export class BeneficiarioDocumentGirosPage extends PaginaConRemitente {
 
   varTipoDocumento?: TipoDocumentoGiro;
   varNumeroDocumento = '';
-  reglas = reglasNumero([], undefined, 'giro');
 
   override puedeEntrar(): Promise<boolean> {
     return this.abrirRemitente({
@@ -30,12 +28,6 @@ export class BeneficiarioDocumentGirosPage extends PaginaConRemitente {
 
   get listaTiposDocumento(): TipoDocumentoGiro[] {
     return this.traspaso?.objTransaccion.objgiroDto.listadoTipoDocumento ?? [];
-  }
-
-  funTipoCampo(tipo: TipoDocumentoGiro): void {
-    this.varTipoDocumento = tipo;
-    this.reglas = reglasNumero([], tipo.id, 'giro');
-    this.varNumeroDocumento = '';
   }
 
   funContinuar(): void {

@@ -5,7 +5,6 @@ import { BeneficiarioNuevoComponent } from 'src/components/beneficiario-nuevo/be
 import { ReglasTexto } from 'src/components/campo-texto/clases-texto';
 import { Fila, FilasComponent } from 'src/components/filas/filas';
 import { FORMULARIO } from 'src/components/formulario/formulario';
-import { reglasNumero } from 'src/services/documentos';
 import { BeneficiarioDocumentGirosProviders } from 'src/services/giros/beneficiario-document-giros';
 import { BeneficiarioInformatioGirosProvider } from 'src/services/giros/beneficiario-informatio-giros';
 import { conDatos, SIN_DATOS } from 'src/services/giros/beneficiario-nuevo';
@@ -38,7 +37,6 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
 
   varTipoDocumento?: TipoDocumentoGiro;
   varNumeroDocumento = '';
-  reglas = reglasNumero([], undefined, 'giro');
 
   /** Who the document on screen belongs to, once it has been looked up. */
   beneficiario?: Tercero;
@@ -76,13 +74,6 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
 
   get listaTiposDocumento(): TipoDocumentoGiro[] {
     return this.giro?.listadoTipoDocumento ?? [];
-  }
-
-  funTipoCampo(tipo: TipoDocumentoGiro): void {
-    if (tipo === this.varTipoDocumento) return;
-    this.varTipoDocumento = tipo;
-    this.reglas = reglasNumero(this.listaTiposDocumento, tipo.id, 'giro');
-    this.funOcultarFormulario('');
   }
 
   /** Another number is somebody else's. */

@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { contex } from 'src/nucleo/contex';
-import { reglasNumero } from 'src/services/documentos';
 import { PaginaConRemitente } from 'src/services/giros/pagina-con-remitente';
 import {
   RespuestaTransferencia,
@@ -30,7 +29,6 @@ export class GirosTransfierePage extends PaginaConRemitente {
 
   tipo?: TipoDocumentoTransferencia;
   numeroDocumento = '';
-  reglas = reglasNumero([], undefined, 'transferencia');
 
   override async puedeEntrar(): Promise<boolean> {
     const entra = await this.abrirRemitente({
@@ -42,11 +40,6 @@ export class GirosTransfierePage extends PaginaConRemitente {
 
   get listaTiposDocumento(): TipoDocumentoTransferencia[] {
     return this.pantalla?.listadoTiposDocumento ?? [];
-  }
-
-  funTipoCampo(tipo: TipoDocumentoTransferencia): void {
-    this.tipo = tipo;
-    this.reglas = reglasNumero([], tipo.id, 'transferencia');
   }
 
   funContinuar(): void {

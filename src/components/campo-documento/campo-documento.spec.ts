@@ -1,0 +1,16 @@
+import { NombreForma } from 'src/services/documentos';
+import { CampoDocumentoComponent } from './campo-documento';
+
+it.each<[NombreForma, string, number, string]>([
+  ['giro', 'empties the number', 5, ''],
+  ['giro', 'leaves the number alone when it is the same one', 1, '1012'],
+  ['transferencia', 'keeps the number', 5, '1012'],
+])('in the form of a %s a type %s', (forma, _efecto, elegido, esperado) => {
+  const tipos = [{ id: 1 }, { id: 5 }];
+  const campo = new CampoDocumentoComponent<{ id: number }>();
+  Object.assign(campo, { forma, opciones: tipos, tipo: tipos[0] });
+  let numero = '1012';
+  campo.valorChange.subscribe((valor) => (numero = valor));
+  campo.elegirTipo(tipos.find(({ id }) => id === elegido)!);
+  expect(numero).toBe(esperado);
+});
