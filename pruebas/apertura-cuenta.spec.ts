@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { ponerLetra, revisarAspecto } from './aspecto';
 import {
   abrirEn,
   abrirEnTelefono,
@@ -39,6 +40,9 @@ prueba('an account is opened with the birth data of the ID card', async ({ page,
   await expect(lista(page, 'selectCiudadNacimiento')).toHaveClass(/select-disabled/);
   await revisar(page);
 
+  await ponerLetra(page, 2);
+  await revisarAspecto(page);
+  await ponerLetra(page, 1);
   await elegir(page, 'selectDireccion', 'Avenida');
   for (const [parte, texto] of [
     ['Vía', '12A'],

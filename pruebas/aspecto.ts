@@ -75,8 +75,13 @@ export async function revisarAspecto(page: Page): Promise<void> {
 
     function leer(nodo: Text, elemento: Element, marco: Element): void {
       const rango = document.createRange();
-      rango.selectNodeContents(nodo);
       const texto = nodo.data.trim();
+      for (const { index, 0: palabra } of nodo.data.matchAll(/\p{L}+/gu)) {
+        rango.setStart(nodo, index);
+        rango.setEnd(nodo, index + palabra.length);
+        if (rango.getClientRects().length > 1) faltas.push(`"${palabra}" is broken`);
+      }
+      rango.selectNodeContents(nodo);
       for (const caja of rango.getClientRects()) {
         if (caja.left < -1 || caja.right > innerWidth + 1)
           faltas.push(`"${texto}" leaves the screen`);
@@ -90,7 +95,13 @@ export async function revisarAspecto(page: Page): Promise<void> {
     }
 
     function leerValor(campo: HTMLInputElement, marco: Element): void {
-      if (!campo.value || campo.type === 'checkbox') return;
+      if (campo.type === 'checkbox') return;
+      const { font } = getComputedStyle(campo);
+      const pincel = new OffscreenCanvas(0, 0).getContext('2d')!;
+      pincel.font = font;
+      if (!campo.value && pincel.measureText(campo.placeholder).width > campo.clientWidth)
+        faltas.push(`"${campo.placeholder}" is cut`);
+      if (!campo.value) return;
       const { x, y, width, height } = campo.getBoundingClientRect();
       const alto = parseFloat(getComputedStyle(campo).fontSize);
       const caja = new DOMRect(x, y + (height - alto) / 2, width, alto);

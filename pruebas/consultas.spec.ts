@@ -30,7 +30,7 @@ async function resolverCaptcha(page: Page): Promise<void> {
 
 async function buscar(page: Page, lista: string, opcion: string): Promise<void> {
   await page.getByRole('button', { name: lista }).last().click();
-  await page.getByRole('searchbox').last().fill(opcion.slice(0, 4));
+  await page.getByRole('searchbox', { name: 'Buscar' }).last().fill(opcion.slice(0, 4));
   const abierta = page.locator('ion-modal.show-modal');
   await abierta.locator('.renglon', { hasText: opcion }).first().click();
   await expect(abierta).toHaveCount(0);
@@ -101,6 +101,7 @@ prueba('a customer asks to be called, once for each form', async ({ page, mundo 
   await campo(page, 'Nombres *').fill('Ángela');
   await campo(page, 'Nombres *').blur();
   await expect(page.getByText('Nombre no válido.')).toBeVisible();
+  await page.getByRole('button', { name: 'Borrar' }).click();
   await campo(page, 'Nombres *').fill('Angela');
   await campo(page, 'Apellidos *').fill('Ejemplo');
   await elegir(page, 'tipoDocumento', 'Cédula de ciudadanía');

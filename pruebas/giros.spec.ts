@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { ponerLetra, revisarAspecto } from './aspecto';
 import { boton, campo, elegir, entrar, expect, prueba, responderAviso, revisar } from './base';
 
 const COSTO = '/api/giros/calcular-conceptos';
@@ -147,6 +148,8 @@ prueba('without a contact number nothing is sent', async ({ page, mundo }) => {
   await boton(page, 'Continuar').click();
   await mundo.responder({ ruta: '/api/giros/actualizar-numero-contacto', estado: 409 });
   await campo(page, 'Teléfono Contacto').pressSequentially('6015550100');
+  await ponerLetra(page, 2);
+  await revisarAspecto(page);
   await boton(page, 'FINALIZAR').click();
   await responderAviso(page, /será redirigido a la página principal/);
   await expect(page).toHaveURL(/inicio$/);

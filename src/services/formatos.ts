@@ -9,9 +9,9 @@ export function reemplazarCaracter(texto: string | number, de: string, a: string
   return String(texto).split(de).join(a);
 }
 
-/** Each letter without its accent: "Muñoz" gives "Munoz". */
+/** Each letter without its accent, and no accent without its letter: "Muñoz´" gives "Munoz". */
 export function sinTildes(texto: string): string {
-  return texto.normalize('NFD').replace(/\p{Diacritic}/gu, '');
+  return texto.normalize('NFD').replace(/[\p{Diacritic}~]/gu, '');
 }
 
 /** The digits of an amount text: "$1.234.567" gives "1234567". */

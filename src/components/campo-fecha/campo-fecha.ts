@@ -8,6 +8,7 @@ import { calendarOutline } from 'ionicons/icons';
 import { BotonCampoComponent } from 'src/components/campo/boton-campo';
 import { CampoComponent } from 'src/components/campo/campo';
 import { CampoBase, EN_SU_FORMULARIO } from 'src/components/campo/campo-base';
+import { EnEspanolDirective } from 'src/components/en-espanol/en-espanol';
 import { conMesEnLetras } from 'src/services/fechas';
 
 /**
@@ -20,6 +21,7 @@ import { conMesEnLetras } from 'src/services/fechas';
   imports: [
     BotonCampoComponent,
     CampoComponent,
+    EnEspanolDirective,
     FormsModule,
     IonButton,
     IonButtons,

@@ -13,6 +13,7 @@ import { caretDownSharp, checkmarkOutline } from 'ionicons/icons';
 import { BotonCampoComponent } from 'src/components/campo/boton-campo';
 import { CampoComponent } from 'src/components/campo/campo';
 import { CampoBase, EN_SU_FORMULARIO } from 'src/components/campo/campo-base';
+import { EnEspanolDirective } from 'src/components/en-espanol/en-espanol';
 import { buscar } from './buscar';
 
 /**
@@ -25,6 +26,7 @@ import { buscar } from './buscar';
   imports: [
     BotonCampoComponent,
     CampoComponent,
+    EnEspanolDirective,
     FormsModule,
     IonButton,
     IonContent,

@@ -4,6 +4,7 @@ import { IonInput } from '@ionic/angular/ion-input';
 import { CampoComponent } from 'src/components/campo/campo';
 import { CampoBase, EN_SU_FORMULARIO } from 'src/components/campo/campo-base';
 import { MensajePropio } from 'src/components/campo/mensaje-campo';
+import { EnEspanolDirective } from 'src/components/en-espanol/en-espanol';
 import { ClaseTexto, CLASES_TEXTO, ReglasTexto } from './clases-texto';
 import { MonedaDirective } from './moneda';
 import { Regla, ReglasTextoDirective } from './reglas-texto';
@@ -19,7 +20,14 @@ import { Regla, ReglasTextoDirective } from './reglas-texto';
  */
 @Component({
   selector: 'kx-campo-texto',
-  imports: [CampoComponent, FormsModule, IonInput, MonedaDirective, ReglasTextoDirective],
+  imports: [
+    CampoComponent,
+    EnEspanolDirective,
+    FormsModule,
+    IonInput,
+    MonedaDirective,
+    ReglasTextoDirective,
+  ],
   templateUrl: './campo-texto.html',
   viewProviders: [EN_SU_FORMULARIO],
 })

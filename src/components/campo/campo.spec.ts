@@ -55,30 +55,46 @@ describe('kx-campo', () => {
     imports: [CampoComponent, FormsModule],
     template: `
       <form>
-        <kx-campo><input name="txt" pattern="^[0-9]*$" [(ngModel)]="valor" /></kx-campo>
+        <kx-campo><input name="txt" [pattern]="patron" [(ngModel)]="valor" /></kx-campo>
       </form>
     `,
   })
   class PaginaDePrueba {
+    patron = '';
     valor = '';
   }
 
-  it('takes out a letter of a phone keyboard, and the form still hears what follows', async () => {
+  /** A field in which a phone keyboard has begun a word. */
+  async function componer(patron: string) {
     const pagina = TestBed.createComponent(PaginaDePrueba);
+    pagina.componentInstance.patron = patron;
     document.body.append(pagina.nativeElement);
     pagina.detectChanges();
     await pagina.whenStable();
     const campo: HTMLInputElement = pagina.nativeElement.querySelector('input');
+    campo.dispatchEvent(new CompositionEvent('compositionstart', { bubbles: true }));
     const escribir = (valor: string, isComposing: boolean) => {
       campo.value = valor;
       campo.dispatchEvent(new InputEvent('input', { data: valor, isComposing, bubbles: true }));
     };
+    return { campo, escribir, enPagina: () => pagina.componentInstance.valor };
+  }
 
-    campo.dispatchEvent(new CompositionEvent('compositionstart'));
+  it('takes out a letter of a phone keyboard, and the form still hears what follows', async () => {
+    const { campo, escribir, enPagina } = await componer('^[0-9]*$');
     escribir('a', true);
     expect(campo.value).toBe('');
     escribir('7', false);
-    expect(pagina.componentInstance.valor).toBe('7');
-    pagina.nativeElement.remove();
+    expect(enPagina()).toBe('7');
+  });
+
+  it('lets a keyboard finish its word before it takes the accents away', async () => {
+    const { campo, escribir, enPagina } = await componer('^[a-zA-Z]*$');
+    escribir('Muñ', true);
+    expect(campo.value).toBe('Muñ');
+    escribir('Muñoz', true);
+    campo.dispatchEvent(new CompositionEvent('compositionend', { bubbles: true }));
+    expect(campo.value).toBe('Munoz');
+    expect(enPagina()).toBe('Munoz');
   });
 });

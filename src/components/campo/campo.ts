@@ -10,7 +10,7 @@ import {
 import { FormGroupDirective, NgControl, NgForm, PatternValidator } from '@angular/forms';
 import { Toque } from 'src/plataforma/toque';
 import { corregir } from './corregir';
-import { admite, esAcentoSuelto, limpiar } from './filtro-campo';
+import { admite, limpiar, soloSobranTildes } from './filtro-campo';
 import { mensajeDeCampo, MensajePropio } from './mensaje-campo';
 
 /**
@@ -54,6 +54,7 @@ export class CampoComponent {
     const { elemento } = this;
     elemento.addEventListener('beforeinput', (evento) => this.onBeforeinput(evento), true);
     elemento.addEventListener('input', (evento) => this.onInput(evento as InputEvent), true);
+    elemento.addEventListener('compositionend', (evento) => this.onCompositionend(evento), true);
     elemento.addEventListener('paste', (evento) => evento.preventDefault(), true);
     elemento.addEventListener('drop', (evento) => evento.preventDefault(), true);
   }
@@ -97,8 +98,16 @@ export class CampoComponent {
       corregir(evento, this.valorAnterior);
       return;
     }
-    if (!this.filtra(campo) || esAcentoSuelto(evento)) return;
+    if (!this.filtra(campo)) return;
+    // A word that a keyboard still composes would be cut short: its accents can wait.
+    if (evento.isComposing && soloSobranTildes(this.patronTexto, campo.value)) return;
     corregir(evento, limpiar(this.patronTexto, campo.value));
+  }
+
+  private onCompositionend({ target }: Event): void {
+    const campo = target as HTMLInputElement;
+    if (!this.filtra(campo) || limpiar(this.patronTexto, campo.value) === campo.value) return;
+    campo.dispatchEvent(new InputEvent('input', { bubbles: true }));
   }
 
   private filtra(campo: HTMLInputElement): boolean {

@@ -26,7 +26,7 @@ function allanar(patron: string, texto: string): string {
   ).join('');
 }
 
-/** The first half of an "á" on many keyboards: it waits for its letter. */
-export function esAcentoSuelto({ isComposing, data }: InputEvent): boolean {
-  return isComposing && /^[´`¨^~]$/.test(data ?? '');
+/** Whether only accents are wrong with a text. */
+export function soloSobranTildes(patron: string, valor: string): boolean {
+  return limpiar(patron, valor) === allanar(patron, valor);
 }

@@ -1,5 +1,6 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
+import { EnEspanolDirective } from 'src/components/en-espanol/en-espanol';
 import { ENTRADAS, limpiarEntrada, TipoEntrada } from './limpiar-entrada';
 
 /**
@@ -9,7 +10,7 @@ import { ENTRADAS, limpiarEntrada, TipoEntrada } from './limpiar-entrada';
  */
 @Component({
   selector: 'kx-entrada-enmascarada',
-  imports: [IonInput],
+  imports: [EnEspanolDirective, IonInput],
   templateUrl: './entrada-enmascarada.html',
   host: { class: 'campo' },
 })
