@@ -1,11 +1,10 @@
 import { Component, EventEmitter, inject, Input, Output } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonContent } from '@ionic/angular/ion-content';
+import { FormsModule } from '@angular/forms';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonInput } from '@ionic/angular/ion-input';
 import { backspaceOutline } from 'ionicons/icons';
 import { EntradaEnmascaradaComponent } from 'src/components/entrada-enmascarada/entrada-enmascarada';
-import { LogoRegistroComponent } from 'src/components/logos/logos';
+import { IngresoComponent } from 'src/components/ingreso/ingreso';
 import { hayPuente } from 'src/plataforma/telefono';
 import { AlertaProvider } from 'src/services/alerta';
 import { generarTeclado } from './teclado';
@@ -15,14 +14,7 @@ const LARGO = 4;
 /** The screen on which a customer enters the PIN: on a shuffled keypad in a browser, typed on a phone. */
 @Component({
   selector: 'kx-pantalla-clave',
-  imports: [
-    EntradaEnmascaradaComponent,
-    IonButton,
-    IonContent,
-    IonIcon,
-    IonInput,
-    LogoRegistroComponent,
-  ],
+  imports: [EntradaEnmascaradaComponent, FormsModule, IngresoComponent, IonIcon, IonInput],
   templateUrl: './pantalla-clave.html',
   styles: ':host { display: contents; }',
 })
@@ -67,7 +59,6 @@ export class PantallaClaveComponent {
 
   funContinuar(): void {
     const clave = this.claveHiden;
-    if (!clave) return;
     if (clave.length !== LARGO) {
       void this.alertaProvider.informacion({ mensaje: this.avisoIncompleta });
       return;

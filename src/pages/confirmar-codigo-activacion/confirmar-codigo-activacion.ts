@@ -1,9 +1,8 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonContent } from '@ionic/angular/ion-content';
+import { FormsModule } from '@angular/forms';
 import { CaptchaComponent } from 'src/components/captcha/captcha';
 import { EntradaEnmascaradaComponent } from 'src/components/entrada-enmascarada/entrada-enmascarada';
-import { LogoRegistroComponent } from 'src/components/logos/logos';
+import { IngresoComponent } from 'src/components/ingreso/ingreso';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { contex } from 'src/nucleo/contex';
 import { Activacion, olvidarActivacion } from 'src/nucleo/sesion';
@@ -14,13 +13,7 @@ import { PaginaConCodigo } from 'src/services/pagina-con-codigo';
 /** Confirms a new device or a new number with a one-time code, then opens `destino`. */
 @Component({
   selector: 'page-confirmar-codigo-activacion',
-  imports: [
-    CaptchaComponent,
-    EntradaEnmascaradaComponent,
-    IonButton,
-    IonContent,
-    LogoRegistroComponent,
-  ],
+  imports: [CaptchaComponent, EntradaEnmascaradaComponent, FormsModule, IngresoComponent],
   templateUrl: './confirmar-codigo-activacion.html',
 })
 export class ConfirmarCodigoActivacionPage extends PaginaConCodigo<Activacion> implements OnInit {
@@ -47,7 +40,7 @@ export class ConfirmarCodigoActivacionPage extends PaginaConCodigo<Activacion> i
   }
 
   funAbrirPaginaDestino(): void {
-    if (this.psdEnviar.length === 4) void this.unaVez(() => this.comprobar());
+    void this.unaVez(() => this.comprobar());
   }
 
   async funGoBack(): Promise<void> {

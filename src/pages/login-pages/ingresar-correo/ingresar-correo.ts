@@ -1,10 +1,8 @@
 import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
 import { NgForm } from '@angular/forms';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonContent } from '@ionic/angular/ion-content';
 import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
 import { FORMULARIO } from 'src/components/formulario/formulario';
-import { LogoRegistroComponent } from 'src/components/logos/logos';
+import { IngresoComponent } from 'src/components/ingreso/ingreso';
 import { conexiones } from 'src/nucleo/conexiones';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { write } from 'src/nucleo/contex';
@@ -14,7 +12,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 /** The first page of the sign-up: the e-mail of a number that has no wallet yet. */
 @Component({
   selector: 'page-ingresar-correo',
-  imports: [EnlacePoliticaComponent, FORMULARIO, IonButton, IonContent, LogoRegistroComponent],
+  imports: [EnlacePoliticaComponent, FORMULARIO, IngresoComponent],
   templateUrl: './ingresar-correo.html',
 })
 export class IngresarCorreoPage extends PaginaBase implements OnInit {
@@ -46,7 +44,6 @@ export class IngresarCorreoPage extends PaginaBase implements OnInit {
   }
 
   funLogin(): void {
-    if (this.formulario.invalid) return;
     if (this.confirmarEmail !== this.email) {
       void this.alertaProvider.informacion({
         titulo: 'Atención',

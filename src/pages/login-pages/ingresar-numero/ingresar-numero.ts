@@ -1,12 +1,9 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { NgForm } from '@angular/forms';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonContent } from '@ionic/angular/ion-content';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { InfoDevComponent } from 'src/components/info-dev/info-dev';
-import { LogoRegistroComponent } from 'src/components/logos/logos';
+import { IngresoComponent } from 'src/components/ingreso/ingreso';
 import { conexiones } from 'src/nucleo/conexiones';
 import { write } from 'src/nucleo/contex';
 import { haySesion, olvidarSesion } from 'src/nucleo/sesion';
@@ -23,15 +20,7 @@ const ESPERA_CARGA = 5000;
 /** The first page of the app: the mobile number leads to the log-in or to the sign-up. */
 @Component({
   selector: 'page-ingresar-numero',
-  imports: [
-    EnlacePoliticaComponent,
-    FORMULARIO,
-    InfoDevComponent,
-    IonButton,
-    IonContent,
-    IonSpinner,
-    LogoRegistroComponent,
-  ],
+  imports: [EnlacePoliticaComponent, FORMULARIO, InfoDevComponent, IngresoComponent, IonSpinner],
   templateUrl: './ingresar-numero.html',
 })
 export class IngresarNumeroPage extends PaginaBase implements OnInit {
@@ -72,8 +61,8 @@ export class IngresarNumeroPage extends PaginaBase implements OnInit {
     this.isFocused = conFoco && hayPuente();
   }
 
-  funValidarBilletera(formulario: NgForm): void {
-    if (formulario.valid) void this.unaVez(() => this.buscarBilletera());
+  funValidarBilletera(): void {
+    void this.unaVez(() => this.buscarBilletera());
   }
 
   private async buscarBilletera(): Promise<void> {

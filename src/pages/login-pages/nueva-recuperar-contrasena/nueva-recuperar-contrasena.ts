@@ -1,8 +1,6 @@
 import { Component, inject, Input } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonContent } from '@ionic/angular/ion-content';
 import { FORMULARIO } from 'src/components/formulario/formulario';
-import { LogoRegistroComponent } from 'src/components/logos/logos';
+import { IngresoComponent } from 'src/components/ingreso/ingreso';
 import { AdmonContrasenaProvider } from 'src/services/login/admon-contrasena';
 import { Ingreso } from 'src/services/login/ingreso';
 import { LoginProvider } from 'src/services/login/login';
@@ -19,7 +17,7 @@ const REPAROS: Record<ReparoClave, string> = {
 /** Last step of the PIN recovery: the new PIN. */
 @Component({
   selector: 'page-nueva-recuperar-contrasena',
-  imports: [FORMULARIO, IonButton, IonContent, LogoRegistroComponent],
+  imports: [FORMULARIO, IngresoComponent],
   templateUrl: './nueva-recuperar-contrasena.html',
 })
 export class NuevaRecuperarContrasenaPage extends PaginaBase {

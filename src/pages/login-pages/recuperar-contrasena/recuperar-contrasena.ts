@@ -1,8 +1,6 @@
 import { Component, inject, Input } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonContent } from '@ionic/angular/ion-content';
 import { FORMULARIO } from 'src/components/formulario/formulario';
-import { LogoRegistroComponent } from 'src/components/logos/logos';
+import { IngresoComponent } from 'src/components/ingreso/ingreso';
 import { Ingreso } from 'src/services/login/ingreso';
 import { LoginProvider } from 'src/services/login/login';
 import { PaginaBase } from 'src/services/pagina-base';
@@ -11,7 +9,7 @@ import { Dispositivo } from 'src/services/registros';
 /** First step of the PIN recovery: the e-mail address of the account. */
 @Component({
   selector: 'page-recuperar-contrasena',
-  imports: [FORMULARIO, IonButton, IonContent, LogoRegistroComponent],
+  imports: [FORMULARIO, IngresoComponent],
   templateUrl: './recuperar-contrasena.html',
 })
 export class RecuperarContrasenaPage extends PaginaBase {

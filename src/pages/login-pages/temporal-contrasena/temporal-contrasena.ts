@@ -1,7 +1,6 @@
 import { Component, Input, OnInit, ViewChild } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonContent } from '@ionic/angular/ion-content';
-import { LogoRegistroComponent } from 'src/components/logos/logos';
+import { FormsModule } from '@angular/forms';
+import { IngresoComponent } from 'src/components/ingreso/ingreso';
 import { OpcionesCodigo, PasoCodigoComponent } from 'src/components/paso-codigo/paso-codigo';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Dispositivo } from 'src/services/registros';
@@ -9,7 +8,7 @@ import { Dispositivo } from 'src/services/registros';
 /** Second step of the PIN recovery: a code that the back end has sent already. */
 @Component({
   selector: 'page-temporal-contrasena',
-  imports: [IonButton, IonContent, LogoRegistroComponent, PasoCodigoComponent],
+  imports: [FormsModule, IngresoComponent, PasoCodigoComponent],
   templateUrl: './temporal-contrasena.html',
 })
 export class TemporalContrasenaPage extends PaginaBase implements OnInit {
@@ -34,7 +33,6 @@ export class TemporalContrasenaPage extends PaginaBase implements OnInit {
   }
 
   funConfirmarCodigoVerificacion(): void {
-    if (this.pasoCodigo.valor.length < 4) return;
     void this.unaVez(async () => {
       if (!(await this.pasoCodigo.comprobar())) return;
       void this.navCtrl.push('NuevaRecuperarContrasenaPage', {

@@ -1,11 +1,9 @@
+import { UpperCasePipe } from '@angular/common';
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { NgForm } from '@angular/forms';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonContent } from '@ionic/angular/ion-content';
 import ajustes from 'ajustes';
 import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
 import { FORMULARIO } from 'src/components/formulario/formulario';
-import { LogoRegistroComponent } from 'src/components/logos/logos';
+import { IngresoComponent } from 'src/components/ingreso/ingreso';
 import { Aperturas } from 'src/services/aperturas';
 import { AdmonContrasenaProvider } from 'src/services/login/admon-contrasena';
 import { Ingreso } from 'src/services/login/ingreso';
@@ -25,9 +23,8 @@ const REPAROS: Record<ReparoClave, string> = {
 /** Last step of the sign-up: the PIN, the consents and the registration. */
 @Component({
   selector: 'page-registro-contrasena',
-  imports: [EnlacePoliticaComponent, FORMULARIO, IonButton, IonContent, LogoRegistroComponent],
+  imports: [EnlacePoliticaComponent, FORMULARIO, IngresoComponent, UpperCasePipe],
   templateUrl: './registro-contrasena.html',
-  styles: 'h1 { text-transform: uppercase; }',
 })
 export class RegistroContrasenaPage extends PaginaBase implements OnInit {
   static readonly necesita = ['registroUsuario'];
@@ -55,8 +52,7 @@ export class RegistroContrasenaPage extends PaginaBase implements OnInit {
     }
   }
 
-  funTerminarRegistro(formulario: NgForm): void {
-    if (formulario.invalid) return;
+  funTerminarRegistro(): void {
     const { varContrasena, varConfContrasena, registroUsuario } = this;
     const reparo = revisarClaveNueva(varContrasena, varConfContrasena, registroUsuario.numero);
     if (reparo) void this.alertaProvider.informacion({ mensaje: REPAROS[reparo] });

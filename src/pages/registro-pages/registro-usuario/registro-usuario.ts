@@ -1,11 +1,8 @@
 import { Component, inject, Input } from '@angular/core';
-import { NgForm } from '@angular/forms';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonContent } from '@ionic/angular/ion-content';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
 import { ModuloCamaraComponent } from 'src/components/camara/camara';
 import { FORMULARIO } from 'src/components/formulario/formulario';
-import { LogoRegistroComponent } from 'src/components/logos/logos';
+import { IngresoComponent } from 'src/components/ingreso/ingreso';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { contex, Id } from 'src/nucleo/contex';
 import { Codigos } from 'src/services/codigos';
@@ -26,14 +23,7 @@ import { fechaInexistente, revisarDocumento } from './reglas-registro';
 /** The identity of a new customer, whose number and e-mail have been confirmed. */
 @Component({
   selector: 'page-registro-usuario',
-  imports: [
-    AyudaComponent,
-    FORMULARIO,
-    IonButton,
-    IonContent,
-    LogoRegistroComponent,
-    ModuloCamaraComponent,
-  ],
+  imports: [AyudaComponent, FORMULARIO, IngresoComponent, ModuloCamaraComponent],
   templateUrl: './registro-usuario.html',
 })
 export class RegistroUsuarioPage extends PaginaConDocumento {
@@ -109,8 +99,8 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
     void this.funValidarInfoDocumentUsuario();
   }
 
-  funValidarInfoUsuario(formulario: NgForm): void {
-    if (formulario.valid) void this.unaVez(() => this.continuar());
+  funValidarInfoUsuario(): void {
+    void this.unaVez(() => this.continuar());
   }
 
   private async texto(numero: number): Promise<string> {
