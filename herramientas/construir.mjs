@@ -4,6 +4,7 @@ import { resolve } from 'node:path';
 import { construirApp, preparar, terminar } from './comun.mjs';
 
 const TSCONFIG = '.cache/tsconfig.construir.json';
+const CONOCIDOS = resolve('.cache/ajustes.json');
 
 const { AJUSTES } = process.env;
 if (!AJUSTES) {
@@ -30,7 +31,9 @@ if (new Set(ajustes.ARRAY_EQUIVALENCIA).size !== 10) {
 
 await preparar();
 mkdirSync('.cache', { recursive: true });
-const compilerOptions = { paths: { ajustes: [archivo], 'src/*': [resolve('src/*')] } };
+// All that is built in can be read by anyone: the file may hold more than the app needs.
+writeFileSync(CONOCIDOS, JSON.stringify(ajustes, nombres));
+const compilerOptions = { paths: { ajustes: [CONOCIDOS], 'src/*': [resolve('src/*')] } };
 writeFileSync(TSCONFIG, JSON.stringify({ extends: '../tsconfig.app.json', compilerOptions }));
 console.log('Building the app…');
 const { bien, salida } = await construirApp('dist/app', `--ts-config=${TSCONFIG}`);
