@@ -1,4 +1,4 @@
-import { funTransformTextToHTML, funTransformTextTyCToHTML } from './textos-html';
+import { comoTexto, funTransformTextToHTML, funTransformTextTyCToHTML } from './textos-html';
 
 const links = [{ palabra: 'aquí', link: 'https://ejemplo.co/a"b?x=$&' }];
 const enlace = '<a href="https://ejemplo.co/a%22b?x=$&" target="_blank">aquí</a>';
@@ -19,3 +19,15 @@ it('links a word with a "." only in a text of one block', () => {
     '<p>Ver <a href="/x" target="_blank">ejemplo.co</a>.</p>',
   );
 });
+
+it.each(['<a href="https://x.co">Ana</a>', 'José M. Ñáñez $& 2'])(
+  '"%s" is shown as it is',
+  (valor) => {
+    const texto = '<b>Para {0}.</b>'.replace('{0}', comoTexto(valor));
+    const { body } = new DOMParser().parseFromString(texto, 'text/html');
+    expect(body.textContent).toBe(`Para ${valor}.`);
+    expect(body.querySelector('a')).toBeNull();
+    // Neither a second sentence nor an address of its own.
+    expect(texto).not.toMatch(/https?:|\..*\./);
+  },
+);

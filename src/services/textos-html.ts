@@ -59,6 +59,14 @@ export function funExtraerLinks(texto: string): string[] {
   return texto.split('|');
 }
 
+/**
+ * A value as it can stand in a server text. Nothing of it is markup or an address, and a "." of
+ * its own ends no sentence.
+ */
+export function comoTexto(valor: string): string {
+  return valor.replace(/[^\p{L}\d ]/gu, (signo) => `&#${signo.codePointAt(0)};`);
+}
+
 /** Web addresses in a text become links, unless it already holds one. */
 export function urlify(texto: string): string {
   return texto.replace(/https?:\/\/\S+/g, (url) => `<a href="${url}" target="_blank">${url}</a>`);

@@ -17,7 +17,7 @@ import { OpcionNav } from 'src/services/inicio/tabs';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Saldo } from 'src/services/saldo';
-import { textoConEnlace } from 'src/services/textos-html';
+import { comoTexto, textoConEnlace } from 'src/services/textos-html';
 import { CaminoOrbela } from './camino-orbela';
 
 /** A grid of the server's options. Whatever a customer starts from the home page starts here. */
@@ -156,11 +156,16 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
   }
 
   /** The withdrawal has been collected: the new balance shows beneath the closing note. */
-  private funIrAModalUQX({ saldoActual, valorRetiro, mensajeUno, mensajeDos }: EstadoRetiro): void {
+  private funIrAModalUQX({
+    saldoActual,
+    valorRetiro,
+    mensajeUno = '',
+    mensajeDos,
+  }: EstadoRetiro): void {
     this.saldo.anotar(saldoActual);
     void this.alertaProvider.finalizarUQX({
       icono: 'assets/iconos/menu/icono_retira.png',
-      mensaje1: reemplazarCaracter(mensajeUno, '{VALOR}', formatearSaldo(valorRetiro)),
+      mensaje1: reemplazarCaracter(mensajeUno, '{VALOR}', comoTexto(formatearSaldo(valorRetiro))),
       mensaje2: mensajeDos,
     });
     void this.navCtrl.setRoot('InicioPage');

@@ -6,6 +6,7 @@ import { Lugar } from 'src/services/georreferenciacion';
 import type { PaginaBase, TrasFallo } from 'src/services/pagina-base';
 import { RespuestaPantalla } from 'src/services/respuesta-pantalla';
 import { Saldo } from 'src/services/saldo';
+import { comoTexto } from 'src/services/textos-html';
 import { TransaccionesProvider } from 'src/services/transacciones';
 import { RespuestaCompraPin, RespuestaGlic } from './transacciones-pasarelas';
 
@@ -62,6 +63,6 @@ export function avisoPagoPendiente(
   if (!Number(idTransaccion) || !autorizacion || String(autorizacion) === '0') return undefined;
   return {
     titulo: 'Transacciones pendientes',
-    mensaje: `En este momento su pago #${idTransaccion} presenta un proceso de pago cuya transacción se encuentra PENDIENTE de recibir confirmación por parte de su entidad financiera, por favor ${salida}espere unos minutos y vuelva a consultar más tarde para verificar si su pago fue confirmado de forma exitosa. Si desea mayor información sobre el estado actual de su operación puede comunicarse a nuestras líneas de atención al cliente ${ajustes.LINEA_GRATUITA} o enviar un correo electrónico a ${ajustes.CORREO_ATENCION} y preguntar por el estado de la transacción ${autorizacion}`,
+    mensaje: `En este momento su pago #${idTransaccion} presenta un proceso de pago cuya transacción se encuentra PENDIENTE de recibir confirmación por parte de su entidad financiera, por favor ${salida}espere unos minutos y vuelva a consultar más tarde para verificar si su pago fue confirmado de forma exitosa. Si desea mayor información sobre el estado actual de su operación puede comunicarse a nuestras líneas de atención al cliente ${ajustes.LINEA_GRATUITA} o enviar un correo electrónico a ${ajustes.CORREO_ATENCION} y preguntar por el estado de la transacción ${comoTexto(String(autorizacion))}`,
   };
 }

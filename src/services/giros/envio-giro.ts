@@ -3,6 +3,7 @@ import { Id } from 'src/nucleo/contex';
 import { ventaPorOfrecer } from 'src/services/apuestas/juegos-registros';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import type { PaginaBase } from 'src/services/pagina-base';
+import { comoTexto } from 'src/services/textos-html';
 import { Ventas } from 'src/services/ventas';
 import { gastarEn } from './giro-pagado';
 import { ResumenGiroProvider } from './resumen-giro';
@@ -44,7 +45,7 @@ export class EnvioGiro {
         const ofrecida = ventaPorOfrecer(ventaCruzada);
         const { texto } = await this.mensajes.textosOpcionales({ texto: ofrecida ? 84 : 83 });
         cierre = {
-          mensaje: texto.mensaje.replace('{0}', () => beneficiario),
+          mensaje: texto.mensaje.replace('{0}', comoTexto(beneficiario)),
           ventaCruzada: ofrecida,
         };
       },

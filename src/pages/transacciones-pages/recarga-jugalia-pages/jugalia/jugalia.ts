@@ -7,6 +7,7 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { CODIGO_JUGALIA } from 'src/services/recargas/codigos-de-compra';
 import { PaginaDeCompra } from 'src/services/recargas/pagina-de-compra';
 import { ProductoJugalia, VentaJugalia } from 'src/services/recargas/transacciones-recargas';
+import { comoTexto } from 'src/services/textos-html';
 import { TransaccionesProvider } from 'src/services/transacciones';
 import { LimitePasado, limitePasado, reparoDeFactor } from './reparos';
 
@@ -72,7 +73,7 @@ export class JugaliaPage extends PaginaDeCompra implements OnInit {
     const { aviso } = await this.mensajes.textos({ aviso: texto });
     void this.alertaProvider.informacion({
       titulo: '¡Valor de la recarga de Jugalia!',
-      mensaje: aviso.mensaje.replace('{0}', formatearNumeroMoneda(limite)),
+      mensaje: aviso.mensaje.replace('{0}', comoTexto(formatearNumeroMoneda(limite))),
     });
   }
 
