@@ -4,18 +4,18 @@ import {
   ElementRef,
   EventEmitter,
   inject,
-  Input,
   NgZone,
   Output,
   ViewChild,
 } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { ponerCaptcha } from 'src/plataforma/captcha';
+import { DatosSolicitanteProvider } from 'src/services/pqrs/datos-solicitante';
 
 /**
  * The human check that the back end has an outside service confirm:
  *
- *   <kx-captcha-externo [clave]="keyCaptcha" (respuesta)="funResolverCaptcha($event)" />
+ *   <kx-captcha-externo (respuesta)="funResolverCaptcha($event)" />
  */
 @Component({
   selector: 'kx-captcha-externo',
@@ -37,9 +37,9 @@ import { ponerCaptcha } from 'src/plataforma/captcha';
   `,
 })
 export class CaptchaExternoComponent implements AfterViewInit {
+  private readonly datosSolicitanteProvider = inject(DatosSolicitanteProvider);
   private readonly zona = inject(NgZone);
   @ViewChild('lugar') private lugar!: ElementRef<HTMLElement>;
-  @Input({ required: true }) clave = '';
   /** Each answer; nothing once it no longer holds. */
   @Output() readonly respuesta = new EventEmitter<string | undefined>();
 
@@ -53,7 +53,8 @@ export class CaptchaExternoComponent implements AfterViewInit {
   async cargar(): Promise<void> {
     this.sinServicio = false;
     try {
-      this.reponer = await ponerCaptcha(this.lugar.nativeElement, this.clave, (respuesta) =>
+      const clave = await this.datosSolicitanteProvider.claveCaptcha();
+      this.reponer = await ponerCaptcha(this.lugar.nativeElement, clave, (respuesta) =>
         this.zona.run(() => this.respuesta.emit(respuesta)),
       );
     } catch {

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { Id } from 'src/nucleo/contex';
+import { contex, Id, write } from 'src/nucleo/contex';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { IdNombre } from 'src/services/registros';
 
@@ -14,7 +14,6 @@ export interface TipoDocumentoPqrs {
 }
 
 export interface ListasMaestras {
-  /** The site key of the captcha. */
   keyRecaptcha: string;
   /** Stands for the complaint that is being prepared, with all that is attached to it. */
   codigoUUID: string;
@@ -99,6 +98,14 @@ export class DatosSolicitanteProvider {
 
   funConsultaListasMaestras() {
     return this.http.get<ListasMaestras>('/api/careCloud/conusltar-listas-maestras');
+  }
+
+  /** The site key of the captcha, asked for once. */
+  async claveCaptcha(): Promise<string> {
+    if (!contex.keyCaptcha) {
+      write('keyCaptcha', (await this.funConsultaListasMaestras()).keyRecaptcha);
+    }
+    return contex.keyCaptcha ?? '';
   }
 
   funConsultaInformacionUsuario(usuario: { numero: string | undefined }) {

@@ -20,7 +20,6 @@ export class ConsultaSolicitudPage extends PaginaBase implements OnInit {
   private readonly datosSolicitanteProvider = inject(DatosSolicitanteProvider);
   @ViewChild(CaptchaExternoComponent) private captcha!: CaptchaExternoComponent;
 
-  readonly keyCaptcha = contex.keyCaptcha ?? '';
   cun = '';
   idCaso = '';
   identificacion = '';

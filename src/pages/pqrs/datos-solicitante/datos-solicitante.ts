@@ -69,7 +69,6 @@ export class DatosSolicitantePage extends PaginaBase implements OnInit {
   @Input() objListaMaestra!: ListasSolicitud;
 
   readonly politica = ajustes.POLITICA_DATOS_PQRS_URL;
-  readonly keyCaptcha = contex.keyCaptcha ?? '';
 
   readonly pais = new Eslabon<IdNombre>();
   readonly departamento = new Eslabon<IdNombre, IdNombre>(this.pais, async ({ id }) => {
