@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FORMULARIO } from 'src/components/formulario/formulario';
-import { Loteria, ValorFijo } from 'src/services/apuestas/juegos-registros';
+import { Loteria, ModoJuego, ValorFijo } from 'src/services/apuestas/juegos-registros';
 import { PaginaIncentivo } from 'src/services/apuestas/pagina-incentivo';
 import { LUMICHANCE } from 'src/services/apuestas/piernas';
 import { aPesos, formatearNumeroMoneda } from 'src/services/formatos';
@@ -17,7 +17,8 @@ export class LumichancePage extends PaginaIncentivo {
   private readonly mensajes = inject(MensajesParametrizables);
   override readonly juego = LUMICHANCE;
   protected override tenEnCuenta = '';
-  private codigos: CodigosModos = { sinSerie: '', conSerie: '' };
+  /** Without them nobody knows how long a number is. */
+  codigos?: CodigosModos;
 
   varLoteria?: Loteria;
   varNumero = '';
@@ -29,14 +30,19 @@ export class LumichancePage extends PaginaIncentivo {
   readonly series = SERIES;
 
   get reglas(): ReglasModo {
-    const { varChance, detalle } = this;
-    if (!varChance || !detalle) return { minimo: 0, maximo: 0, llevaSerie: true };
-    return reglasDeModo(this.codigos, varChance, detalle);
+    const { codigos, varChance, detalle } = this;
+    if (!codigos || !varChance || !detalle) return { minimo: 0, maximo: 0, llevaSerie: true };
+    return reglasDeModo(codigos, varChance, detalle);
   }
 
   override async puedeEntrar(): Promise<boolean> {
-    await this.intentar(() => this.funMensajesParametrizables(), { sinValidar: true });
+    await this.cargarTextos();
     return super.puedeEntrar();
+  }
+
+  override funHabilitarLoterias(modo: ModoJuego): void {
+    super.funHabilitarLoterias(modo);
+    if (!this.codigos) void this.cargarTextos();
   }
 
   funCambiaNumero(numero: string): void {
@@ -62,10 +68,14 @@ export class LumichancePage extends PaginaIncentivo {
     this.funCambiaNumero('');
   }
 
-  private async funMensajesParametrizables(): Promise<void> {
+  private cargarTextos(): Promise<void> {
     const numeros = { sinSerie: 114, conSerie: 115, tenEnCuenta: 135 };
-    const { sinSerie, conSerie, tenEnCuenta } = await this.mensajes.textos(numeros);
-    this.codigos = { sinSerie: sinSerie.mensaje, conSerie: conSerie.mensaje };
-    this.tenEnCuenta = tenEnCuenta.mensaje;
+    const cargar = async () => {
+      const { sinSerie, conSerie, tenEnCuenta } = await this.mensajes.textos(numeros);
+      if (!sinSerie.mensaje || !conSerie.mensaje) throw new Error('No text tells how to play');
+      this.codigos = { sinSerie: sinSerie.mensaje, conSerie: conSerie.mensaje };
+      this.tenEnCuenta = tenEnCuenta.mensaje;
+    };
+    return this.intentar(cargar, { sinValidar: true });
   }
 }
