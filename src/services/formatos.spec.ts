@@ -64,6 +64,14 @@ describe.each<[keyof typeof formatos, [unknown, string | number | boolean][]]>([
     ],
   ],
   ['capitalizar', [['ÁNGELA  de la o', 'Ángela  De La O']]],
+  [
+    'celularOculto',
+    [
+      ['3001234567', '*******567'],
+      [3001234567, '*******567'],
+      [null, '*******'],
+    ],
+  ],
 ])('%s', (nombre, casos) => {
   const funcion = formatos[nombre] as (valor: unknown) => unknown;
 

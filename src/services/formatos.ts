@@ -78,3 +78,8 @@ export function formateadorValorMiles(texto: string): string {
 export function capitalizar(texto: string | undefined | null): string {
   return (texto ?? '').toLowerCase().replace(/(^|\s)(\S)/g, (todo) => todo.toUpperCase());
 }
+
+/** The last three digits are enough to recognise a number. */
+export function celularOculto(celular: string | number | undefined | null): string {
+  return '*******' + String(celular ?? '').slice(-3);
+}

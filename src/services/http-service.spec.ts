@@ -54,6 +54,16 @@ it('sends a path as written, with the token record before the body', async () =>
   expect(funDecryptMsj(cuerpo(1).slice(LARGO_FICHA))).toBe('');
 });
 
+it('hides the gaps of an answer, but for the records that go back as they came', async () => {
+  const respuesta = { texto: null, lista: [{ a: null, b: 0 }], tercero: { email: null } };
+  responder(...Array.from({ length: 2 }, () => Response.json(trama(respuesta))));
+  expect(await http.post('/a', {}, { conNulos: ['tercero'] })).toStrictEqual({
+    lista: [{ b: 0 }],
+    tercero: { email: null },
+  });
+  expect(await http.post('/a', {}, { conNulos: true })).toEqual(respuesta);
+});
+
 it('fails with what the server says, or with what became of the connection', async () => {
   responder(
     Response.json(trama({ mensaje: 'No.' }), { status: 409 }),

@@ -14,6 +14,11 @@ interface Sobre {
 export interface OpcionesPeticion {
   /** Nobody waits for it: the screen stays free. */
   alFondo?: boolean;
+  /**
+   * Which records of the answer keep their nulls, because they go back as they came; `true` is all
+   * of it. Any other null reaches the app as a missing field, which its defaults cover.
+   */
+  conNulos?: true | readonly string[];
 }
 
 /** The only road from the app to the network services. Answers reach only a page that is in view. */
@@ -79,7 +84,8 @@ export class HttpServiceProvider {
       TIME_OUT,
     );
     try {
-      return funDecryptMsj((login && !post ? sobre.entity?.message : sobre.message) ?? '') as R;
+      const trama = login && !post ? sobre.entity?.message : sobre.message;
+      return sinNulos(funDecryptMsj(trama ?? '')) as R;
     } catch {
       throw { status: 200, error: sobre } satisfies FalloHttp;
     }
@@ -101,7 +107,10 @@ export class HttpServiceProvider {
     const { URL, TIME_OUT } = conexiones.REST;
     try {
       const sobre = await this.enviar(URL + ruta, peticion, this.funHeaders(), TIME_OUT, opciones);
-      return funDecryptMsj(sobre.message ?? '') as R;
+      const respuesta = funDecryptMsj(sobre.message ?? '');
+      return (
+        opciones?.conNulos === true ? respuesta : sinNulos(respuesta, opciones?.conNulos)
+      ) as R;
     } catch (fallo) {
       throw this.funValidacionStatus(fallo as FalloHttp);
     }
@@ -171,4 +180,13 @@ export class HttpServiceProvider {
     this.cargando.ocultar(this.indicador);
     this.indicador = undefined;
   }
+}
+
+function sinNulos(valor: unknown, salvo: readonly string[] = []): unknown {
+  if (Array.isArray(valor)) return valor.map((uno) => sinNulos(uno, salvo));
+  if (typeof valor !== 'object' || valor === null) return valor;
+  const campos = Object.entries(valor).filter(([, uno]) => uno !== null);
+  return Object.fromEntries(
+    campos.map(([nombre, uno]) => [nombre, salvo.includes(nombre) ? uno : sinNulos(uno, salvo)]),
+  );
 }

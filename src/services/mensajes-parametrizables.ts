@@ -94,9 +94,12 @@ export function porNombre<N extends Numeros>(
   return Object.fromEntries(
     Object.entries(numeros).map(([nombre, numero], i) => [
       nombre,
-      (conNumero
-        ? lista.find((mensaje) => String(mensaje.identificador) === String(numero))
-        : lista[i]) ?? SIN_TEXTO,
+      {
+        ...SIN_TEXTO,
+        ...(conNumero
+          ? lista.find((mensaje) => String(mensaje.identificador) === String(numero))
+          : lista[i]),
+      },
     ]),
   ) as Textos<N>;
 }

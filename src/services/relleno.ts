@@ -9,11 +9,12 @@ export class Relleno<Campo extends string> {
   constructor(private readonly formulario: Record<Campo, string>) {}
 
   /** Fields that only make sense together, such as a value and its confirmation, form a group. */
-  poner(...grupos: Partial<Record<Campo, string | null>>[]): void {
+  poner(...grupos: Partial<Record<Campo, string | number | null>>[]): void {
     for (const grupo of grupos) {
       const campos = Object.keys(grupo) as Campo[];
       if (!campos.every((campo) => !this.formulario[campo] || this.esPuesto(campo))) continue;
-      for (const campo of campos) this.formulario[campo] = this.puesto[campo] = grupo[campo] ?? '';
+      for (const campo of campos)
+        this.formulario[campo] = this.puesto[campo] = String(grupo[campo] ?? '');
     }
   }
 

@@ -54,8 +54,12 @@ export interface RespuestaResultados extends RespuestaPantalla {
 export interface ResultadosDia {
   /** 0 is today, 1 Sunday, 7 Saturday. */
   dia: Id;
-  resultados: { loteriaNom: string; resultado: string }[];
+  /** Absent before the day's draws. */
+  resultados?: { loteriaNom: string; resultado: string }[];
 }
+
+/** The person, the agency and the photo go back with the giro. */
+const APERTURA_GIROS = { conNulos: ['tercero', 'agenciaQuenda', 'enrolamientoUsuario'] };
 
 /** What the home options, the transactions page and the features behind them ask the back end. */
 @Injectable({ providedIn: 'root' })
@@ -123,25 +127,35 @@ export class TransaccionesProvider {
     return this.http.post<RespuestaPantalla & { propietarioSistemaId: Id | null }>(
       '/api/transferencia/abrir-pantalla-transferencia',
       lugar,
+      { conNulos: true },
     );
   }
 
   funAbrirPantallaGiros(lugar: Lugar) {
-    return this.http.post<RespuestaGiros>('/api/giros/abrir-pantalla-giros', lugar);
+    return this.http.post<RespuestaGiros>('/api/giros/abrir-pantalla-giros', lugar, APERTURA_GIROS);
   }
 
   funAbrirPantallaGirosPiloto(lugar: Lugar) {
-    return this.http.post<RespuestaGiros>('/api/giros/abrir-pantalla-giros-piloto', lugar);
+    return this.http.post<RespuestaGiros>(
+      '/api/giros/abrir-pantalla-giros-piloto',
+      lugar,
+      APERTURA_GIROS,
+    );
   }
 
   funAbrirPantallaRetira(lugar: Lugar) {
-    return this.http.post<RespuestaGiros>('/api/retira/abrir-pantalla-retira', lugar);
+    return this.http.post<RespuestaGiros>(
+      '/api/retira/abrir-pantalla-retira',
+      lugar,
+      APERTURA_GIROS,
+    );
   }
 
   funAbrirPantallaHistoricoGiros(lugar: Lugar) {
     return this.http.post<RespuestaHistoricoGiros>(
       '/api/giros/transacciones-page/abrir-pantalla-historico-giros',
       lugar,
+      { conNulos: ['enrolamientoUsuario', 'listaPais'] },
     );
   }
 
@@ -187,8 +201,11 @@ export class TransaccionesProvider {
     return this.http.post<RespuestaMediosPago>('/api/gateway-payment/medio-pago-directo', {});
   }
 
+  /** A `proveedorId` of null: the customer does not have this service. */
   funAbrirPantallaCompraPin(lugar: Lugar) {
-    return this.http.post<RespuestaCompraPin>('/api/gateway-payment/open-screen-buy-pin', lugar);
+    return this.http.post<RespuestaCompraPin>('/api/gateway-payment/open-screen-buy-pin', lugar, {
+      conNulos: true,
+    });
   }
 
   funCompraPinPasarelaP2P(compra: CompraPinPasarelaDto) {

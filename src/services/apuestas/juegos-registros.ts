@@ -61,7 +61,7 @@ export interface VentaCruzada {
   paginaVenta: string;
   ventaCruzadaId: Id;
   valorVenta: number;
-  recargaPromocional: { recargaPromocionalId: Id };
+  recargaPromocional?: { recargaPromocionalId: Id };
 }
 
 /** Only on phones is one sale followed by the offer of another. */

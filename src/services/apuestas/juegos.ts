@@ -70,7 +70,9 @@ export class JuegosProvider {
   }
 
   funConsultarDetalleProducto({ ruta }: Ruta, solicitud: ConsultaProducto) {
-    return this.http.post<DetalleProducto>(`/api/${ruta}/consultar-detalle-producto`, solicitud);
+    return this.http.post<DetalleProducto>(`/api/${ruta}/consultar-detalle-producto`, solicitud, {
+      conNulos: ['listadoLoterias'],
+    });
   }
 
   funRealizaPreVenta({ ruta }: Ruta, solicitud: SolicitudJuego) {

@@ -57,7 +57,9 @@ export class OrbelaProvider {
   private readonly http = inject(HttpServiceProvider);
 
   funAbrirPantallaOrbela(lugar: Lugar) {
-    return this.http.post<RespuestaOrbela>('/api/orbela/abrir-pantalla-orbela', lugar);
+    return this.http.post<RespuestaOrbela>('/api/orbela/abrir-pantalla-orbela', lugar, {
+      conNulos: ['listadoSorteos', 'listadoSignos'],
+    });
   }
 
   funConsultaTyC_orbela(solicitud: { numero: string | null }) {

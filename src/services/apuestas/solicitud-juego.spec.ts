@@ -31,6 +31,11 @@ it.each([
     { ventaCruzada },
     { valorUnitario: 1, valor: 2, ventaCruzadaId: 8, recargaPromocionalId: 9 },
   ],
+  [
+    FORTUNO,
+    { ventaCruzada: { ...ventaCruzada, recargaPromocional: undefined } },
+    { valorUnitario: 1, valor: 2, ventaCruzadaId: 8 },
+  ],
 ])('a bet on $titulo asks for its price with exactly its fields', (juego, mas, esperado) => {
   write('colaborador_id', 5);
   write('departamento_Id', 11);

@@ -37,7 +37,7 @@ export function solicitudJuego(
     latitudApuesta: contex.latitud,
     longitudApuesta: contex.longitud,
     ventaCruzadaId: ventaCruzada?.ventaCruzadaId,
-    recargaPromocionalId: ventaCruzada?.recargaPromocional.recargaPromocionalId,
+    recargaPromocionalId: ventaCruzada?.recargaPromocional?.recargaPromocionalId,
     ...importes,
   };
 }

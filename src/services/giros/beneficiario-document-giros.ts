@@ -40,6 +40,7 @@ export class BeneficiarioDocumentGirosProviders {
     return this.http.post<{ tercero: TerceroRegistrado }>(
       '/api/giros/consulta-informacion-beneficiario',
       solicitud,
+      { conNulos: ['tercero'] },
     );
   }
 }

@@ -182,7 +182,7 @@ const LARGO_TELEFONO = 7;
 /** Who receives a giro; without a telephone of their own they have a mobile. */
 export function beneficiarioDelRegistro(registrado: TerceroRegistrado): Tercero {
   const { telefono, celular } = registrado;
-  const sirve = (telefono ?? '').length >= LARGO_TELEFONO;
+  const sirve = String(telefono ?? '').length >= LARGO_TELEFONO;
   return { ...terceroDelRegistro(registrado), telefono: sirve ? telefono : celular };
 }
 

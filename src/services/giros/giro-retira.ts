@@ -66,6 +66,7 @@ export class GiroRetira {
     const { listConcepto } = await this.http.post<{ listConcepto?: ConceptoRetiro[] }>(
       'api/giros/consultaPlanTarifarioTarn',
       solicitud,
+      { conNulos: ['listConcepto'] },
     );
     return listConcepto;
   }

@@ -19,11 +19,11 @@ export interface TerceroRegistrado {
   tipoDocumento: DocumentoTercero;
   identificacion: string;
   tipoPersona: IdNombre & { codigoQuenda: string };
-  email: string;
-  direccion: string;
-  celular: string;
-  telefono: string;
-  fechaNacimiento: string;
+  email: string | null;
+  direccion: string | null;
+  celular: string | number | null;
+  telefono: string | number | null;
+  fechaNacimiento: string | null;
   fechaEntradaPais?: string | null;
   actividadEconomica: unknown;
   estrato: unknown;

@@ -54,7 +54,11 @@ export class TransferenciasProvider {
     nombreCiudad: string | undefined;
     identificadorMensajes: string;
   }) {
-    return this.http.post<RespuestaTransferencia>('api/giros/initPantallaTransferencia', solicitud);
+    return this.http.post<RespuestaTransferencia>(
+      'api/giros/initPantallaTransferencia',
+      solicitud,
+      { conNulos: ['agenciaQuenda', 'listadoTiposDocumento'] },
+    );
   }
 
   /** `respuesta` "0" with the message "OK": a transfer can be sent; "1": only a giro can. */
@@ -78,6 +82,7 @@ export class TransferenciasProvider {
     return this.http.post<{ valorTransferencia?: string; listConceptos: Concepto[] }>(
       '/api/giros/consultarValorTransferencia',
       solicitud,
+      { conNulos: ['listConceptos'] },
     );
   }
 

@@ -31,7 +31,9 @@ export class ValorGiroProvider {
   private readonly http = inject(HttpServiceProvider);
 
   funCalcularCostoFletes(solicitud: SolicitudConceptos) {
-    return this.http.post<RespuestaConceptos>('/api/giros/calcular-conceptos', solicitud);
+    return this.http.post<RespuestaConceptos>('/api/giros/calcular-conceptos', solicitud, {
+      conNulos: ['listaConceptos'],
+    });
   }
 
   funConsultarPaises() {

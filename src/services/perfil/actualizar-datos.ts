@@ -50,6 +50,28 @@ export interface DatosUsuario {
   listadoPaises: IdNombre[];
 }
 
+const SIN_ELEGIR = { id: 0, nombre: null };
+const SIN_CIUDAD = { ...SIN_ELEGIR, departamento: SIN_ELEGIR };
+
+/** What the back end may leave out. The texts go back as null. */
+const SIN_DATOS = {
+  tipoDocumento: { id: 0, nombre: '', codigo: '' },
+  segundoNombre: null,
+  segundoApellido: null,
+  email: null,
+  celular: null,
+  telefono: null,
+  direccion: null,
+  ciudadExpedicion: SIN_CIUDAD,
+  ciudadNacimiento: SIN_CIUDAD,
+  ciudadResidencia: SIN_CIUDAD,
+  genero: SIN_ELEGIR,
+  pais: SIN_ELEGIR,
+  listadoTiposDocumento: [],
+  listadoGeneros: [],
+  listadoPaises: [],
+} satisfies Partial<DatosUsuario>;
+
 /** A city as requests name it. */
 export interface CiudadId {
   id: Id | null;
@@ -93,8 +115,9 @@ export interface SolicitudActualizarDatos extends Pick<
 export class ActualizarDatosProvider {
   private readonly http = inject(HttpServiceProvider);
 
-  funConsultarDatosUsuario() {
-    return this.http.post<DatosUsuario>('/api/usuario/consultar-datos-usuario', '');
+  async funConsultarDatosUsuario(): Promise<DatosUsuario> {
+    const datos = await this.http.post<DatosUsuario>('/api/usuario/consultar-datos-usuario', '');
+    return { ...SIN_DATOS, ...datos };
   }
 
   /** `mensaje` "true" asks a customer who has come of age for the adult document. */

@@ -64,7 +64,7 @@ export interface ConsultaPaquetes extends ConsultaOperador {
 
 export interface Paquete {
   nombre: string;
-  descripcion: string;
+  descripcion?: string;
   /** "*" is no limit. */
   duracion: string;
   valor: string | number;

@@ -8,8 +8,8 @@ import { PaginaBase } from 'src/services/pagina-base';
 /** Something of a catalogue: a biller, or a service that sells pins. */
 export interface EntradaCatalogo {
   nombreRecaudo: string;
-  /** The file name of its picture. */
-  iconoRecadudo: string;
+  /** The file name of its picture, if it has one. */
+  iconoRecadudo?: string;
   /** Offered in browsers too. */
   web: boolean;
 }
@@ -33,8 +33,14 @@ export abstract class PaginaDeCatalogo<E extends EntradaCatalogo>
   static readonly conPestanas = true;
   private readonly aperturas = inject(Aperturas);
 
+  /** Where its pictures are, under "assets/iconos/". */
+  protected abstract readonly carpeta: string;
   menu: E[] = [];
   protected apertura!: RespuestaCatalogo<E>;
+
+  /** Where there is none, the name stands in its place. */
+  readonly imagen = ({ iconoRecadudo }: E) =>
+    iconoRecadudo ? `assets/iconos/${this.carpeta}/${iconoRecadudo.toLowerCase()}` : '';
 
   protected abstract abrir(lugar: Lugar): Promise<RespuestaCatalogo<E>>;
 

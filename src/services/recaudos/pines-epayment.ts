@@ -75,7 +75,9 @@ export class PinesEpaymentProvider {
     idDepartamento: Id;
     idColaborador: Id;
   }) {
-    return this.http.post<PinesDeServicio>('api/pines-epayment/servicio-pines', solicitud);
+    return this.http.post<PinesDeServicio>('api/pines-epayment/servicio-pines', solicitud, {
+      conNulos: ['ldatoAdicionales'],
+    });
   }
 
   funRegistraPines(resumen: CompraPinEntretenimiento) {

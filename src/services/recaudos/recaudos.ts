@@ -44,11 +44,15 @@ export class RecaudosProvider {
   }
 
   funConsultarConcepto(solicitud: { logId: Id; codigoHolomogacion: Id }) {
-    return this.http.post<Concepto>('api/recaudo-epayment/consulta-recaudo', solicitud);
+    return this.http.post<Concepto>('api/recaudo-epayment/consulta-recaudo', solicitud, {
+      conNulos: ['ldatoAdicional'],
+    });
   }
 
   funConsultarRecaudo(consulta: ConsultaRecaudo) {
-    return this.http.post<ResultadoRecaudo>('api/recaudo-epayment/detalle-recaudo', consulta);
+    return this.http.post<ResultadoRecaudo>('api/recaudo-epayment/detalle-recaudo', consulta, {
+      conNulos: ['ldatosAdicionales'],
+    });
   }
 
   funRegistrarRecaudo(pago: PagoRecaudo) {

@@ -75,6 +75,7 @@ export class AperturaCuentaProvider {
     return this.http.post<RespuestaActividadEconomica>(
       '/api/apertura-cuenta/abrir-pantalla-datos-economicos',
       lugar,
+      { conNulos: ['listaAgenciaQuenda'] },
     );
   }
 

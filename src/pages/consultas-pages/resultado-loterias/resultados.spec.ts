@@ -4,7 +4,7 @@ const fila = (loteriaNom: string, resultado: string) => ({ loteriaNom, resultado
 const SEMANA = [
   { dia: '0', resultados: [fila('Sabana', '1111'), fila('Noche', '2222')] },
   { dia: 2, resultados: [fila('Sabana', '3333')] },
-  { dia: 3, resultados: [] },
+  { dia: 3 },
 ];
 
 it('offers each lottery and each day once', () => {

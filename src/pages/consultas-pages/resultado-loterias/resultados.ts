@@ -14,7 +14,9 @@ const nombreDelDia = (dia: Id) => DIAS[Number(dia)] ?? '';
 
 /** The names of the lotteries, each once, where it first comes. */
 export function loteriasDe(semana: ResultadosDia[]): string[] {
-  const nombres = semana.flatMap(({ resultados }) => resultados.map((fila) => fila.loteriaNom));
+  const nombres = semana.flatMap(({ resultados = [] }) =>
+    resultados.map((fila) => fila.loteriaNom),
+  );
   return [...new Set(nombres)];
 }
 
@@ -27,7 +29,7 @@ export function filtrarResultados(
   semana: ResultadosDia[],
   { loteria, dia }: { loteria?: string; dia?: string },
 ): Resultado[] {
-  const filas = semana.flatMap(({ dia: codigo, resultados }) =>
+  const filas = semana.flatMap(({ dia: codigo, resultados = [] }) =>
     resultados.map((fila) => ({ ...fila, fecha: nombreDelDia(codigo) })),
   );
   const delDia = dia ? filas.filter(({ fecha }) => fecha === dia) : filas;

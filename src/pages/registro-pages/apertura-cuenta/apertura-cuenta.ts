@@ -164,7 +164,7 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
     guardada?: CiudadUsuario | null,
   ): Promise<void> {
     suceso.fecha ||= deDiaMesAnio(fecha) ?? '';
-    if (!guardada || suceso.lugar.departamento.elegida) return;
+    if (!guardada?.departamento || suceso.lugar.departamento.elegida) return;
     await this.situar(
       suceso,
       ({ id }) => id === guardada.departamento.id,

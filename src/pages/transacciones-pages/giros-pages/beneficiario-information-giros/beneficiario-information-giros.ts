@@ -124,7 +124,7 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
       await this.navCtrl.push('TransaccionTransferenciasPage', {
         ...traspaso,
         pantallaPadre: 'envia',
-        correo: giro.terceroBeneficiario.email,
+        correo: giro.terceroBeneficiario.email ?? '',
       });
     });
   }

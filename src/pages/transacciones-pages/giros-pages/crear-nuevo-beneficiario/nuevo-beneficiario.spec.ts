@@ -1,13 +1,11 @@
-import { celularOculto, correoOculto } from './nuevo-beneficiario';
+import { correoOculto } from './nuevo-beneficiario';
 
 it.each([
-  [celularOculto, '3001234567', '*******567'],
-  [celularOculto, undefined, '*******'],
-  [correoOculto, 'olga@ejemplo.co', 'olg******@ejemplo.co'],
-  [correoOculto, 'ol@ejemplo.co', 'ol******@ejemplo.co'],
-  [correoOculto, '@', '******@x.x'],
-  [correoOculto, undefined, '******@x.x'],
-  [correoOculto, 'sin arroba', '******@x.x'],
-])('%o hides "%s" as "%s"', (ocultar, valor, oculto) => {
-  expect(ocultar(valor)).toBe(oculto);
+  ['olga@ejemplo.co', 'olg******@ejemplo.co'],
+  ['ol@ejemplo.co', 'ol******@ejemplo.co'],
+  ['@', '******@x.x'],
+  [null, '******@x.x'],
+  ['sin arroba', '******@x.x'],
+])('"%s" shows as "%s"', (email, oculto) => {
+  expect(correoOculto(email)).toBe(oculto);
 });

@@ -1,14 +1,10 @@
 import { Fila } from 'src/components/filas/filas';
+import { celularOculto } from 'src/services/formatos';
 import { Tercero } from 'src/services/giros/giro-envio';
 
-/** The last three digits are enough to recognise a number. */
-export function celularOculto(celular = ''): string {
-  return '*******' + celular.slice(-3);
-}
-
 /** The registry writes "@" for an address that it doesn't have. */
-export function correoOculto(email = ''): string {
-  const [usuario, dominio] = email.split('@');
+export function correoOculto(email?: string | null): string {
+  const [usuario, dominio] = (email ?? '').split('@');
   return dominio ? `${usuario.slice(0, 3)}******@${dominio}` : '******@x.x';
 }
 

@@ -1,11 +1,4 @@
-import { celularOculto, emailOculto } from './remitente';
-
-it.each([
-  ['3001234567', '*******567'],
-  ['12', '*******12'],
-])('shows the end of %s', (celular, oculto) => {
-  expect(celularOculto(celular)).toBe(oculto);
-});
+import { emailOculto } from './remitente';
 
 it.each([
   ['angela@ejemplo.co', 'ang******@ejemplo.co'],

@@ -1,10 +1,6 @@
 import { Fila } from 'src/components/filas/filas';
+import { celularOculto } from 'src/services/formatos';
 import { Tercero } from 'src/services/giros/giro-envio';
-
-/** Only the last digits show. */
-export function celularOculto(celular: string): string {
-  return `*******${celular.slice(-3)}`;
-}
 
 /** Of the mailbox only its first letters show; the domain does whole. */
 export function emailOculto(email: string): string {

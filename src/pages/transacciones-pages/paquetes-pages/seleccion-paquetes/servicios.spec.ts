@@ -11,6 +11,7 @@ it.each([
   ['100 SMS', ['sms']],
   // A list with an empty or a small word, or none, names nothing by it.
   ['500 mb de redes', []],
+  [undefined, []],
 ])('a package of "%s" includes %j', (descripcion, servicios) => {
   expect(buscadorDeServicios(textos)(descripcion)).toEqual(servicios);
 });

@@ -9,9 +9,9 @@ const SERVICIOS: Servicio[] = ['minutos', 'sms', 'internet', 'redes-sociales'];
 /** The services that a description names. The words are compared as they stand, with "|" between them. */
 export function buscadorDeServicios(
   textos?: MensajeParametrizable[],
-): (descripcion: string) => Servicio[] {
+): (descripcion?: string) => Servicio[] {
   const palabras = porNombre(PALABRAS, textos);
-  return (descripcion) => {
+  return (descripcion = '') => {
     const buscada = descripcion.toUpperCase();
     return SERVICIOS.filter((servicio) =>
       palabras[servicio].mensaje.split('|').some((palabra) => palabra && buscada.includes(palabra)),

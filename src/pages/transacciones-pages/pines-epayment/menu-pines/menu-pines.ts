@@ -17,8 +17,7 @@ import {
 export class MenuPinesPage extends PaginaDeCatalogo<ServicioDePines> {
   private readonly pinesEpaymentProvider = inject(PinesEpaymentProvider);
 
-  readonly imagen = ({ iconoRecadudo }: ServicioDePines) =>
-    `assets/iconos/pines/${iconoRecadudo.toLowerCase()}`;
+  protected readonly carpeta = 'pines';
 
   irAPines(servicio: ServicioDePines): void {
     void this.paso(async () => {

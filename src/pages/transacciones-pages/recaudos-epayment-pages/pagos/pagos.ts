@@ -14,8 +14,7 @@ import { Recaudador } from 'src/services/recaudos/transacciones-recaudos';
 export class PagosPage extends PaginaDeCatalogo<Recaudador> {
   private readonly recaudosProvider = inject(RecaudosProvider);
 
-  readonly imagen = ({ iconoRecadudo }: Recaudador) =>
-    `assets/iconos/recaudos/${iconoRecadudo.toLowerCase()}`;
+  protected readonly carpeta = 'recaudos';
 
   /** Each payment starts here, so that nothing of the last one is left. */
   override puedeEntrar(): boolean {

@@ -80,7 +80,7 @@ export function crearChance(
     },
     esCombinado: eleccion.esCombinadoDataCenter ? 'S' : 'N',
     ventaCruzadaId: ventaCruzada?.ventaCruzadaId,
-    recargaPromocionalId: ventaCruzada?.recargaPromocional.recargaPromocionalId,
+    recargaPromocionalId: ventaCruzada?.recargaPromocional?.recargaPromocionalId,
     valorVenta: ventaCruzada?.valorVenta,
   };
 }
