@@ -47,10 +47,13 @@ async function cotizar(page: Page, valor: string, total: string): Promise<void> 
 }
 
 prueba('a giro to somebody known leaves the wallet once', async ({ page, mundo }) => {
+  // A name is shown as it is, whatever stands in it.
+  const nombre = '<a href="https://x.co">PRÓSPERO</a>';
+  mundo.datos.personas[0].primerNombre = nombre;
   await cotizar(page, '50000', '$55.355');
   await revisar(page);
   await boton(page, 'Enviar Giro').dblclick();
-  await responderAviso(page, 'Tu giro para PRÓSPERO ya está disponible.', 'Finalizar');
+  await responderAviso(page, `Tu giro para ${nombre} ya está disponible.`, 'Finalizar');
   await expect(page).toHaveURL(/inicio$/);
   await expect(page.getByText('$129.645').last()).toBeVisible();
   expect(await mundo.peticiones(ENVIO)).toHaveLength(1);

@@ -132,7 +132,16 @@ prueba('Vireno and its chance are one purchase', async ({ page, mundo }) => {
 
 prueba('Lumichance is sold at the price that the customer agrees to', async ({ page, mundo }) => {
   await entrarEn(page, 'Apuestas', 'Lumichance');
-  await responderAviso(page, 'APUESTA POR INCENTIVO CON COBRO', 'ACEPTAR');
+  const pregunta = 'APUESTA POR INCENTIVO CON COBRO';
+  await expect(page.getByText(pregunta)).toBeVisible();
+  await mundo.responder({
+    ruta: '/api/general/consulta-mensajes-parametrizables',
+    estado: 409,
+    cuerpo: { mensaje: 'Ahora no.' },
+  });
+  await responderAviso(page, pregunta, 'ACEPTAR');
+  await responderAviso(page, 'Ahora no.');
+  // The texts that tell how long a number is are asked for again.
   await elegir(page, 'selectChance', 'LumiChance todas');
   await expect(lista(page, 'selectSerie')).toHaveCount(0);
   await elegir(page, 'selectChance', 'LumiChance con serie');

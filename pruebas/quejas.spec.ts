@@ -115,13 +115,20 @@ prueba('a complaint with files is filed once, and its state asked for', async ({
 });
 
 prueba('a complaint that may have been filed is not told as failed', async ({ page, mundo }) => {
-  await mundo.responder({
+  const sinListas = {
     ruta: '/api/careCloud/conusltar-listas-maestras',
     estado: 409,
     cuerpo: { mensaje: 'Ahora no.' },
-  });
+  };
+  await mundo.responder(sinListas);
   await abrirEnTelefono(page, 'android');
   await entrar(page);
+  // The key of the captcha comes with the lists.
+  await abrirEn(page, 'consulta-solicitud');
+  await boton(page, 'Reintentar').click();
+  await expect(page.getByRole('checkbox', { name: 'No soy un robot' })).toBeVisible();
+
+  await mundo.responder(sinListas);
   await abrirEn(page, 'gestion-pqrs');
   await responderAviso(page, 'Ahora no.');
   // The lists are asked for again.

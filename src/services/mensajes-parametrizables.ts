@@ -14,11 +14,11 @@ export interface MensajeParametrizable {
 }
 
 export interface RespuestaMensajesGenerales {
-  listaMensajesParametrizables: MensajeParametrizable[];
+  listaMensajesParametrizables?: MensajeParametrizable[];
 }
 
 export interface RespuestaMensajesGiros {
-  listadoMensajesParametrizable: MensajeParametrizable[];
+  listadoMensajesParametrizable?: MensajeParametrizable[];
   listadoMensajeParametrizableLink?: MensajeParametrizable[];
 }
 

@@ -226,7 +226,7 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
         identificacion: '27',
         identificacionNovedades: '36',
       });
-      this.politica = funExtraerLinks(textos.listadoMensajesParametrizable[0]?.mensaje ?? '');
+      this.politica = funExtraerLinks(textos.listadoMensajesParametrizable?.[0]?.mensaje ?? '');
       this.mensajeNovedades = textos.listadoMensajeParametrizableLink?.[0];
     } catch (fallo) {
       this.mostrarFallo(fallo);

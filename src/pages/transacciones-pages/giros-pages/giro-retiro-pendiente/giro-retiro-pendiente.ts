@@ -72,9 +72,9 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
   }
 
   private async cargar(): Promise<void> {
-    const { listadoMensajesParametrizable, valor } =
+    const { listadoMensajesParametrizable: textos = [], valor } =
       await this.giroRetira.funMensajesRetiroPendiente();
-    this.mensajes = listadoMensajesParametrizable.map(({ mensaje }) => mensaje);
+    this.mensajes = textos.map(({ mensaje }) => mensaje);
     this.valorRetiro = formatearSaldo(valor);
   }
 
