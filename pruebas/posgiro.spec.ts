@@ -90,6 +90,7 @@ prueba('a sent giro gets a beneficiary whom the registry did not know', async ({
   await expect(page.getByText('pro******@ejemplo.co')).toBeVisible();
   await boton(page, 'ATRÁS').click();
   await buscarBeneficiario(page, '1099999999');
+  await expect(campo(page, 'Nombres *')).toBeVisible();
   await boton(page, 'CONTINUAR').click();
   await expect(page.getByText('Este campo es requerido.')).toHaveCount(5);
   await campo(page, 'Nombres *').fill('Luz');

@@ -39,8 +39,6 @@ export interface RespuestaInfoUsuario {
 type Numeros = Record<string, number>;
 type Textos<N extends Numeros> = Record<keyof N, MensajeParametrizable>;
 
-const SIN_TEXTO: MensajeParametrizable = { mensaje: '' };
-
 @Injectable({ providedIn: 'root' })
 export class MensajesParametrizables {
   private readonly http = inject(HttpServiceProvider);
@@ -91,15 +89,12 @@ export function porNombre<N extends Numeros>(
   lista: MensajeParametrizable[] = [],
 ): Textos<N> {
   const conNumero = lista.some((mensaje) => mensaje.identificador !== undefined);
-  return Object.fromEntries(
-    Object.entries(numeros).map(([nombre, numero], i) => [
-      nombre,
-      {
-        ...SIN_TEXTO,
-        ...(conNumero
-          ? lista.find((mensaje) => String(mensaje.identificador) === String(numero))
-          : lista[i]),
-      },
-    ]),
-  ) as Textos<N>;
+  const textos = Object.entries(numeros).map(([nombre, numero], i) => {
+    const texto = conNumero
+      ? lista.find(({ identificador }) => String(identificador) === String(numero))
+      : lista[i];
+    // A text such as "3" may come as a number.
+    return [nombre, { ...texto, mensaje: String(texto?.mensaje ?? '') }];
+  });
+  return Object.fromEntries(textos) as Textos<N>;
 }

@@ -12,6 +12,7 @@ it.each<[PasarelaContex, string]>([
   ['P2P', 'BA'],
   ['GLIC', 'CA'],
 ])('the customers of %s see the links %s', (pasarela, vistos) => {
-  const enlaces = enlacesDe(pasarela, ENLACES);
+  const sinDireccion = { texto: 'D', icono: '*' } as (typeof ENLACES)[number];
+  const enlaces = enlacesDe(pasarela, [...ENLACES, sinDireccion]);
   expect(enlaces.map(({ texto }) => texto).join('')).toBe(vistos);
 });

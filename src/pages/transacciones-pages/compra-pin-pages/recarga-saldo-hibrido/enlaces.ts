@@ -13,6 +13,7 @@ const PROPIOS: Partial<Record<PasarelaContex, (link: string) => boolean>> = {
 /** The links for the customers of a gateway; the network's own are for everybody. */
 export function enlacesDe(pasarela: PasarelaContex, enlaces: readonly Enlace[] = []): Enlace[] {
   return enlaces
+    .filter(({ links }) => links?.link)
     .filter(({ links: { link } }) => link.includes('quenda') || PROPIOS[pasarela]?.(link))
     .sort((a, b) => (a.texto < b.texto ? 1 : -1));
 }
