@@ -31,8 +31,8 @@ export interface InfoUsuario {
 
 export interface RespuestaInfoUsuario {
   /** The contacts, then the information. */
-  infoUsuario: { infoUsuario: InfoUsuario[] }[];
-  mensajeSic: { icono: string };
+  infoUsuario?: { infoUsuario: InfoUsuario[] }[];
+  mensajeSic?: { icono: string };
 }
 
 /** Names for the numbers that a page asks, such as { resumen: 90, titulo: 149 }. */

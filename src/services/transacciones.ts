@@ -48,7 +48,7 @@ import {
 import { PuertaDatos, RespuestaPantalla, RespuestaVenta } from './respuesta-pantalla';
 
 export interface RespuestaResultados extends RespuestaPantalla {
-  listaResultadosLoteriasResponseDto: ResultadosDia[];
+  listaResultadosLoteriasResponseDto?: ResultadosDia[];
 }
 
 export interface ResultadosDia {

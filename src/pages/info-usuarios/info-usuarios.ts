@@ -34,10 +34,10 @@ export class InfoUsuariosPage extends PaginaBase implements OnInit {
 
   async funConsultarMensajes(): Promise<void> {
     try {
-      const { infoUsuario, mensajeSic } = await this.mensajes.funConsultaMensajesInfoUsuario();
+      const { infoUsuario = [], mensajeSic } = await this.mensajes.funConsultaMensajesInfoUsuario();
       const [contacto, informacion] = infoUsuario.map((grupo) => grupo.infoUsuario);
       this.objeto = { contacto: contacto ?? [], informacion: informacion ?? [] };
-      this.imagen = mensajeSic.icono;
+      this.imagen = mensajeSic?.icono;
     } catch (fallo) {
       this.mostrarFallo(fallo);
     }

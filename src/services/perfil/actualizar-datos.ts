@@ -62,9 +62,6 @@ const SIN_DATOS = {
   celular: null,
   telefono: null,
   direccion: null,
-  ciudadExpedicion: SIN_CIUDAD,
-  ciudadNacimiento: SIN_CIUDAD,
-  ciudadResidencia: SIN_CIUDAD,
   genero: SIN_ELEGIR,
   pais: SIN_ELEGIR,
   listadoTiposDocumento: [],
@@ -117,7 +114,13 @@ export class ActualizarDatosProvider {
 
   async funConsultarDatosUsuario(): Promise<DatosUsuario> {
     const datos = await this.http.post<DatosUsuario>('/api/usuario/consultar-datos-usuario', '');
-    return { ...SIN_DATOS, ...datos };
+    return {
+      ...SIN_DATOS,
+      ...datos,
+      ciudadExpedicion: { ...SIN_CIUDAD, ...datos.ciudadExpedicion },
+      ciudadNacimiento: { ...SIN_CIUDAD, ...datos.ciudadNacimiento },
+      ciudadResidencia: { ...SIN_CIUDAD, ...datos.ciudadResidencia },
+    };
   }
 
   /** `mensaje` "true" asks a customer who has come of age for the adult document. */

@@ -55,7 +55,7 @@ export class ResultadoLoteriasPage extends PaginaBase {
       alCancelar: alInicio,
     });
     if (!respuesta) return;
-    this.loteriasResultados = respuesta.listaResultadosLoteriasResponseDto;
+    this.loteriasResultados = respuesta.listaResultadosLoteriasResponseDto ?? [];
     this.loterias = [TODAS, ...loteriasDe(this.loteriasResultados).map(comoOpcion)];
     this.dias = [TODOS, ...diasDe(this.loteriasResultados).map(comoOpcion)];
   }
