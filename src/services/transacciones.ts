@@ -168,7 +168,7 @@ export class TransaccionesProvider {
   // Movements of the wallet
 
   funConsultaMovimientos(rango: { fechaInicio: string; fechaFin: string }) {
-    return this.http.post<{ listadoMovimientos: Movimiento[] }>(
+    return this.http.post<{ listadoMovimientos?: Movimiento[] }>(
       '/api/movimientos/billetera/consulta-movimientos',
       rango,
     );
@@ -181,7 +181,7 @@ export class TransaccionesProvider {
   }
 
   funConsultarDetalle(solicitud: { transaccionId: Id; productoId: Id; subproductoId: Id }) {
-    return this.http.post<{ detalleTransaccion: DetalleMovimiento[] }>(
+    return this.http.post<{ detalleTransaccion?: DetalleMovimiento[] }>(
       '/api/movimientos/billetera/consultar-detalle-transaccion',
       solicitud,
     );

@@ -75,7 +75,7 @@ export class GiroRetira {
   crearSolicitudRetiro(solicitud: SolicitudRetiro) {
     return this.http.post<
       Partial<RespuestaVenta> & { crearSolicitudRetiro: string | number; mensaje: string }
-    >('/api/giros/solicitar-retiro', solicitud);
+    >('/api/giros/solicitar-retiro', solicitud, { conNulos: true });
   }
 
   funValidaActualizaDatosGiros() {

@@ -45,7 +45,8 @@ export class TransferenciasProvider {
       nombre: string;
       apellido: string;
       segundoApellido?: string | null;
-      costoTransaccion: string | number;
+      /** Absent when there is none. */
+      costoTransaccion?: string | number;
     }>('/api/transferencia/consultar-billetera-destino', solicitud);
   }
 

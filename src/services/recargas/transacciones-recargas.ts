@@ -41,10 +41,11 @@ export interface ConsultaOperador {
 export interface DetalleOperador {
   codigoProducto: Id;
   codigoServicio: Id;
-  valorMinimo: string | number;
-  valorMaximo: string | number;
-  /** The amount must be a multiple of it; "*" is no rule. */
-  factorRecarga: string;
+  // Each may be missing, which is no rule.
+  valorMinimo?: string | number;
+  valorMaximo?: string | number;
+  /** The amount must be a multiple of it; "*" is no rule either. */
+  factorRecarga?: string;
 }
 
 export interface VentaRecarga extends LugarVenta {

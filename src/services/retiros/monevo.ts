@@ -36,7 +36,9 @@ export class MonevoProvider {
   private readonly http = inject(HttpServiceProvider);
 
   funCalcularCostoFletes(solicitud: SolicitudConceptos) {
-    return this.http.post<RespuestaConceptos>('/api/retira/calcular-conceptos', solicitud);
+    return this.http.post<RespuestaConceptos>('/api/retira/calcular-conceptos', solicitud, {
+      conNulos: ['listaConceptos'],
+    });
   }
 
   funEnviarMonevo(solicitud: ReturnType<typeof solicitudMonevo>) {

@@ -14,8 +14,8 @@ export interface Premio {
 /** What a bet wins: its IVA is taken first, and a large prize is taxed. */
 export function calcularPremio(
   apuesta: number,
-  { iva, premioPorPeso }: ModalidadChance,
-  { porcentaRetencionPremio: porcentaje, numeroUvt, valorUvt }: Retencion,
+  { iva = 0, premioPorPeso = 0 }: ModalidadChance,
+  { porcentaRetencionPremio: porcentaje = 0, numeroUvt = 0, valorUvt = 0 }: Retencion,
 ): Premio {
   const porcentajeIva = Math.trunc(Number(iva));
   const valorIva = Math.round((apuesta * porcentajeIva) / 100);

@@ -83,10 +83,12 @@ export class MovimientosPage extends PaginaBase implements OnInit {
     const { valor, titulo } = this.varTipoMovimiento ?? FILTROS[0];
     void this.unaVez(async () => {
       try {
-        const { listadoMovimientos } = await this.transaccionesProvider.funConsultaMovimientos({
-          fechaInicio: this.rango.inicio + this.hora,
-          fechaFin: this.rango.fin + this.hora,
-        });
+        const { listadoMovimientos = [] } = await this.transaccionesProvider.funConsultaMovimientos(
+          {
+            fechaInicio: this.rango.inicio + this.hora,
+            fechaFin: this.rango.fin + this.hora,
+          },
+        );
         this.titulo = titulo;
         this.listaMovimientos = filtrarMovimientos(
           listadoMovimientos,
@@ -102,11 +104,12 @@ export class MovimientosPage extends PaginaBase implements OnInit {
   funConsultarDetalle(movimiento: Movimiento): void {
     const { transactionId: transaccionId, productoId, subproductoId } = movimiento;
     void this.paso(async () => {
-      const { detalleTransaccion: detalle } = await this.transaccionesProvider.funConsultarDetalle({
-        transaccionId,
-        productoId,
-        subproductoId,
-      });
+      const { detalleTransaccion: detalle = [] } =
+        await this.transaccionesProvider.funConsultarDetalle({
+          transaccionId,
+          productoId,
+          subproductoId,
+        });
       const datosModal = {
         detalle,
         transaccionId,

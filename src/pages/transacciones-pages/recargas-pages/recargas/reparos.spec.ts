@@ -2,6 +2,7 @@ import { reparoDeLimites, reparoDePaso } from './reparos';
 
 it.each([
   ['1500', '*', undefined],
+  ['1500', undefined, undefined],
   ['2000', '1000', undefined],
   ['1500', '1000', 'Valor no permitido'],
   // Fewer digits than the step can't be a multiple of it, and is told otherwise.
@@ -18,4 +19,5 @@ it.each([
 ])('%s pesos lie between 1.000 and 50.000: %s', (valor, dentro) => {
   const limites = { valorMinimo: '1000', valorMaximo: 50_000 };
   expect(reparoDeLimites(valor, limites) === undefined).toBe(dentro);
+  expect(reparoDeLimites(valor, {})).toBeUndefined();
 });

@@ -6,7 +6,7 @@ import { DetalleOperador } from 'src/services/recargas/transacciones-recargas';
 /** Some operators sell whole multiples of an amount only. */
 export function reparoDePaso(
   valor: string,
-  { factorRecarga }: Pick<DetalleOperador, 'factorRecarga'>,
+  { factorRecarga = constantesProviders.VACIO }: Pick<DetalleOperador, 'factorRecarga'>,
 ): OpcionesAlerta | undefined {
   if (factorRecarga === constantesProviders.VACIO) return undefined;
   if (valor.length < factorRecarga.length) {
@@ -24,7 +24,7 @@ export function reparoDePaso(
 
 export function reparoDeLimites(
   valor: string,
-  { valorMinimo, valorMaximo }: Pick<DetalleOperador, 'valorMinimo' | 'valorMaximo'>,
+  { valorMinimo = 0, valorMaximo = Infinity }: Pick<DetalleOperador, 'valorMinimo' | 'valorMaximo'>,
 ): OpcionesAlerta | undefined {
   const pesos = Number(valor);
   if (pesos >= Number(valorMinimo) && pesos <= Number(valorMaximo)) return undefined;

@@ -52,7 +52,7 @@ export class TransferenciasPage extends PaginaBase implements OnInit {
         nombre: destino.nombre,
         apellido: [destino.apellido, destino.segundoApellido].filter(Boolean).join(' '),
         valorTransferencia,
-        costoTransaccion: destino.costoTransaccion,
+        costoTransaccion: destino.costoTransaccion ?? 0,
         billeteraDestino,
         propietarioSistemaId: this.propietarioSistemaId,
       };
