@@ -25,19 +25,19 @@ interface ConceptoDetalle extends ReglasValor {
   mascaraCodigoBarras: string;
 }
 
-/** One thing that a biller wants to know with each payment. "*" stands for nothing. */
+/** One thing that a biller wants to know with each payment. Null and "*" stand for nothing. */
 export interface DefinicionDato {
   orden: number;
   nameInput: string;
   typeInput: string;
   /** "L" packs the options of a list into `Valor`. */
   tipoDato: string;
-  Valor: string;
-  label: string;
-  placeholder: string;
+  Valor: string | null;
+  label: string | null;
+  placeholder: string | null;
   required: boolean;
   minLength: number;
-  pattern: string;
+  pattern: string | null;
   Descripcion: string;
 }
 

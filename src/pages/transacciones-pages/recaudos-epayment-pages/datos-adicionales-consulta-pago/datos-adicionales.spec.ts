@@ -27,6 +27,13 @@ it('fields follow their order, and lists unpack their options', () => {
   expect(datosDe(campos)[1]).toEqual({ descripcion: 'DATO', valor: 'a', placeholder: 'Dato' });
 });
 
+it('a field without its texts is still a field', () => {
+  const campos = crearCampos([
+    definir({ Valor: null, label: null, placeholder: null, pattern: null }),
+  ]);
+  expect(datosDe(campos)).toEqual([{ descripcion: 'DATO', valor: '', placeholder: '' }]);
+});
+
 it('a fixed length lets its digits be typed, and is judged as a whole', () => {
   const [{ reglas, regla }] = crearCampos([definir({ pattern: '^[0-9]{10}$' })]);
   expect(reglas.patron).toBeUndefined();

@@ -36,7 +36,8 @@ const TECLADOS: Record<string, ReglasTexto['teclado']> = {
 const DE_UNA_CLASE = /^\^?\[[^\]]+\][*+]\$?$/;
 const OBLIGATORIO = ' *';
 
-const siHay = (texto: string) => (texto === constantesProviders.VACIO ? '' : texto);
+const siHay = (texto?: string | null) =>
+  !texto || texto === constantesProviders.VACIO ? '' : texto;
 
 export function crearCampos(definiciones: readonly DefinicionDato[] = []): CampoDato[] {
   return [...definiciones].sort((a, b) => a.orden - b.orden).map(crearCampo);
@@ -45,8 +46,8 @@ export function crearCampos(definiciones: readonly DefinicionDato[] = []): Campo
 function crearCampo(definicion: DefinicionDato): CampoDato {
   const { Valor, required, pattern, typeInput } = definicion;
   const empacada = definicion.tipoDato === 'L';
-  const rotulo = (texto: string) => siHay(texto) && texto + (required ? OBLIGATORIO : '');
-  const deUnaClase = DE_UNA_CLASE.test(pattern);
+  const rotulo = (texto: string | null) => siHay(texto) && texto + (required ? OBLIGATORIO : '');
+  const deUnaClase = !!pattern && DE_UNA_CLASE.test(pattern);
   return {
     name: definicion.nameInput,
     valor: empacada ? '' : siHay(Valor),
@@ -54,7 +55,7 @@ function crearCampo(definicion: DefinicionDato): CampoDato {
     descripcion: definicion.Descripcion,
     placeholder: rotulo(definicion.placeholder),
     label: rotulo(definicion.label),
-    options: typeInput === 'select' ? (empacada ? opcionesDe(Valor) : []) : undefined,
+    options: typeInput === 'select' ? (empacada ? opcionesDe(siHay(Valor)) : []) : undefined,
     reglas: {
       teclado: TECLADOS[typeInput] ?? 'text',
       minimo: definicion.minLength,
