@@ -15,7 +15,7 @@ export interface Premio {
 export function calcularPremio(
   apuesta: number,
   { iva = 0, premioPorPeso = 0 }: ModalidadChance,
-  { porcentaRetencionPremio: porcentaje = 0, numeroUvt = 0, valorUvt = 0 }: Retencion,
+  { porcentaRetencionPremio: porcentaje = 0, numeroUvt, valorUvt }: Retencion,
 ): Premio {
   const porcentajeIva = Math.trunc(Number(iva));
   const valorIva = Math.round((apuesta * porcentajeIva) / 100);
