@@ -177,11 +177,12 @@ export async function abrirEn(page: Page, segmento: string): Promise<void> {
     await page.goto(`/${hash}`);
     return;
   }
-  // In one step, because the app keeps writing the address of the page in view.
   await Promise.all([
     page.waitForEvent('load'),
     page.evaluate((direccion) => {
       location.hash = direccion;
+      // Until it is gone, the app keeps writing the address of the page in view.
+      history.replaceState = history.pushState = () => undefined;
       location.reload();
     }, hash),
   ]);
@@ -192,7 +193,8 @@ export async function entrar(page: Page, numero = '3001234567', pin = '2580'): P
   if (page.url() === 'about:blank') await page.goto('/');
   await escribirNumero(page, numero);
   await escribirPin(page, pin);
-  await expect(page.getByText(/^hola /i).last()).toBeVisible();
+  // Without the name the session has hardly begun.
+  await expect(page.getByText(/^hola \S/i).last()).toBeVisible();
 }
 
 /** The same, and on from there: one button after another. */

@@ -5,9 +5,8 @@ const CLAVE = 'dispositivo';
 let conocido: string | undefined;
 
 /**
- * The device's stable identifier. A browser has none, so it is given one that
- * stays in its local store; it is written again on every call, because the
- * return from a payment gateway empties that store.
+ * The device's stable identifier. A browser has none, so it is given one that stays in its local
+ * store; it is written again on every call, for who has emptied that store meanwhile.
  */
 export async function identificadorDispositivo(): Promise<string> {
   if (hayPuente()) return (conocido ??= (await Device.getId()).identifier);
