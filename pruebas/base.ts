@@ -61,6 +61,8 @@ interface Accesorios {
 /** Answers that mean a fault of the app unless a test asked for them. */
 const FALLAS = [400, 404, 500];
 
+const DE_PRISA = { playbackRate: 10 };
+
 export { expect };
 
 export const prueba = test.extend<Accesorios, { simulador: Simulador }>({
@@ -127,7 +129,7 @@ export const prueba = test.extend<Accesorios, { simulador: Simulador }>({
     // Pages and notices slide in as ever, only faster.
     const cdp = await context.newCDPSession(page);
     await cdp.send('Animation.enable');
-    await cdp.send('Animation.setPlaybackRate', { playbackRate: 10 });
+    await cdp.send('Animation.setPlaybackRate', DE_PRISA);
     await usar(page);
     if (info.status === info.expectedStatus) await revisar(page);
   },
@@ -228,6 +230,25 @@ export async function tocar(boton: Locator, antes?: () => Promise<unknown>): Pro
     });
     await elemento!.click({ timeout: 2000 });
   }).toPass();
+}
+
+/**
+ * Taps on at the same place for a while, as somebody does who hasn't looked up yet. The page does it
+ * by itself, at half its pace: on a busy machine the taps would come too seldom.
+ */
+export async function tocarConPrisa(boton: Locator): Promise<void> {
+  const cdp = await boton.page().context().newCDPSession(boton.page());
+  await cdp.send('Animation.setPlaybackRate', { playbackRate: 0.5 });
+  await boton.evaluate(async (elemento) => {
+    const { x, y, width, height } = elemento.getBoundingClientRect();
+    for (let toque = 0; toque < 25; toque++) {
+      const tocado = document.elementFromPoint(x + width / 2, y + height / 2) as HTMLElement;
+      tocado.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
+      tocado.click();
+      await new Promise((seguir) => setTimeout(seguir, 100));
+    }
+  });
+  await cdp.send('Animation.setPlaybackRate', DE_PRISA);
 }
 
 /** On the page for the PIN: on its keypad in a browser, typed on a phone. */

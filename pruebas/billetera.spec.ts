@@ -9,6 +9,7 @@ import {
   type MundoDePrueba,
   prueba,
   responderAviso,
+  tocarConPrisa,
 } from './base';
 import type { Page } from '@playwright/test';
 
@@ -27,7 +28,7 @@ async function prepararTransferencia(page: Page, mundo: MundoDePrueba): Promise<
 
 prueba('a transfer is made once, and its receipt can be sent again', async ({ page, mundo }) => {
   await prepararTransferencia(page, mundo);
-  await boton(page, 'Verificar').dblclick();
+  await tocarConPrisa(boton(page, 'Verificar'));
   await expect(page.getByText('Transferencia Aprobada')).toBeVisible();
   await boton(page, 'Finalizar').click();
   await abrirEn(page, 'inicio');

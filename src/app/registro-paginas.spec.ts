@@ -23,3 +23,10 @@ it('keeps the addresses that the server and the gateways know', () => {
     RemitenteAdicional_1GirosPage: 'remitente-adicional-1-giros',
   });
 });
+
+it.each(registroPaginas.filter(({ nombre }) => nombre.startsWith('Confirmacion')))(
+  '$nombre tells of no success without its data',
+  async ({ cargar }) => {
+    expect((await cargar()).necesita).toHaveLength(1);
+  },
+);

@@ -14,7 +14,10 @@ export class ModalAbierto {
   private terminar!: (resultado: unknown) => void;
   cerrado = false;
 
-  constructor(presentar: (modal: ModalAbierto) => Promise<HTMLIonModalElement>) {
+  constructor(
+    presentar: (modal: ModalAbierto) => Promise<HTMLIonModalElement>,
+    readonly trasCobro = false,
+  ) {
     this.cierre = new Promise((resolver) => (this.terminar = resolver));
     void this.cierre.then(() => (this.cerrado = true));
     this.elemento = presentar(this);
@@ -36,6 +39,8 @@ export interface OpcionesModal {
   /** A tap outside closes the modal. */
   cierraAlTocarFuera?: boolean;
   clase?: string;
+  /** It tells of money that has moved: a tap that was meant for the page below must not close it. */
+  trasCobro?: boolean;
 }
 
 /** A modal is announced by its title, which may stand in the record that it shows, as a receipt's. */
@@ -86,6 +91,6 @@ export class ModalController {
         cssClass: opciones.clase ?? 'modal-centrado',
         htmlAttributes: { 'aria-label': tituloDe(parametros) ?? 'Aviso' },
       });
-    });
+    }, opciones.trasCobro);
   }
 }

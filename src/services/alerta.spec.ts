@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { ModalController } from 'src/plataforma/modales';
+import { ModalController, OpcionesModal } from 'src/plataforma/modales';
 import { Parametros } from 'src/plataforma/vistas';
 import { AlertaProvider, OpcionesAlerta } from './alerta';
 import { Confir } from './recibo';
@@ -15,6 +15,7 @@ class ModalDePrueba {
   constructor(
     readonly pagina = 'propio',
     readonly datos: Parametros = {},
+    readonly opciones: OpcionesModal = {},
   ) {
     this.cierre = new Promise((resolver) => (this.terminar = resolver));
   }
@@ -33,8 +34,8 @@ class ModalDePrueba {
 
 function preparar() {
   const modales: ModalDePrueba[] = [];
-  const abrir = (pagina?: string, datos?: Parametros) => {
-    const modal = new ModalDePrueba(pagina, datos);
+  const abrir = (pagina?: string, datos?: Parametros, opciones?: OpcionesModal) => {
+    const modal = new ModalDePrueba(pagina, datos, opciones);
     modales.push(modal);
     return modal;
   };
@@ -147,4 +148,18 @@ it.each<['alerta' | 'error' | 'confirmacion', OpcionesAlerta, string, string]>([
   const { alerta, modales } = preparar();
   void alerta[operacion](opciones);
   expect(modales[0]).toMatchObject({ pagina, datos: { titulo } });
+});
+
+it.each<
+  ['informacion' | 'ayuda' | 'finalizarUQX' | 'funTransaccionExitosa', OpcionesAlerta, boolean]
+>([
+  ['informacion', {}, false],
+  ['informacion', { permanece: true }, true],
+  ['ayuda', {}, false],
+  ['finalizarUQX', {}, true],
+  ['funTransaccionExitosa', {}, true],
+])('%s with %j holds back hasty taps: %s', (operacion, opciones, esperado) => {
+  const { alerta, modales } = preparar();
+  void alerta[operacion](opciones);
+  expect(!!modales[0].opciones.trasCobro).toBe(esperado);
 });

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { ModalAbierto, ModalController } from 'src/plataforma/modales';
+import { ModalAbierto, ModalController, OpcionesModal } from 'src/plataforma/modales';
 import { Parametros } from 'src/plataforma/vistas';
 import { MensajeParametrizable } from './mensajes-parametrizables';
 import { Confir, Linea } from './recibo';
@@ -136,7 +136,7 @@ export class AlertaProvider {
   /** The way of every receipt, also of a page's own: nothing that comes later takes it away. */
   recibo(pagina: string, datos: Parametros): ModalAbierto {
     this.profileModalAnt?.dismiss();
-    return this.modales.abrir(pagina, datos);
+    return this.modales.abrir(pagina, datos, { trasCobro: true });
   }
 
   funConfirTransaccionModal(confir: Confir): Promise<void> {
@@ -197,12 +197,15 @@ export class AlertaProvider {
 
   /** Closes a giro, a transfer or a pending withdrawal. */
   async finalizarUQX(opciones: OpcionesAlerta): Promise<''> {
-    const nota = this.abrirAlertaSimple({
-      icono: opciones.icono ?? '',
-      titulo: opciones.titulo || '¡Finalizamos!',
-      mensaje: `<p>${opciones.mensaje1 ?? ''}</p><p>${opciones.mensaje2 ?? ''}</p>`,
-      nombreBoton: opciones.textoBotonOk || 'Finalizar',
-    });
+    const nota = this.abrirAlertaSimple(
+      {
+        icono: opciones.icono ?? '',
+        titulo: opciones.titulo || '¡Finalizamos!',
+        mensaje: `<p>${opciones.mensaje1 ?? ''}</p><p>${opciones.mensaje2 ?? ''}</p>`,
+        nombreBoton: opciones.textoBotonOk || 'Finalizar',
+      },
+      { trasCobro: true },
+    );
     await nota.cierre;
     return '';
   }
@@ -217,8 +220,8 @@ export class AlertaProvider {
     this.clearModal = true;
   }
 
-  private abrirAlertaSimple(data: Parametros): ModalAbierto {
-    return this.modales.abrir('ModalGenericoUqxPage', { data });
+  private abrirAlertaSimple(data: Parametros, opciones?: OpcionesModal): ModalAbierto {
+    return this.modales.abrir('ModalGenericoUqxPage', { data }, opciones);
   }
 
   private async preguntarEn(

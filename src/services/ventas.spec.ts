@@ -38,7 +38,7 @@ function preparar({ lugar = async () => ({}) }: { lugar?: () => Promise<unknown>
     },
   } as unknown as PaginaBase;
   const vender = vi.fn(async () => ({ saldoActual: '179000' }));
-  const recibo = vi.fn(async () => undefined);
+  const recibo = vi.fn<() => Promise<boolean | void>>(async () => undefined);
   const ventas = TestBed.inject(Ventas);
   const pagar = () =>
     ventas.vender(pagina, {
@@ -90,10 +90,20 @@ describe('Ventas', () => {
     expect(vender).toHaveBeenCalledTimes(ventas);
   });
 
-  it('tells of a sale whose receipt fails', async () => {
+  it('leaves the customer on a receipt that is a page', async () => {
+    const { pasos, recibo, pagar } = preparar();
+    recibo.mockResolvedValueOnce(true);
+    await pagar();
+    expect(pasos).toEqual([]);
+  });
+
+  it.each([
+    ['fails', () => Promise.reject(new TypeError())],
+    ['is a page that does not open', async () => false],
+  ])('tells of a sale whose receipt %s', async (_caso, abrir) => {
     const { avisos, pasos, recibo, pagar } = preparar();
     vi.spyOn(console, 'error').mockImplementation(() => undefined);
-    recibo.mockRejectedValueOnce(new TypeError());
+    recibo.mockImplementationOnce(abrir);
     await pagar();
     expect(avisos).toEqual([expect.stringMatching(/^Tu compra quedó registrada/)]);
     expect(pasos).toEqual(['push InicioPage']);

@@ -32,10 +32,11 @@ export interface CaminoVenta<S, R extends Partial<RespuestaVenta>> {
   /** A last check of the purchase, for those that ask for one. */
   comprobar?: () => Promise<unknown>;
   vender: (solicitud: S) => Promise<R>;
-  /** Opens the receipt, which stays above what follows. */
-  recibo: (respuesta: R) => Promise<unknown>;
-  /** Where a sale leads; the home page unless it is given. */
-  trasVenta?: (respuesta: R) => unknown;
+  /**
+   * Opens the receipt. The home page follows beneath a window; a page answers, as `push` does, that
+   * it is there, and the customer stays on it.
+   */
+  recibo: (respuesta: R) => Promise<boolean | void>;
   /** The page stays below and may be used again, as one that asks for another amount. */
   repetible?: boolean;
   /** Where a refused one leaves the customer, once its notice is closed; or how it is told. */
@@ -100,9 +101,11 @@ export class Ventas {
       this.rechazar(pagina, fallo, camino, autores);
       return;
     }
+    let esPagina: boolean | void = undefined;
     try {
       this.saldo.anotar(respuesta.saldoActual, respuesta.saldoCongelado);
-      await this.presencia.enSesion(() => camino.recibo(respuesta));
+      esPagina = await this.presencia.enSesion(() => camino.recibo(respuesta));
+      if (esPagina === false) throw new Error('The receipt could not be opened');
     } catch (error) {
       // The money is gone: whatever happens to the receipt, the customer hears of a sale.
       console.error(error);
@@ -113,9 +116,8 @@ export class Ventas {
       });
     }
     if (camino.repetible) this.cerradas.delete(pagina);
-    if (camino.trasVenta) camino.trasVenta(respuesta);
     // Who has left meanwhile sees the receipt and stays where he is.
-    else if (this.pilas.enVista(autores)) void pagina.navCtrl.push('InicioPage');
+    if (!esPagina && this.pilas.enVista(autores)) void pagina.navCtrl.push('InicioPage');
   }
 
   /** The ids of a sale belong to a place: a customer who has left it starts over. */

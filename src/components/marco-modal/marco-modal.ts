@@ -1,5 +1,6 @@
 import { Component, EventEmitter, inject, Input, Output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
+import { ReposoComponent } from 'src/components/reposo/reposo';
 import { ModalAbierto } from 'src/plataforma/modales';
 
 export const ICONO_CONFIRMACION = 'assets/iconos/alerta/icono_popup_confirmacion.png';
@@ -10,12 +11,12 @@ export const ICONO_CONFIRMACION = 'assets/iconos/alerta/icono_popup_confirmacion
  */
 @Component({
   selector: 'kx-marco-modal',
-  imports: [IonButton],
+  imports: [IonButton, ReposoComponent],
   templateUrl: './marco-modal.html',
   host: { class: 'modal' },
 })
 export class MarcoModalComponent {
-  private readonly modal = inject(ModalAbierto);
+  readonly modal = inject(ModalAbierto);
 
   @Input() icono = ICONO_CONFIRMACION;
   @Input() titulo = '';

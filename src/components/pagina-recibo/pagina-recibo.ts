@@ -3,6 +3,7 @@ import { booleanAttribute, Component, Input } from '@angular/core';
 import { Fila, FilasComponent } from 'src/components/filas/filas';
 import { LogopagesComponent } from 'src/components/logos/logos';
 import { PaginaComponent } from 'src/components/pagina/pagina';
+import { ReposoComponent } from 'src/components/reposo/reposo';
 import { VentaCruzada, ventaPorOfrecer } from 'src/services/apuestas/juegos-registros';
 import { monedaConComas } from 'src/services/formatos';
 import { PaginaBase } from 'src/services/pagina-base';
@@ -14,7 +15,7 @@ import { PaginaBase } from 'src/services/pagina-base';
  */
 @Component({
   selector: 'kx-pagina-recibo',
-  imports: [DatePipe, FilasComponent, LogopagesComponent, PaginaComponent],
+  imports: [DatePipe, FilasComponent, LogopagesComponent, PaginaComponent, ReposoComponent],
   templateUrl: './pagina-recibo.html',
   host: { class: 'con-pie' },
 })

@@ -59,21 +59,24 @@ export class ConfirmarCodigoGiroDepositoPage extends PaginaBase {
       vender: async (solicitud) => {
         try {
           const cobro = await this.giroDepositoProvider.funRealizarPagoGiro(solicitud);
+          resultado = { confirmacion: true, error: false };
           return { ...cobro, saldoActual: cobro.nuevoSaldo };
         } catch (fallo) {
           resultado = { confirmacion: false, error: esRechazo(fallo) };
           throw fallo;
         }
       },
-      recibo: ({ transaccionId: transaccion, pin, valor: valorGiro, nuevoSaldo }) =>
-        this.alertaProvider.recibo('ModalConfirGiroTransaccionPage', {
+      recibo: async ({ transaccionId: transaccion, pin, valor: valorGiro, nuevoSaldo }) => {
+        await this.alertaProvider.recibo('ModalConfirGiroTransaccionPage', {
           transaccion,
           pin,
           valorGiro,
           nuevoSaldo,
           saldoAnterior: this.saldoAnterior,
-        }).mostrado,
-      trasVenta: () => (resultado = { confirmacion: true, error: false }),
+        }).mostrado;
+        // The page below shows what is left to collect.
+        return true;
+      },
       trasRechazo: 'quedarse',
     });
     return resultado;

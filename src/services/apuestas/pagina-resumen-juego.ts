@@ -25,7 +25,7 @@ export abstract class PaginaResumenJuego extends PaginaBase {
   @Input({ required: true }) venta!: SolicitudJuego;
   @Input() esVentaCruzada: 'S' | 'N' = 'N';
 
-  protected abstract recibo(respuesta: RespuestaVentaJuego): Promise<unknown>;
+  protected abstract recibo(respuesta: RespuestaVentaJuego): Promise<void>;
 
   pagar(): void {
     const { venta, esVentaCruzada, juego } = this;

@@ -9,13 +9,6 @@ import { gastarEn } from './giro-pagado';
 import { ResumenGiroProvider } from './resumen-giro';
 import { EnviarGiroDto, EnviarTransferenciaDto } from './solicitud-giro';
 
-/** How the customer hears that the money is on its way. */
-interface Cierre {
-  /** Two sentences. */
-  mensaje: string;
-  ventaCruzada?: unknown;
-}
-
 /** What else is told to the back end of a giro that a gateway has been paid for. */
 export interface Pagado {
   alEnviar: (transaccionId: Id) => void;
@@ -30,7 +23,6 @@ export class EnvioGiro {
   private readonly ventas = inject(Ventas);
 
   enviarGiro(pagina: PaginaBase, solicitud: () => EnviarGiroDto, pagado?: Pagado): Promise<void> {
-    let cierre: Cierre = { mensaje: '' };
     let beneficiario = '';
     return this.ventas.vender(pagina, {
       nombre: 'giro',
@@ -44,12 +36,12 @@ export class EnvioGiro {
         pagado?.alEnviar(transaccionId);
         const ofrecida = ventaPorOfrecer(ventaCruzada);
         const { texto } = await this.mensajes.textosOpcionales({ texto: ofrecida ? 84 : 83 });
-        cierre = {
-          mensaje: texto.mensaje.replace('{0}', comoTexto(beneficiario)),
-          ventaCruzada: ofrecida,
-        };
+        return this.cerrar(
+          pagina,
+          texto.mensaje.replace('{0}', comoTexto(beneficiario)),
+          ofrecida,
+        );
       },
-      trasVenta: () => void this.cerrar(pagina, cierre),
       trasRechazo: pagado
         ? { conAviso: pagado.alRechazar, alCerrar: () => pagina.navCtrl.setRoot('InicioPage') }
         : 'inicio',
@@ -61,24 +53,27 @@ export class EnvioGiro {
       nombre: 'transferencia',
       solicitud,
       vender: (transferencia) => this.resumenGiroProvider.funEnviarTransfer(transferencia),
-      recibo: () => Promise.resolve(),
-      trasVenta: ({ mensaje }) => void this.cerrar(pagina, { mensaje }),
+      recibo: async ({ mensaje }) => this.cerrar(pagina, mensaje),
       trasRechazo: 'inicio',
     });
   }
 
-  private async cerrar(pagina: PaginaBase, { mensaje, ventaCruzada }: Cierre): Promise<void> {
+  /** Two sentences tell that the money is on its way; the home page follows once they are read. */
+  private cerrar(pagina: PaginaBase, mensaje: string, ventaCruzada?: unknown): true {
     const [mensaje1, mensaje2] = mensaje
       .split('.')
       .map((frase) => frase.trim())
       .map((frase) => frase && `${frase}.`);
-    await pagina.alertaProvider.finalizarUQX({
+    const leidas = pagina.alertaProvider.finalizarUQX({
       icono: 'assets/iconos/menu/icono_retira.png',
       titulo: '¡Finalizamos!',
       mensaje1,
       mensaje2,
       textoBotonOk: 'Finalizar',
     });
-    void pagina.navCtrl.push('InicioPage', ventaCruzada ? { ventaCruzada } : undefined);
+    void leidas.then(() =>
+      pagina.navCtrl.push('InicioPage', ventaCruzada ? { ventaCruzada } : undefined),
+    );
+    return true;
   }
 }

@@ -114,7 +114,7 @@ export interface VentaJugalia extends CodigosJugalia, LugarVenta {
   valor: number;
 }
 
-/** What a receipt page shows; nothing when it is opened without a sale. */
+/** What a receipt page shows. */
 export interface ReciboRecarga {
   nombreOperador?: string;
   numeroCelular?: string;

@@ -2,16 +2,12 @@ import { monedaConComas } from 'src/services/formatos';
 import { RecaudoFacturaDto } from './recaudo-factura';
 
 /** A bill as its summary and its receipt show it. */
-export function filasDeFactura(recaudoDto?: RecaudoFacturaDto) {
-  const { nombre = '', referenciaRecaudar = '', valorRecaudar } = recaudoDto?.recaudo ?? {};
-  const valor = monedaConComas(valorRecaudar);
+export function filasDeFactura({ recaudo, georreferenciacion }: RecaudoFacturaDto) {
+  const valor = monedaConComas(recaudo?.valorRecaudar);
   return [
-    {
-      etiqueta: 'DEPARTAMENTO:',
-      valor: recaudoDto?.georreferenciacion.nombreDepartamento ?? '',
-    },
-    { etiqueta: 'EMPRESA:', valor: nombre },
-    { etiqueta: 'REFERENCIA:', valor: referenciaRecaudar },
+    { etiqueta: 'DEPARTAMENTO:', valor: georreferenciacion.nombreDepartamento },
+    { etiqueta: 'EMPRESA:', valor: recaudo?.nombre },
+    { etiqueta: 'REFERENCIA:', valor: recaudo?.referenciaRecaudar },
     { etiqueta: 'VALOR:', valor },
     { etiqueta: 'VALOR TOTAL', valor, esTotal: true },
   ];

@@ -78,9 +78,8 @@ export class ResumenGiroPage extends PaginaBase implements OnInit {
       nombre: 'giro',
       solicitud: () => solicitudSinFoto(giro, SALDO_BILLETERA),
       vender: (solicitud) => this.resumenGiroProvider.funEnviarGiro(solicitud),
-      recibo: () => Promise.resolve(),
-      trasVenta: ({ saldoActual, ventaCruzada }) =>
-        void this.navCtrl.push('ConfirmacionGiroPage', {
+      recibo: ({ saldoActual, ventaCruzada }) =>
+        this.navCtrl.push('ConfirmacionGiroPage', {
           datos: datosRecibo(giro, saldoActual),
           ventaCruzada,
         }),

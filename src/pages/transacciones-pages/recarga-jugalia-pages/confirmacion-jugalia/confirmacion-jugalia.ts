@@ -3,13 +3,14 @@ import { PaginaReciboComponent } from 'src/components/pagina-recibo/pagina-recib
 import { monedaConComas } from 'src/services/formatos';
 import { ReciboRecarga } from 'src/services/recargas/transacciones-recargas';
 
-/** The receipt of a top-up of the betting wallet as a page; a menu opens it without its data. */
+/** The receipt of a top-up of the betting wallet as a page. */
 @Component({
   selector: 'page-confirmacion-jugalia',
   imports: [PaginaReciboComponent],
   templateUrl: './confirmacion-jugalia.html',
 })
 export class ConfirmacionJugaliaPage {
-  @Input() datos: ReciboRecarga = {};
+  static readonly necesita = ['datos'];
+  @Input({ required: true }) datos!: ReciboRecarga;
   readonly conComas = monedaConComas;
 }

@@ -3,13 +3,14 @@ import { PaginaReciboComponent } from 'src/components/pagina-recibo/pagina-recib
 import { monedaConComas } from 'src/services/formatos';
 import { ReciboRecarga } from 'src/services/recargas/transacciones-recargas';
 
-/** The receipt of a mobile top-up as a page; a menu opens it without its data. */
+/** The receipt of a mobile top-up as a page. */
 @Component({
   selector: 'page-confirmacion-recargas',
   imports: [PaginaReciboComponent],
   templateUrl: './confirmacion-recargas.html',
 })
 export class ConfirmacionRecargasPage {
-  @Input() datos: ReciboRecarga = {};
+  static readonly necesita = ['datos'];
+  @Input({ required: true }) datos!: ReciboRecarga;
   readonly conComas = monedaConComas;
 }

@@ -4,14 +4,15 @@ import { PaginaReciboComponent } from 'src/components/pagina-recibo/pagina-recib
 import { filasDeFactura } from 'src/services/recaudos/filas-de-factura';
 import { RecaudoFacturaDto } from 'src/services/recaudos/recaudo-factura';
 
-/** The receipt of a bill that was paid by its barcode. A reload leaves it without its data. */
+/** The receipt of a bill that was paid by its barcode. */
 @Component({
   selector: 'page-confirmacion-recaudo-factura',
   imports: [PaginaReciboComponent],
   templateUrl: './confirmacion-recaudo-factura.html',
 })
 export class ConfirmacionRecaudoFacturaPage implements OnInit {
-  @Input() recaudoDto?: RecaudoFacturaDto;
+  static readonly necesita = ['recaudoDto'];
+  @Input({ required: true }) recaudoDto!: RecaudoFacturaDto;
   lineas: Fila[] = [];
 
   ngOnInit(): void {

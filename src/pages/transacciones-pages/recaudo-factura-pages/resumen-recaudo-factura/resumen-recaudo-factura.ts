@@ -39,12 +39,10 @@ export class ResumenRecaudoFacturaPage extends PaginaDeFactura implements OnInit
       nombre: 'pago',
       solicitud: () => this.crearPago(),
       vender: (pago) => this.recaudoFacturaProvider.funRealizarRecaudoFactura(pago),
-      recibo: async ({ saldoActual }) => {
-        const recaudoDto = { ...this.recaudoDto, saldoActual };
-        const abierto = await this.navCtrl.push('ConfirmacionRecaudoFacturaPage', { recaudoDto });
-        if (!abierto) throw new Error('The receipt could not be opened');
-      },
-      trasVenta: () => undefined,
+      recibo: ({ saldoActual }) =>
+        this.navCtrl.push('ConfirmacionRecaudoFacturaPage', {
+          recaudoDto: { ...this.recaudoDto, saldoActual },
+        }),
       trasRechazo: 'quedarse',
     });
   }

@@ -79,9 +79,8 @@ export class ResumenTransferenciasPage extends PaginaBase implements OnInit {
       nombre: 'transferencia',
       solicitud: () => solicitudTransferencia(transferencia),
       vender: (solicitud) => this.resumenTransferenciasProvider.funRealizarTransferencia(solicitud),
-      recibo: () => Promise.resolve(),
-      trasVenta: ({ fecha, hora }) =>
-        void this.navCtrl.push('ConfirmacionTransferenciasPage', {
+      recibo: ({ fecha, hora }) =>
+        this.navCtrl.push('ConfirmacionTransferenciasPage', {
           infoTransferencia: { ...transferencia, fecha, hora },
         }),
       trasRechazo: 'quedarse',

@@ -1,0 +1,27 @@
+import { Component, ElementRef, inject, OnInit } from '@angular/core';
+
+/** Long enough to see that something new is on screen. */
+const REPOSO = 600;
+
+/**
+ * Holds back the taps on what follows a charge until the customer's finger has rested for a moment.
+ * Its button lies where the one of the charge was: an impatient tap would close it unread.
+ */
+@Component({
+  selector: 'kx-reposo',
+  template: '',
+  host: { '(document:pointerdown)': 'espera.currentTime = 0' },
+  styles: ':host { position: fixed; inset: 0; z-index: 1000; }',
+})
+export class ReposoComponent implements OnInit {
+  private readonly capa: HTMLElement = inject(ElementRef).nativeElement;
+  protected readonly espera = this.capa.animate([], REPOSO);
+
+  ngOnInit(): void {
+    this.espera.pause();
+    this.espera.onfinish = () => this.capa.remove();
+    // A slow phone takes its time to draw it.
+    const pagina = this.capa.closest('.ion-page');
+    pagina?.addEventListener('ionViewDidEnter', () => this.espera.play(), { once: true });
+  }
+}

@@ -1,0 +1,35 @@
+import { TestBed } from '@angular/core/testing';
+import { OpcionesAlerta } from 'src/services/alerta';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import type { PaginaBase } from 'src/services/pagina-base';
+import { CaminoVenta, Ventas } from 'src/services/ventas';
+import { EnvioGiro } from './envio-giro';
+import { ResumenGiroProvider } from './resumen-giro';
+import { EnviarTransferenciaDto } from './solicitud-giro';
+
+it.each([
+  [
+    'is closed in two sentences',
+    'Va en camino. Te avisaremos',
+    ['Va en camino.', 'Te avisaremos.'],
+  ],
+  ['without its closing words is left to the road of every sale', undefined, 'not told'],
+])('a transfer %s', async (_caso, mensaje, esperado) => {
+  const vender = (_pagina: unknown, camino: CaminoVenta<unknown, object>) =>
+    camino.recibo({ mensaje });
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: MensajesParametrizables, useValue: {} },
+      { provide: ResumenGiroProvider, useValue: {} },
+      { provide: Ventas, useValue: { vender } },
+    ],
+  });
+  let frases: unknown;
+  const finalizarUQX = async ({ mensaje1, mensaje2 }: OpcionesAlerta) =>
+    void (frases = [mensaje1, mensaje2]);
+  const pagina = { alertaProvider: { finalizarUQX }, navCtrl: { push: vi.fn() } };
+  await TestBed.inject(EnvioGiro)
+    .enviarTransferencia(pagina as unknown as PaginaBase, () => ({}) as EnviarTransferenciaDto)
+    .catch(() => (frases = 'not told'));
+  expect(frases).toEqual(esperado);
+});
