@@ -2,7 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { ModalController, OpcionesModal } from 'src/plataforma/modales';
 import { Parametros } from 'src/plataforma/vistas';
 import { AlertaProvider, OpcionesAlerta } from './alerta';
-import { Confir } from './recibo';
+import { Recibo } from './recibo';
 
 /** A modal that closes as soon as it is asked to, and notes what it was told. */
 class ModalDePrueba {
@@ -91,7 +91,7 @@ describe('which modal a new one closes', () => {
       aviso: () => alerta.informacion({}),
       pregunta: () => alerta.pregunta({}),
       importante: () => alerta.informacion({ permanece: true }),
-      recibo: () => alerta.funConfirTransaccionModal({} as Confir),
+      recibo: () => alerta.funConfirTransaccionModal({} as Recibo),
       cierre: () => alerta.finalizarUQX({}),
       quita: () => alerta.dismiss(),
       billetes: () => alerta.confirmacionNumLoteria({}),

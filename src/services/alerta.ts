@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { ModalAbierto, ModalController, OpcionesModal } from 'src/plataforma/modales';
 import { Parametros } from 'src/plataforma/vistas';
 import { MensajeParametrizable } from './mensajes-parametrizables';
-import { Confir, Linea } from './recibo';
+import { Recibo, Fila } from './recibo';
 import { PROBLEMAS_DE_CONEXION, RespuestaError } from './respuesta-error';
 
 /** What a page says to the user; each operation reads only the fields that concern it. */
@@ -12,7 +12,7 @@ export interface OpcionesAlerta {
   /** Text with markup, or the status record of a failed call. */
   mensaje?: string | RespuestaError;
   /** Rows below the message. What they hold is text, never markup. */
-  lineas?: Linea[];
+  lineas?: Fila[];
   textoBotonOk?: string;
   textoBotonCancel?: string;
   icono?: string;
@@ -139,23 +139,23 @@ export class AlertaProvider {
     return this.modales.abrir(pagina, datos, { trasCobro: true });
   }
 
-  funConfirTransaccionModal(confir: Confir): Promise<void> {
+  funConfirTransaccionModal(confir: Recibo): Promise<void> {
     return this.recibo('ModalConfirTransaccionPage', { confir }).mostrado;
   }
 
-  funConfirTransaccionModalChance(confir: Confir): Promise<void> {
+  funConfirTransaccionModalChance(confir: Recibo): Promise<void> {
     return this.recibo('ModalConfirTransaccionPageChance', { confir }).mostrado;
   }
 
-  funConfirTransaccionModal2(confir: Confir): Promise<void> {
+  funConfirTransaccionModal2(confir: Recibo): Promise<void> {
     return this.recibo('ModalConfirTransaccionChanceBinaPage', { confir }).mostrado;
   }
 
-  funConfirTransaccionModalLumichance(confir: Confir): Promise<void> {
+  funConfirTransaccionModalLumichance(confir: Recibo): Promise<void> {
     return this.recibo('ModalConfirTransaccionLumichancePage', { confir }).mostrado;
   }
 
-  funConfirTransaccionModalMonevo(confir: Confir): Promise<void> {
+  funConfirTransaccionModalMonevo(confir: Recibo): Promise<void> {
     return this.recibo('ModalConfirMonevoPage', { confir }).mostrado;
   }
 

@@ -63,6 +63,14 @@ describe.each<[keyof typeof formatos, [unknown, string | number | boolean][]]>([
       [undefined, ''],
     ],
   ],
+  [
+    'porcentaje',
+    [
+      [19, '19%'],
+      [0, '0%'],
+      [null, undefined],
+    ],
+  ],
   ['capitalizar', [['ÁNGELA  de la o', 'Ángela  De La O']]],
   [
     'celularOculto',

@@ -69,6 +69,11 @@ export function formatearSaldo(saldo: string | number | undefined | null): strin
   return formatearNumeroMonedaDecimas(saldo) || '$0';
 }
 
+/** 19%; none where it isn't known. */
+export function porcentaje(valor: string | number | undefined | null): string | undefined {
+  return valor == null ? undefined : `${valor}%`;
+}
+
 /** 1234 gives $1.234; for four-digit amounts only. */
 export function formateadorValorMiles(texto: string): string {
   return `$${texto.slice(0, 1)}.${texto.slice(1)}`;

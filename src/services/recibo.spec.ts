@@ -1,32 +1,27 @@
-import { Confir, prepararRecibo } from './recibo';
+import { bloquesDe, Recibo } from './recibo';
 
-const confir: Confir = {
+const recibo: Recibo = {
   titulo: '¡Venta Exitosa!',
-  itemsModal: [{ etiqueta: 'Código', valorEtiqueta: 42 }],
+  lineas: [{ etiqueta: 'Código', valor: 42 }],
   valorTotal: '25.000',
   saldoActual: '1000',
 };
+/** The rows that close a receipt. */
+const cierre = (cambios: Partial<Recibo>) => bloquesDe({ ...recibo, ...cambios }).at(-1)!;
 
-describe('prepararRecibo', () => {
-  it.each<[string, Partial<Confir>, string, string]>([
-    ['an ordinary sale', {}, 'Valor total', '$25.000'],
-    ['a total with one dot left', { valorTotal: '1500.000' }, 'Valor total', '$1.500.000'],
-    ['a pin', { subproducto: 'Pin', valorTotal: 25000 }, 'Valor de la compra', '$25.000'],
-    ['a bill', { recaudoPago: true }, 'Valor de la transacción', '$25.000'],
-    [
-      'a pin paid as a bill',
-      { recaudoPago: true, subproducto: 'Pin' },
-      'Valor de la compra',
-      '$25.000',
-    ],
-    ['no product name', { subproducto: '' }, 'Valor total', '$25.000'],
+describe('bloquesDe', () => {
+  it.each<[string, Partial<Recibo>, string, string | undefined]>([
+    ['an ordinary sale', {}, 'Valor total:', '$25.000'],
+    ['a total with one dot left', { valorTotal: '1500.000' }, 'Valor total:', '$1.500.000'],
+    ['a pin', { etiquetaTotal: 'Valor de la compra' }, 'Valor de la compra:', '$25.000'],
+    ['a bet that tells it in a row', { valorTotal: undefined }, 'Valor total:', undefined],
   ])('names and formats the amount of %s', (_caso, cambios, etiqueta, valor) => {
-    expect(prepararRecibo({ ...confir, ...cambios }).total).toEqual({ etiqueta, valor });
+    expect(cierre(cambios)[0]).toMatchObject({ etiqueta, valor });
   });
 
   it('shows the same amount after a bill was paid in the same run', () => {
     sessionStorage.setItem('recaudo', 'true');
-    expect(prepararRecibo(confir).total?.valor).toBe('$25.000');
+    expect(cierre({})[0].valor).toBe('$25.000');
     sessionStorage.removeItem('recaudo');
   });
 
@@ -38,34 +33,12 @@ describe('prepararRecibo', () => {
     [null, undefined],
     [undefined, undefined],
   ])('shows the balance %j as %j', (saldoActual, saldo) => {
-    expect(prepararRecibo({ ...confir, saldoActual }).saldo).toBe(saldo);
+    expect(cierre({ saldoActual })[1].valor).toBe(saldo);
   });
 
-  it('puts the lines of two bets in blocks, and leaves out what belongs to none', () => {
-    const item = (etiqueta: string, producto?: string, valorEtiqueta: string | true = '1') => ({
-      etiqueta,
-      valorEtiqueta,
-      producto,
-    });
-    const { grupos } = prepararRecibo({
-      ...confir,
-      itemsModal: [
-        item('Código', ''),
-        item('Número', 'chance'),
-        item('Serie', 'vireno'),
-        item('Lotería', 'vireno'),
-        item('Otro', 'otro'),
-        item('Suelto'),
-        item('isVireno', '', true),
-      ],
-    });
-    const etiquetas = grupos.map((grupo) => grupo.map((linea) => linea.etiqueta));
-    expect(etiquetas).toEqual([['Serie', 'Lotería'], ['Número'], ['Código']]);
-  });
-
-  it('joins the names of several lotteries', () => {
-    const itemsModal = [{ etiqueta: 'Loterías', valorEtiqueta: ['Sabana', ' Cóndor', ' Noche'] }];
-    const { grupos } = prepararRecibo({ ...confir, itemsModal });
-    expect(grupos[0][0].valor).toBe('Sabana, Cóndor, Noche');
+  it('keeps the rows of two bets apart', () => {
+    const otrosBloques = [[{ etiqueta: 'Número', valor: '4321' }]];
+    const etiquetas = bloquesDe({ ...recibo, otrosBloques }).map(([{ etiqueta }]) => etiqueta);
+    expect(etiquetas).toEqual(['Código:', 'Número:', 'Valor total:']);
   });
 });

@@ -1,4 +1,4 @@
-import { Id } from 'src/nucleo/contex';
+import { contex, Id } from 'src/nucleo/contex';
 
 /** An answer that may ask the customer to bring the personal data up to date first. */
 export interface PuertaDatos {
@@ -16,11 +16,20 @@ export interface RespuestaPantalla extends PuertaDatos {
   saldoActual?: string | number;
 }
 
-/** The same ids on their way back, read from `contex`. */
+/** The same ids on their way back. */
 export interface LugarVenta {
   colaboradorId: Id | undefined;
   ciudadId: Id | undefined;
   departamentoId: Id | undefined;
+}
+
+/** Those of the screen that was opened last. */
+export function lugarDeVenta(): LugarVenta {
+  return {
+    colaboradorId: contex.colaborador_id,
+    ciudadId: contex.ciudad_Id,
+    departamentoId: contex.departamento_Id,
+  };
 }
 
 export interface RespuestaVenta {

@@ -1,9 +1,8 @@
-import { Fila } from 'src/components/filas/filas';
 import { JuegoDosLoterias } from 'src/services/apuestas/dos-loterias';
 import { SolicitudJuego } from 'src/services/apuestas/juegos';
 import { RespuestaVentaJuego } from 'src/services/apuestas/juegos-registros';
 import { formatearNumeroMonedaDecimas } from 'src/services/formatos';
-import { Confir, ItemModal } from 'src/services/recibo';
+import { Fila, Recibo } from 'src/services/recibo';
 
 type Venta = Pick<
   SolicitudJuego,
@@ -28,18 +27,15 @@ export function reciboDosLoterias(
   venta: Venta,
   { transaccionId, saldoActual }: RespuestaVentaJuego,
   titulo: string,
-): Confir {
-  const modo: ItemModal = {
-    etiqueta: 'Modo de juego',
-    valorEtiqueta: venta.nombreProductoColaborador,
-  };
+): Recibo {
+  const modo = { etiqueta: 'Modo de juego', valor: venta.nombreProductoColaborador };
   return {
     titulo,
-    itemsModal: [
+    lineas: [
       ...(muestraModo ? [modo] : []),
-      { etiqueta: 'Números apostados', valorEtiqueta: numeros(venta) },
-      { etiqueta: 'Loterías', valorEtiqueta: nombres(venta) },
-      { etiqueta: 'Código Transacción', valorEtiqueta: transaccionId },
+      { etiqueta: 'Números apostados', valor: numeros(venta) },
+      { etiqueta: 'Loterías', valor: nombres(venta) },
+      { etiqueta: 'Código Transacción', valor: transaccionId },
     ],
     valorTotal: venta.valor,
     saldoActual,

@@ -1,12 +1,7 @@
 import { Component, Input } from '@angular/core';
+import type { Fila } from 'src/services/recibo';
 
-/** A label and what stands beside it; several values stand below each other. */
-export interface Fila {
-  etiqueta: string;
-  valor?: string | number | readonly string[] | null;
-  /** The line that the others add up to. */
-  esTotal?: boolean;
-}
+export type { Fila };
 
 /**
  * Rows of label and value, for summaries, receipts, results and details. A row

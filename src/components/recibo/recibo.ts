@@ -1,16 +1,25 @@
+import { UpperCasePipe } from '@angular/common';
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { ContenidoReciboComponent } from 'src/components/contenido-recibo/contenido-recibo';
+import { FilasComponent } from 'src/components/filas/filas';
 import { ICONO_CONFIRMACION, MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
-import { Recibo } from 'src/services/recibo';
+import { bloquesDe, Fila, Recibo } from 'src/services/recibo';
 
 /** The card that ends a sale or payment; what a page puts inside stands above the lines. */
 @Component({
   selector: 'kx-recibo',
-  imports: [ContenidoReciboComponent, MarcoModalComponent],
+  imports: [FilasComponent, MarcoModalComponent, UpperCasePipe],
   templateUrl: './recibo.html',
 })
 export class ReciboComponent {
-  @Input({ required: true }) recibo!: Recibo;
+  titulo = '';
+  subproducto?: string;
+  bloques: Fila[][] = [];
+
+  @Input({ required: true }) set recibo(recibo: Recibo) {
+    this.titulo = recibo.titulo;
+    this.subproducto = recibo.subproducto;
+    this.bloques = bloquesDe(recibo);
+  }
   @Input() imagen = ICONO_CONFIRMACION;
   @Output() readonly finalizar = new EventEmitter<void>();
 }

@@ -1,8 +1,7 @@
-import { Fila } from 'src/components/filas/filas';
 import { ChanceDto, RespuestaVentaJuego } from 'src/services/apuestas/juegos-registros';
 import { Pierna } from 'src/services/apuestas/piernas';
-import { formatearNumeroMonedaDecimas } from 'src/services/formatos';
-import { Confir, ItemModal, LineaRecibo } from 'src/services/recibo';
+import { formatearNumeroMonedaDecimas, porcentaje } from 'src/services/formatos';
+import { Fila, Recibo } from 'src/services/recibo';
 
 const nombres = (chance: ChanceDto) => chance.listadoLoteria.map(({ nombre }) => nombre);
 
@@ -33,31 +32,27 @@ export function reciboIncentivo(
   { juego, apuesta }: Pierna,
   { iva, transaccionId, saldoActual }: RespuestaVentaJuego,
   titulo: string,
-): Confir {
-  const bloque = (producto: string, lineas: LineaRecibo[]): ItemModal[] =>
-    lineas.map(({ etiqueta, valor }) => ({ etiqueta, valorEtiqueta: [valor].flat(), producto }));
+): Recibo {
   const valor = (pesos: number) => ({
     etiqueta: 'Valor',
     valor: formatearNumeroMonedaDecimas(pesos),
   });
   return {
     titulo,
-    itemsModal: [
-      ...bloque('vireno', [...juego.describir(apuesta).recibo, valor(apuesta.valor)]),
-      ...bloque('chance', [
+    lineas: [...juego.describir(apuesta).recibo, valor(apuesta.valor)],
+    otrosBloques: [
+      [
         { etiqueta: 'Chance', valor: chance.numeroApostado },
         { etiqueta: 'Tipo de Chance', valor: chance.subProducto.nombre },
-        { etiqueta: 'Lotería', valor: nombres(chance) },
+        { etiqueta: 'Lotería', valor: nombres(chance).join(', ') },
         valor(chance.valor),
-      ]),
-      ...bloque('', [
-        { etiqueta: 'Iva', valor: `${iva}%` },
-        { etiqueta: 'Código Transacción', valor: String(transaccionId) },
-      ]),
-      { etiqueta: 'isVireno', valorEtiqueta: true, producto: '' },
+      ],
+      [
+        { etiqueta: 'Iva', valor: porcentaje(iva) },
+        { etiqueta: 'Código Transacción', valor: transaccionId },
+      ],
     ],
     valorTotal: chance.valor + apuesta.valor,
     saldoActual,
-    esVireno: true,
   };
 }

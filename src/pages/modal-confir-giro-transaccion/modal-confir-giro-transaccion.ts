@@ -25,15 +25,13 @@ export class ModalConfirGiroTransaccionPage extends PaginaBase implements OnInit
   ngOnInit(): void {
     this.recibo = {
       titulo: '¡Transacción Exitosa!',
-      grupos: [
-        [
-          { etiqueta: 'Código Transacción', valor: String(this.transaccion) },
-          { etiqueta: 'Pin', valor: this.pin },
-          { etiqueta: 'Valor giro', valor: monedaConDecimal(this.valorGiro) },
-          { etiqueta: 'Saldo anterior', valor: monedaConDecimal(this.saldoAnterior) },
-        ],
+      lineas: [
+        { etiqueta: 'Código Transacción', valor: this.transaccion },
+        { etiqueta: 'Pin', valor: this.pin },
+        { etiqueta: 'Valor giro', valor: monedaConDecimal(this.valorGiro) },
+        { etiqueta: 'Saldo anterior', valor: monedaConDecimal(this.saldoAnterior) },
       ],
-      saldo: monedaConDecimal(this.nuevoSaldo),
+      otrosBloques: [[{ etiqueta: 'Su nuevo saldo es', valor: monedaConDecimal(this.nuevoSaldo) }]],
     };
   }
 }

@@ -2,14 +2,14 @@ import { Component, inject, Input, OnInit } from '@angular/core';
 import { ReciboComponent } from 'src/components/recibo/recibo';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
-import { Confir, prepararRecibo, Recibo } from 'src/services/recibo';
+import { Recibo } from 'src/services/recibo';
 
 /** The receipt of a cash-out, with a note on how to collect it. */
 @Component({
   selector: 'page-modal-confir-monevo',
   imports: [ReciboComponent],
   template: `
-    <kx-recibo [recibo]="recibo">
+    <kx-recibo [recibo]="confir">
       <p class="modal-texto">{{ mensaje }}</p>
     </kx-recibo>
   `,
@@ -17,13 +17,9 @@ import { Confir, prepararRecibo, Recibo } from 'src/services/recibo';
 export class ModalConfirMonevoPage extends PaginaBase implements OnInit {
   static readonly necesita = ['confir'];
   private readonly mensajes = inject(MensajesParametrizables);
-  recibo!: Recibo;
-  mensaje = '';
 
-  /** Its total is one of the lines. */
-  @Input({ required: true }) set confir(confir: Confir) {
-    this.recibo = { ...prepararRecibo(confir), total: undefined };
-  }
+  @Input({ required: true }) confir!: Recibo;
+  mensaje = '';
 
   ngOnInit(): void {
     const pedirNota = async () => {

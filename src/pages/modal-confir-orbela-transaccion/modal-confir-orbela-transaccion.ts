@@ -8,7 +8,7 @@ import {
   importeOrbela,
   nombresSorteos,
 } from 'src/services/apuestas/tiquete-orbela';
-import { LineaRecibo, Recibo } from 'src/services/recibo';
+import { Fila, Recibo } from 'src/services/recibo';
 
 const ROTULOS = ['Número apostado:', 'Signo:', 'Valor apostado'] as const;
 
@@ -23,7 +23,7 @@ export class ModalConfirOrbelaTransaccionPage implements OnInit {
   @Input({ required: true }) tiquete!: TiqueteOrbela;
   @Input({ required: true }) respuesta!: RespuestaVentaOrbela;
 
-  sorteo: LineaRecibo[] = [];
+  sorteo: Fila[] = [];
   apuestas: BloqueApuesta[] = [];
   recibo!: Recibo;
 
@@ -34,8 +34,8 @@ export class ModalConfirOrbelaTransaccionPage implements OnInit {
     if (tiquete.isAutomatico) {
       const lineas = [
         sorteo,
-        { etiqueta: 'Número apostado:', valor: respuesta.numeroApostado ?? '' },
-        { etiqueta: 'Signo:', valor: respuesta.signo ?? '' },
+        { etiqueta: 'Número apostado:', valor: respuesta.numeroApostado },
+        { etiqueta: 'Signo:', valor: respuesta.signo },
         { etiqueta: 'Pagado:', valor: pagado },
       ];
       this.apuestas = [{ titulo: 'Apuesta automática', lineas }];
@@ -45,15 +45,15 @@ export class ModalConfirOrbelaTransaccionPage implements OnInit {
     }
     this.recibo = {
       titulo: '¡Transacción Exitosa!',
-      grupos: [
-        [
-          { etiqueta: 'Pagado', valor: pagado },
-          { etiqueta: 'IVA', valor: importeOrbela(respuesta.iva) },
-          { etiqueta: 'Apostado', valor: importeOrbela(respuesta.valorApostado) },
-          { etiqueta: 'Código transacción', valor: String(respuesta.transaccionId ?? '') },
-        ],
+      lineas: [
+        { etiqueta: 'Pagado', valor: pagado },
+        { etiqueta: 'IVA', valor: importeOrbela(respuesta.iva) },
+        { etiqueta: 'Apostado', valor: importeOrbela(respuesta.valorApostado) },
+        { etiqueta: 'Código transacción', valor: respuesta.transaccionId },
       ],
-      saldo: importeOrbela(respuesta.saldoActual),
+      otrosBloques: [
+        [{ etiqueta: 'Su nuevo saldo es', valor: importeOrbela(respuesta.saldoActual) }],
+      ],
     };
   }
 }

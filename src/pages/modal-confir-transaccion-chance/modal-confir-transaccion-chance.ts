@@ -1,9 +1,9 @@
 import { Component, Input } from '@angular/core';
 import ajustes from 'ajustes';
 import { ReciboComponent } from 'src/components/recibo/recibo';
-import { Confir, prepararRecibo, Recibo } from 'src/services/recibo';
+import { Recibo } from 'src/services/recibo';
 
-/** The receipt of a chance; its total is one of the lines. */
+/** The receipt of a chance. */
 @Component({
   selector: 'page-modal-confir-transaccion',
   imports: [ReciboComponent],
@@ -12,9 +12,6 @@ import { Confir, prepararRecibo, Recibo } from 'src/services/recibo';
 export class ModalConfirTransaccionPageChance {
   static readonly necesita = ['confir'];
   readonly imagen = ajustes.RECIBO_CHANCE_URL;
-  recibo!: Recibo;
 
-  @Input({ required: true }) set confir(confir: Confir) {
-    this.recibo = { ...prepararRecibo(confir), total: undefined };
-  }
+  @Input({ required: true }) confir!: Recibo;
 }

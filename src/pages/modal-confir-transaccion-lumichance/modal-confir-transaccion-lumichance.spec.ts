@@ -5,9 +5,9 @@ it('finds the lines of a Lumichance receipt by their place', () => {
   const valores = ['4321', 'Páramo,Litoral', 900, '7', 'Con serie', 19];
   pagina.confir = {
     titulo: '',
-    itemsModal: valores.map((valorEtiqueta) => ({ etiqueta: '', valorEtiqueta })),
+    lineas: valores.map((valor) => ({ etiqueta: '', valor })),
   };
-  const lineas = pagina.recibo.grupos[0].map(({ etiqueta, valor }) => `${etiqueta}: ${valor}`);
+  const lineas = pagina.recibo.lineas.map(({ etiqueta, valor }) => `${etiqueta}: ${valor}`);
   expect(lineas).toEqual([
     'Modo de juego: Con serie',
     'Números apostados: 4321',

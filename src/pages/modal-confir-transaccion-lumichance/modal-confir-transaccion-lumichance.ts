@@ -1,6 +1,7 @@
 import { Component, Input } from '@angular/core';
 import { ReciboComponent } from 'src/components/recibo/recibo';
-import { Confir, prepararRecibo, Recibo, valoresDe } from 'src/services/recibo';
+import { porcentaje } from 'src/services/formatos';
+import { Recibo } from 'src/services/recibo';
 
 /** A receipt of Lumichance alone. */
 @Component({
@@ -12,16 +13,16 @@ export class ModalConfirTransaccionLumichancePage {
   static readonly necesita = ['confir'];
   recibo!: Recibo;
 
-  @Input({ required: true }) set confir(confir: Confir) {
-    const [numero, loterias, codigo, serie, modo, iva] = confir.itemsModal.map(valoresDe);
+  @Input({ required: true }) set confir(confir: Recibo) {
+    const [numero, loterias, codigo, serie, modo, iva] = confir.lineas.map(({ valor }) => valor);
     const lineas = [
       { etiqueta: 'Modo de juego', valor: modo },
       { etiqueta: 'Números apostados', valor: numero },
-      { etiqueta: 'Lotería', valor: loterias.slice(0, 1) },
+      { etiqueta: 'Lotería', valor: String(loterias).split(',')[0] },
       { etiqueta: 'Serie', valor: serie },
       { etiqueta: 'Código Transacción', valor: codigo },
-      { etiqueta: 'Iva', valor: `${iva}%` },
+      { etiqueta: 'Iva', valor: porcentaje(iva as string) },
     ];
-    this.recibo = { ...prepararRecibo(confir), grupos: [lineas] };
+    this.recibo = { ...confir, lineas };
   }
 }

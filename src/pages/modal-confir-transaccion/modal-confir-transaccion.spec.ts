@@ -10,21 +10,18 @@ it.each([
   ['Jugalia', async () => ({ operador }), [operador]],
   ['Jugalia', () => Promise.reject(fallo), [{ mensaje: fallo }]],
   ['jugalia', async () => ({ operador }), []],
-])(
-  'a receipt of %s brings up the notice of the operator',
-  async (valorEtiqueta, textos, avisos) => {
-    const vistos: unknown[] = [];
-    const mostrar = (aviso: unknown) => vistos.push(aviso);
-    const alerta = { funConfirTransaccionJugaliaModal: mostrar, informacion: mostrar };
-    TestBed.configureTestingModule({
-      providers: [
-        { provide: AlertaProvider, useValue: alerta },
-        { provide: MensajesParametrizables, useValue: { textos } },
-      ],
-    });
-    const pagina = TestBed.runInInjectionContext(() => new ModalConfirTransaccionPage());
-    pagina.confir = { titulo: '', itemsModal: [{ etiqueta: 'Operador', valorEtiqueta }] };
-    await pagina.funCloseModal();
-    expect(vistos).toEqual(avisos);
-  },
-);
+])('a receipt of %s brings up the notice of the operator', async (valor, textos, avisos) => {
+  const vistos: unknown[] = [];
+  const mostrar = (aviso: unknown) => vistos.push(aviso);
+  const alerta = { funConfirTransaccionJugaliaModal: mostrar, informacion: mostrar };
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: AlertaProvider, useValue: alerta },
+      { provide: MensajesParametrizables, useValue: { textos } },
+    ],
+  });
+  const pagina = TestBed.runInInjectionContext(() => new ModalConfirTransaccionPage());
+  pagina.confir = { titulo: '', lineas: [{ etiqueta: 'Operador', valor }] };
+  await pagina.funCloseModal();
+  expect(vistos).toEqual(avisos);
+});

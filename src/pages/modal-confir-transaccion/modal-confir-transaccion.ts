@@ -2,7 +2,7 @@ import { Component, inject, Input } from '@angular/core';
 import { ReciboComponent } from 'src/components/recibo/recibo';
 import { AlertaProvider } from 'src/services/alerta';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
-import { Confir, esReciboJugalia, prepararRecibo, Recibo } from 'src/services/recibo';
+import { Recibo } from 'src/services/recibo';
 import { RespuestaError } from 'src/services/respuesta-error';
 
 /** The common receipt. */
@@ -15,17 +15,12 @@ export class ModalConfirTransaccionPage {
   static readonly necesita = ['confir'];
   private readonly alertaProvider = inject(AlertaProvider);
   private readonly mensajes = inject(MensajesParametrizables);
-  private isJugalia = false;
-  recibo!: Recibo;
 
-  @Input({ required: true }) set confir(confir: Confir) {
-    this.isJugalia = esReciboJugalia(confir);
-    this.recibo = prepararRecibo(confir);
-  }
+  @Input({ required: true }) confir!: Recibo;
 
   /** After a top-up of the betting wallet comes the operator's own notice. */
   async funCloseModal(): Promise<void> {
-    if (!this.isJugalia) return;
+    if (this.confir.lineas[0]?.valor !== 'Jugalia') return;
     try {
       const { operador } = await this.mensajes.textos({ operador: 51 });
       void this.alertaProvider.funConfirTransaccionJugaliaModal(operador);

@@ -1,6 +1,6 @@
 /** The incentive games: a bet on one of them is sold together with a chance, of which it is the second leg. */
 import { Id } from 'src/nucleo/contex';
-import { LineaRecibo } from 'src/services/recibo';
+import { Fila } from 'src/services/recibo';
 import type { Juego } from './juegos';
 import { IncentivoDto } from './juegos-registros';
 
@@ -13,7 +13,7 @@ export interface JuegoIncentivo extends Juego {
   /** And those of the page that sells both legs. */
   textosResumen: { exito: number; juego: number; chance: number; iva: number };
   /** What that page and the receipt tell of the bet, each in its own words. */
-  describir: (apuesta: IncentivoDto) => Record<'resumen' | 'recibo', LineaRecibo[]>;
+  describir: (apuesta: IncentivoDto) => Record<'resumen' | 'recibo', Fila[]>;
 }
 
 const COMUN = { campoNumeros: 'numerosApostados' } as const;
@@ -38,7 +38,7 @@ export const VIRENO: JuegoIncentivo = {
       ],
       recibo: [
         { etiqueta: 'Vireno', valor: numeros },
-        { etiqueta: 'Loterías', valor: nombres(apuesta) },
+        { etiqueta: 'Loterías', valor: nombres(apuesta).join(', ') },
       ],
     };
   },
@@ -65,7 +65,7 @@ export const LUMICHANCE: JuegoIncentivo = {
       recibo: [
         { etiqueta: 'LumiChance', valor: numero },
         { etiqueta: 'Modo de juego', valor: apuesta.nombreModo },
-        { etiqueta: 'Lotería', valor: nombres(apuesta) },
+        { etiqueta: 'Lotería', valor: nombres(apuesta).join(', ') },
         { etiqueta: 'Número serie', valor: serie },
       ],
     };

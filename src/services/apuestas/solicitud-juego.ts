@@ -1,4 +1,5 @@
 import { contex } from 'src/nucleo/contex';
+import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 import { Juego, SolicitudJuego } from './juegos';
 import { DetalleProducto, Loteria, ModoJuego, ValorFijo, VentaCruzada } from './juegos-registros';
 
@@ -29,10 +30,8 @@ export function solicitudJuego(
     idValorFijoColaborador: valorFijo?.idValorFijoColaborador,
     valorUnitario: valor,
     listadoLoteria: loterias,
-    colaboradorId: contex.colaborador_id,
+    ...lugarDeVenta(),
     subproductoId: modo.subproductoId,
-    departamentoId: contex.departamento_Id,
-    ciudadId: contex.ciudad_Id,
     nombreMunicipio: contex.ciudad,
     latitudApuesta: contex.latitud,
     longitudApuesta: contex.longitud,

@@ -1,16 +1,16 @@
 import { monedaConComas } from 'src/services/formatos';
-import { LineaRecibo } from 'src/services/recibo';
+import { Fila } from 'src/services/recibo';
 import { TiqueteOrbela } from './orbela';
 
 /** A bet on the page that sells it, or on its receipt. */
 export interface BloqueApuesta {
   titulo: string;
-  lineas: LineaRecibo[];
+  lineas: Fila[];
 }
 
-/** An amount as the back end tells it; one that it leaves out is empty. */
-export function importeOrbela(valor: string | number | null | undefined): string {
-  return valor === undefined || valor === null ? '' : monedaConComas(Number(valor));
+/** An amount as the back end tells it; none where it leaves one out. */
+export function importeOrbela(valor: string | number | null | undefined): string | undefined {
+  return valor === undefined || valor === null ? undefined : monedaConComas(Number(valor));
 }
 
 export function nombresSorteos({ listadoSorteo }: TiqueteOrbela): string[] {

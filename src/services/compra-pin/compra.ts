@@ -1,6 +1,7 @@
 import { constantesProviders } from 'src/nucleo/constantes';
 import { contex } from 'src/nucleo/contex';
 import { hayPuente, nombresPlataforma } from 'src/plataforma/telefono';
+import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 import { CompraPinPasarelaDto } from './transacciones-pasarelas';
 
 /** What every purchase at a gateway tells of the customer. */
@@ -13,9 +14,7 @@ export function datosDeCompra(valor: number, ipAddress?: string) {
     direccion: contex.ciudad,
     nombreDepartamento: contex.departamento,
     valor,
-    ciudadId: contex.ciudad_Id,
-    departamentoId: contex.departamento_Id,
-    colaboradorId: contex.colaborador_id,
+    ...lugarDeVenta(),
     subproductoId: constantesProviders.SUBPRODUCTO_COMPRA_PIN_PASARELA,
   } satisfies Omit<CompraPinPasarelaDto, 'pasarela'>;
 }

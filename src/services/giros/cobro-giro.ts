@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { contex } from 'src/nucleo/contex';
 import { ModalController } from 'src/plataforma/modales';
 import { esSi, PaginaBase } from 'src/services/pagina-base';
+import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 import { DiasConsulta, GiroRecibido } from './giro-deposito';
 
 const SUBPRODUCTO_DEPOSITO = 79;
@@ -23,9 +24,7 @@ export class CobroGiro {
       valor: giro.valor,
       fechaIni,
       fechaFin,
-      colaboradorId: contex.colaborador_id,
-      departamentoId: contex.departamento_Id,
-      ciudadId: contex.ciudad_Id,
+      ...lugarDeVenta(),
       subproductoId: SUBPRODUCTO_DEPOSITO,
       saldoAnterior: contex.saldo_actual,
     });

@@ -1,6 +1,6 @@
 /** One giro after its sale, received or sent. */
 import { Id } from 'src/nucleo/contex';
-import { Linea } from 'src/services/recibo';
+import { Fila } from 'src/services/recibo';
 
 /** The point of sale under which the customer asks for giros, as the openers of the lists name it. */
 export interface AgenciaConsulta {
@@ -49,7 +49,7 @@ export function beneficiarioDe(detalle: DetalleGiro): string {
 }
 
 /** The amount is the list's, as text: the detail has none. */
-export function filasDetalle(detalle: DetalleGiro, valor: string): Linea[] {
+export function filasDetalle(detalle: DetalleGiro, valor: string): Fila[] {
   return [
     { etiqueta: 'Fecha Giro', valor: detalle.fechaOperacion },
     { etiqueta: 'Origen', valor: detalle.origen },

@@ -1,8 +1,7 @@
 /** The bodies of the giro requests, built from the giro record. A key without a value is left out. */
 import { constantesProviders } from 'src/nucleo/constantes';
-import { contex } from 'src/nucleo/contex';
 import { AgenciaQuenda } from 'src/services/registros';
-import { LugarVenta } from 'src/services/respuesta-pantalla';
+import { lugarDeVenta, LugarVenta } from 'src/services/respuesta-pantalla';
 import { AgenciaGiro, GiroEnvioDto, PersonaDeclarada, Tercero } from './giro-envio';
 import { TerceroRegistrado } from './transacciones-giros';
 
@@ -22,10 +21,11 @@ export const NADIE: PersonaDeclarada = {
 
 /** Where the giro was opened. `contex` may have the ids of a later screen, such as a gateway's. */
 export function lugarDelGiro({ cargaPantallaGirosResponse: apertura }: GiroEnvioDto): LugarVenta {
+  const ultimo = lugarDeVenta();
   return {
-    colaboradorId: apertura?.colaboradorId ?? contex.colaborador_id,
-    ciudadId: apertura?.ciudadId ?? contex.ciudad_Id,
-    departamentoId: apertura?.departamentoId ?? contex.departamento_Id,
+    colaboradorId: apertura?.colaboradorId ?? ultimo.colaboradorId,
+    ciudadId: apertura?.ciudadId ?? ultimo.ciudadId,
+    departamentoId: apertura?.departamentoId ?? ultimo.departamentoId,
   };
 }
 

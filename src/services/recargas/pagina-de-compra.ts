@@ -11,7 +11,8 @@ export abstract class PaginaDeCompra extends PaginaBase {
   private readonly codigos = inject(Codigos);
   private readonly commonVxclientProvider = inject(CommonVxclientProvider);
 
-  protected abstract readonly codigo: CodigoDeCompra;
+  /** None where no code is ever wanted. */
+  protected readonly codigo?: CodigoDeCompra;
   /** Whether the summary will ask for a code; unknown until the back end has said so. */
   private pideCodigo?: boolean;
 
@@ -29,13 +30,14 @@ export abstract class PaginaDeCompra extends PaginaBase {
   ): Promise<void> {
     return this.paso(async () => {
       if (this.pideCodigo === undefined) await this.consultarCodigo();
-      if (this.pideCodigo) await this.codigos.enviar(this.codigo.tipoRegistro);
+      if (this.codigo && this.pideCodigo) await this.codigos.enviar(this.codigo.tipoRegistro);
       if (preventa) await this.commonVxclientProvider.funValidarPreventa(preventa);
       await this.navCtrl.push(resumen, parametros);
     });
   }
 
   private async consultarCodigo(): Promise<void> {
+    if (!this.codigo) return;
     const { encendido } = await this.codigos.leerInterruptor(this.codigo.interruptor);
     this.pideCodigo = encendido;
   }

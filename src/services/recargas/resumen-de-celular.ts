@@ -1,6 +1,6 @@
 import { Directive, Input } from '@angular/core';
 import { formatearNumeroMoneda } from 'src/services/formatos';
-import { Confir, Linea } from 'src/services/recibo';
+import { Fila, Recibo } from 'src/services/recibo';
 import { imagenOperador } from './operadores';
 import { ResumenDeCompra } from './resumen-de-compra';
 import { VentaRecarga } from './transacciones-recargas';
@@ -8,9 +8,10 @@ import { VentaRecarga } from './transacciones-recargas';
 /** The summary of what is sold to a mobile number. */
 @Directive()
 export abstract class ResumenDeCelular<V extends VentaRecarga> extends ResumenDeCompra<V> {
+  protected override readonly nombre = 'recarga';
   @Input() iconOperador = '';
 
-  lineas: Linea[] = [];
+  lineas: Fila[] = [];
   imagen = '';
   /** The summary that a gateway's page opens isn't told the operator by this name. */
   private operador = '';
@@ -26,12 +27,12 @@ export abstract class ResumenDeCelular<V extends VentaRecarga> extends ResumenDe
     super.ngOnInit();
   }
 
-  protected reciboDeCelular(titulo: string): Confir {
+  protected reciboDeCelular(titulo: string): Recibo {
     return {
       titulo,
-      itemsModal: [
-        { etiqueta: 'Operador', valorEtiqueta: this.operador },
-        { etiqueta: 'Número', valorEtiqueta: this.venta.numeroCelular },
+      lineas: [
+        { etiqueta: 'Operador', valor: this.operador },
+        { etiqueta: 'Número', valor: this.venta.numeroCelular },
       ],
     };
   }

@@ -1,20 +1,17 @@
 import { TestBed } from '@angular/core/testing';
 import { ModalController } from 'src/plataforma/modales';
-import { NavController } from 'src/plataforma/navegacion';
+import { NavController, RegistroPaginas } from 'src/plataforma/navegacion';
 import { AlertaProvider } from 'src/services/alerta';
 import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
 import { TransaccionesProvider } from 'src/services/transacciones';
 import { Ventas } from 'src/services/ventas';
-import { CODIGO_RECARGA } from './codigos-de-compra';
 import { ResumenDeCompra } from './resumen-de-compra';
 
 const venta = { valor: '5000' };
 
 class Resumen extends ResumenDeCompra<typeof venta> {
-  protected readonly nombre = 'ResumenPage';
-  protected readonly codigo = CODIGO_RECARGA;
   protected vender = async () => ({ saldoActual: '0' });
-  protected recibo = () => ({ titulo: '', itemsModal: [] });
+  protected recibo = () => ({ titulo: '', lineas: [] });
 }
 
 it.each([
@@ -40,6 +37,7 @@ it.each([
       { provide: CerrarSesionProvider, useValue: {} },
       { provide: ModalController, useValue: {} },
       { provide: NavController, useValue: { push } },
+      { provide: RegistroPaginas, useValue: { deClase: () => ({ nombre: 'ResumenPage' }) } },
       { provide: TransaccionesProvider, useValue: {} },
       { provide: Ventas, useValue: { vender: () => pasos.push('sale') } },
     ],

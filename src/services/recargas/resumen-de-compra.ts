@@ -1,20 +1,18 @@
 import { Directive, inject, Input, OnInit } from '@angular/core';
-import { SALDO_BILLETERA } from 'src/services/compra-pin/transacciones-pasarelas';
-import { PaginaBase } from 'src/services/pagina-base';
-import { Confir } from 'src/services/recibo';
+import { Recibo } from 'src/services/recibo';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 import { TransaccionesProvider } from 'src/services/transacciones';
 import { CaminoVenta, Ventas } from 'src/services/ventas';
 import { CodigoDeCompra } from './codigos-de-compra';
+import { ResumenConMedio } from './resumen-con-medio';
 
 /**
- * The summary of something that the wallet pays, perhaps after a gateway has loaded
- * the amount into it. The gateway's page then opens the summary anew, which sells at
+ * The summary of a purchase that `PaginaDeCompra` has put together. After a gateway it sells at
  * once: the customer has confirmed the purchase before.
  */
 @Directive()
 export abstract class ResumenDeCompra<V extends { valor: string | number }>
-  extends PaginaBase
+  extends ResumenConMedio<V>
   implements OnInit
 {
   static readonly necesita = [['datosRecarga', 'datosR']];
@@ -22,22 +20,18 @@ export abstract class ResumenDeCompra<V extends { valor: string | number }>
   private readonly ventas = inject(Ventas);
 
   @Input() datosRecarga?: V;
-  @Input() tipoPago?: string;
-  // Given by the gateway's page.
-  @Input() validaTrans = false;
-  @Input() datosR?: V;
 
-  /** The summary's own name, by which the gateway's page finds the way back. */
-  protected abstract readonly nombre: string;
-  protected abstract readonly codigo: CodigoDeCompra;
+  protected readonly nombre?: CaminoVenta<V, RespuestaVenta>['nombre'];
+  /** The same as the form's; none where no code is ever wanted. */
+  protected readonly codigo?: CodigoDeCompra;
   protected readonly trasRechazo: CaminoVenta<V, RespuestaVenta>['trasRechazo'] = 'quedarse';
 
   protected abstract vender(venta: V): Promise<RespuestaVenta>;
   /** The head of the receipt; its amounts follow from the sale. */
-  protected abstract recibo(): Confir | Promise<Confir>;
+  protected abstract recibo(): Recibo | Promise<Recibo>;
 
   ngOnInit(): void {
-    if (this.validaTrans) this.comprar();
+    if (this.validaTrans) this.funRecargar();
   }
 
   get venta(): V {
@@ -51,28 +45,20 @@ export abstract class ResumenDeCompra<V extends { valor: string | number }>
 
   /** The code, where one is wanted, has been accepted. */
   funRecargar(): void {
-    // What the gateway has loaded must not be paid there again.
-    if (this.validaTrans || this.tipoPago === SALDO_BILLETERA) return this.comprar();
-    void this.navCtrl.push('RecargaPsePage', {
-      valorRecarga: this.venta.valor,
-      paginaPadre: this.nombre,
-      datosRecarga: this.venta,
-    });
-  }
-
-  private comprar(): void {
-    const { venta } = this;
-    void this.ventas.vender(this, {
-      nombre: 'recarga',
-      solicitud: () => venta,
-      vender: () => this.vender(venta),
-      recibo: async ({ saldoActual }) =>
-        this.alertaProvider.funConfirTransaccionModal({
-          ...(await this.recibo()),
-          valorTotal: venta.valor,
-          saldoActual,
-        }),
-      trasRechazo: this.trasRechazo,
-    });
+    const { venta, nombre, trasRechazo } = this;
+    void this.pagar(venta.valor, venta, () =>
+      this.ventas.vender(this, {
+        nombre,
+        solicitud: () => venta,
+        vender: () => this.vender(venta),
+        recibo: async ({ saldoActual }) =>
+          this.alertaProvider.funConfirTransaccionModal({
+            ...(await this.recibo()),
+            valorTotal: venta.valor,
+            saldoActual,
+          }),
+        trasRechazo,
+      }),
+    );
   }
 }

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { constantesProviders } from 'src/nucleo/constantes';
-import { contex, Id } from 'src/nucleo/contex';
+import { Id } from 'src/nucleo/contex';
 import { HttpServiceProvider } from 'src/services/http-service';
-import { LugarVenta, RespuestaVenta } from 'src/services/respuesta-pantalla';
+import { lugarDeVenta, LugarVenta, RespuestaVenta } from 'src/services/respuesta-pantalla';
 
 /** Money on its way to another wallet. */
 export interface ObjTransferencias {
@@ -27,12 +27,11 @@ interface SolicitudTransferencia extends LugarVenta {
 
 export function solicitudTransferencia(transferencia: ObjTransferencias): SolicitudTransferencia {
   return {
+    ...lugarDeVenta(),
     billeteraDestino: transferencia.billeteraDestino,
     valor: transferencia.valorTransferencia,
     subproductoId: constantesProviders.SUBPRODUCTO_TRANSFERENCIA,
     colaboradorId: transferencia.propietarioSistemaId,
-    departamentoId: contex.departamento_Id,
-    ciudadId: contex.ciudad_Id,
   };
 }
 

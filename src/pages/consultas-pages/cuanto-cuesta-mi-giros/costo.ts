@@ -1,11 +1,11 @@
 import { formatearNumeroMonedaDecimas } from 'src/services/formatos';
-import { Linea } from 'src/services/recibo';
+import { Fila } from 'src/services/recibo';
 
 /** The charges come as numbers or as texts, and may have a fraction. */
 export function filasDelCosto(
   valorGiro: string,
   { valorFlete, valorOtros }: { valorFlete: string | number; valorOtros: string | number },
-): Linea[] {
+): Fila[] {
   const [valor, flete, otros] = [valorGiro, valorFlete, valorOtros].map(Number);
   return [
     ['Cantidad a enviar', valor],

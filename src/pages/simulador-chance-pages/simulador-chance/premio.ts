@@ -1,13 +1,13 @@
 import { ModalidadChance, Retencion } from 'src/services/consultas/simulador-chance';
 import { formatearNumeroMoneda } from 'src/services/formatos';
-import { Linea } from 'src/services/recibo';
+import { Fila } from 'src/services/recibo';
 
 /** Whole pesos, without their fraction. */
 const enPesos = (valor: number) => `$${formatearNumeroMoneda(Math.trunc(valor)) || 0}`;
 
 export interface Premio {
-  apuesta: Linea[];
-  premio: Linea[];
+  apuesta: Fila[];
+  premio: Fila[];
   neto: string;
 }
 

@@ -116,11 +116,10 @@ export class MonevoPage extends PaginaConRemitente {
       recibo: ({ transaccionId, saldoActual }) =>
         this.alertaProvider.funConfirTransaccionModalMonevo({
           titulo: '¡Transacción Exitosa!',
-          itemsModal: [
-            { etiqueta: 'Código transacción', valorEtiqueta: transaccionId },
-            { etiqueta: 'Valor total', valorEtiqueta: formatearSaldo(total) },
+          lineas: [
+            { etiqueta: 'Código transacción', valor: transaccionId },
+            { etiqueta: 'Valor total', valor: formatearSaldo(total) },
           ],
-          valorTotal: total,
           saldoActual,
         }),
       trasRechazo: 'inicio',

@@ -5,7 +5,7 @@ import { CobroGiro } from 'src/services/giros/cobro-giro';
 import { filasDetalle, solicitudDetalle } from 'src/services/giros/detalle-giro';
 import { GiroDepositoProvider, GiroPorCobrar } from 'src/services/giros/giro-deposito';
 import { PaginaBase } from 'src/services/pagina-base';
-import { Linea } from 'src/services/recibo';
+import { Fila } from 'src/services/recibo';
 
 /** A received giro, which can be collected from here too. */
 @Component({
@@ -30,7 +30,7 @@ export class DetalleGiroDepositoPage extends PaginaBase implements OnInit {
   private readonly giroDepositoProvider = inject(GiroDepositoProvider);
 
   @Input() objDetalleGiro!: GiroPorCobrar;
-  lineas: Linea[] = [];
+  lineas: Fila[] = [];
 
   ngOnInit(): void {
     this.funConsultarDetalle();

@@ -5,7 +5,7 @@ import { GiroEnviado, solicitudValidacion } from 'src/services/giros/cambio-bene
 import { DetalleGiro, filasDetalle, solicitudDetalle } from 'src/services/giros/detalle-giro';
 import { HistoricoGiroProvider } from 'src/services/giros/historico-giro';
 import { PaginaBase } from 'src/services/pagina-base';
-import { Linea } from 'src/services/recibo';
+import { Fila } from 'src/services/recibo';
 
 /** In these states nothing has gone wrong: the giro just can't change any more. */
 const CERRADOS = ['PAGADO', 'CONGELADO'];
@@ -39,7 +39,7 @@ export class DetalleGiroPage extends PaginaBase implements OnInit {
 
   @Input() objDetalleGiro!: GiroEnviado;
   detalle?: DetalleGiro;
-  lineas: Linea[] = [];
+  lineas: Fila[] = [];
 
   ngOnInit(): void {
     const { valorTotal } = this.objDetalleGiro;

@@ -8,7 +8,7 @@ import { Declaraciones } from 'src/services/giros/declaraciones';
 import { GiroEnvioDto } from 'src/services/giros/giro-envio';
 import { ResumenGiroProvider } from 'src/services/giros/resumen-giro';
 import { solicitudSinFoto, sumaConceptos } from 'src/services/giros/solicitud-giro';
-import { PaginaBase } from 'src/services/pagina-base';
+import { ResumenConMedio } from 'src/services/recargas/resumen-con-medio';
 import { Ventas } from 'src/services/ventas';
 import { datosRecibo, filasResumen } from './giro-enviado';
 
@@ -30,17 +30,13 @@ import { datosRecibo, filasResumen } from './giro-enviado';
     />
   `,
 })
-export class ResumenGiroPage extends PaginaBase implements OnInit {
+export class ResumenGiroPage extends ResumenConMedio<GiroEnvioDto> implements OnInit {
   static readonly necesita = [['objGiroEnvioDto', 'datosR']];
   private readonly declaraciones = inject(Declaraciones);
   private readonly resumenGiroProvider = inject(ResumenGiroProvider);
   private readonly ventas = inject(Ventas);
 
   @Input() objGiroEnvioDto!: GiroEnvioDto;
-  @Input() tipoPago = SALDO_BILLETERA;
-  // Given by the gateway's page, which has loaded the total into the wallet.
-  @Input() datosR?: GiroEnvioDto;
-  @Input() validaTrans = false;
 
   lineas: Fila[] = [];
   readonly codigo = { ...CODIGO_DE_ENVIO, tipoRegistro: constantesProviders.GIRO };
@@ -54,27 +50,17 @@ export class ResumenGiroPage extends PaginaBase implements OnInit {
   /** The code has been accepted. */
   funEnviar(): void {
     const giro = this.objGiroEnvioDto;
-    void this.paso(async () => {
-      if (!this.validaTrans && this.tipoPago !== SALDO_BILLETERA) {
-        await this.navCtrl.push('RecargaPsePage', {
-          valorRecarga: sumaConceptos(giro),
-          paginaPadre: 'ResumenGiroPage',
-          datosRecarga: giro,
-        });
-        return;
-      }
-      const objTransaccion = { objgiroDto: giro, objListaPeps: [], objListaPais: [] };
-      if (!(await this.declaraciones.declarar(this, objTransaccion))) return;
-      await this.enviar(giro);
-    });
+    void this.paso(() => this.pagar(sumaConceptos(giro), giro, () => this.declararYEnviar(giro)));
   }
 
   funGoBack(): void {
     void this.navCtrl.pop();
   }
 
-  private enviar(giro: GiroEnvioDto): Promise<void> {
-    return this.ventas.vender(this, {
+  private async declararYEnviar(giro: GiroEnvioDto): Promise<void> {
+    const objTransaccion = { objgiroDto: giro, objListaPeps: [], objListaPais: [] };
+    if (!(await this.declaraciones.declarar(this, objTransaccion))) return;
+    await this.ventas.vender(this, {
       nombre: 'giro',
       solicitud: () => solicitudSinFoto(giro, SALDO_BILLETERA),
       vender: (solicitud) => this.resumenGiroProvider.funEnviarGiro(solicitud),

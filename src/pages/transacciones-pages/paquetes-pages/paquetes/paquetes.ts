@@ -21,7 +21,7 @@ import { crearVentaPaquete } from './venta-paquete';
 export class PaquetesPage extends PaginaDeCelular {
   static readonly necesita = ['infoPaquete', 'datosPaquete'];
   private readonly salidas = inject(Salidas);
-  protected readonly codigo = CODIGO_PAQUETE;
+  protected override readonly codigo = CODIGO_PAQUETE;
 
   @Input() infoPaquete!: Paquete;
   @Input() datosPaquete!: ConsultaPaquetes;

@@ -1,4 +1,4 @@
-import { contex, Id } from 'src/nucleo/contex';
+import { Id } from 'src/nucleo/contex';
 import { reemplazarCaracter } from 'src/services/formatos';
 import {
   ConsultaPaquetes,
@@ -6,6 +6,7 @@ import {
   PaqueteHomologado,
   VentaPaquete,
 } from 'src/services/recargas/transacciones-recargas';
+import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 
 /** What the page has been given and the customer has typed. */
 interface Eleccion {
@@ -22,10 +23,8 @@ export function crearVentaPaquete(eleccion: Eleccion): VentaPaquete {
   const { infoPaquete, datosPaquete } = eleccion;
   return {
     valor: reemplazarCaracter(infoPaquete.valor, '.', ''),
-    colaboradorId: contex.colaborador_id,
+    ...lugarDeVenta(),
     subproductoId: subproductoHomologado(eleccion),
-    departamentoId: contex.departamento_Id,
-    ciudadId: contex.ciudad_Id,
     codigoProductoColaborador: datosPaquete.codigoProductoColaborador,
     nombreProductoColaborador: infoPaquete.operador,
     codigoServicio: infoPaquete.codigoServicio,

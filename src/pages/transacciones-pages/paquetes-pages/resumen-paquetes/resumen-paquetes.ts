@@ -4,7 +4,7 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { CODIGO_PAQUETE } from 'src/services/recargas/codigos-de-compra';
 import { ResumenDeCelular } from 'src/services/recargas/resumen-de-celular';
 import { VentaPaquete } from 'src/services/recargas/transacciones-recargas';
-import { Confir } from 'src/services/recibo';
+import { Recibo } from 'src/services/recibo';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 
 /** Shows a package and sells it. */
@@ -15,8 +15,7 @@ import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 })
 export class ResumenPaquetesPage extends ResumenDeCelular<VentaPaquete> {
   private readonly mensajes = inject(MensajesParametrizables);
-  protected readonly nombre = 'ResumenPaquetesPage';
-  protected readonly codigo = CODIGO_PAQUETE;
+  protected override readonly codigo = CODIGO_PAQUETE;
 
   @Input() nombrePaquete = '';
   @Input() descripcionPaquete = '';
@@ -25,7 +24,7 @@ export class ResumenPaquetesPage extends ResumenDeCelular<VentaPaquete> {
     return this.transaccionesProvider.funRealizarRecargaPaquete(venta);
   }
 
-  protected async recibo(): Promise<Confir> {
+  protected async recibo(): Promise<Recibo> {
     const { titulo } = await this.mensajes.textosOpcionales({ titulo: 43 });
     return this.reciboDeCelular(titulo.mensaje || '¡Recarga Exitosa!');
   }

@@ -75,12 +75,13 @@ export class ResumenPinesEntretenimientoPage extends PaginaBase implements OnIni
         this.alertaProvider.funConfirTransaccionModal({
           titulo: '¡Transacción Exitosa!',
           subproducto,
-          itemsModal: [
-            { etiqueta: 'Número de celular', valorEtiqueta: resumen.referencia ?? '' },
-            { etiqueta: 'Email', valorEtiqueta: resumen.ldatosAdicionales[0]?.valor ?? '' },
-            { etiqueta: 'Código transacción', valorEtiqueta: transaccionId },
+          lineas: [
+            { etiqueta: 'Número de celular', valor: resumen.referencia },
+            { etiqueta: 'Email', valor: resumen.ldatosAdicionales[0]?.valor },
+            { etiqueta: 'Código transacción', valor: transaccionId },
           ],
           valorTotal: resumen.valor,
+          etiquetaTotal: 'Valor de la compra',
           saldoActual,
         }),
       trasRechazo: 'inicio',

@@ -1,12 +1,12 @@
 import { Component, inject, OnInit } from '@angular/core';
 import { FORMULARIO } from 'src/components/formulario/formulario';
-import { contex } from 'src/nucleo/contex';
 import { Aperturas } from 'src/services/aperturas';
 import { aPesos, formatearNumeroMoneda } from 'src/services/formatos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { CODIGO_JUGALIA } from 'src/services/recargas/codigos-de-compra';
 import { PaginaDeCompra } from 'src/services/recargas/pagina-de-compra';
 import { ProductoJugalia, VentaJugalia } from 'src/services/recargas/transacciones-recargas';
+import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 import { comoTexto } from 'src/services/textos-html';
 import { TransaccionesProvider } from 'src/services/transacciones';
 import { LimitePasado, limitePasado, reparoDeFactor } from './reparos';
@@ -21,7 +21,7 @@ export class JugaliaPage extends PaginaDeCompra implements OnInit {
   private readonly aperturas = inject(Aperturas);
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly transaccionesProvider = inject(TransaccionesProvider);
-  protected readonly codigo = CODIGO_JUGALIA;
+  protected override readonly codigo = CODIGO_JUGALIA;
 
   /** What the back end sells here. Without it nothing can be bought. */
   datosJugalia?: ProductoJugalia;
@@ -79,9 +79,7 @@ export class JugaliaPage extends PaginaDeCompra implements OnInit {
 
   private crearVenta(producto: ProductoJugalia): VentaJugalia {
     return {
-      ciudadId: contex.ciudad_Id,
-      departamentoId: contex.departamento_Id,
-      colaboradorId: contex.colaborador_id,
+      ...lugarDeVenta(),
       codigoServicio: producto.codigoServicio,
       codigoProducto: producto.codigoProducto,
       codigoProductoColaborador: producto.codigoProductoColaborador,

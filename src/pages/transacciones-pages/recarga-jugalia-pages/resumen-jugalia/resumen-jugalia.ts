@@ -5,7 +5,7 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { CODIGO_JUGALIA } from 'src/services/recargas/codigos-de-compra';
 import { ResumenDeCompra } from 'src/services/recargas/resumen-de-compra';
 import { VentaJugalia } from 'src/services/recargas/transacciones-recargas';
-import { Confir, Linea } from 'src/services/recibo';
+import { Fila, Recibo } from 'src/services/recibo';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 import { rechazoConEnlace } from './rechazo';
 
@@ -17,8 +17,8 @@ import { rechazoConEnlace } from './rechazo';
 })
 export class ResumenJugaliaPage extends ResumenDeCompra<VentaJugalia> {
   private readonly mensajes = inject(MensajesParametrizables);
-  protected readonly nombre = 'ResumenJugaliaPage';
-  protected readonly codigo = {
+  protected override readonly nombre = 'recarga';
+  protected override readonly codigo = {
     ...CODIGO_JUGALIA,
     rechazado: {
       titulo: '¡Código Incorrecto!',
@@ -30,7 +30,7 @@ export class ResumenJugaliaPage extends ResumenDeCompra<VentaJugalia> {
       rechazoConEnlace(mensaje, (await this.mensajes.textosOpcionales({ especial: 93 })).especial),
   };
 
-  lineas: Linea[] = [];
+  lineas: Fila[] = [];
 
   override ngOnInit(): void {
     const { clienteId, valor } = this.venta;
@@ -45,13 +45,13 @@ export class ResumenJugaliaPage extends ResumenDeCompra<VentaJugalia> {
     return this.transaccionesProvider.funRealizarRecargaJugalia(venta);
   }
 
-  protected recibo(): Confir {
+  protected recibo(): Recibo {
     return {
       titulo: '¡Recarga Exitosa!',
-      itemsModal: [
+      lineas: [
         // By this name the receipt knows that the operator's own notice follows it.
-        { etiqueta: 'Operador', valorEtiqueta: 'Jugalia' },
-        { etiqueta: 'Número de documento', valorEtiqueta: this.venta.clienteId },
+        { etiqueta: 'Operador', valor: 'Jugalia' },
+        { etiqueta: 'Número de documento', valor: this.venta.clienteId },
       ],
     };
   }

@@ -1,7 +1,6 @@
 import { Component, inject, Input, ViewChild } from '@angular/core';
 import { CampoCelularComponent } from 'src/components/campo-celular/campo-celular';
 import { FORMULARIO } from 'src/components/formulario/formulario';
-import { contex } from 'src/nucleo/contex';
 import { soloDigitos } from 'src/services/formatos';
 import { CODIGO_RECARGA } from 'src/services/recargas/codigos-de-compra';
 import { PaginaDeCelular } from 'src/services/recargas/pagina-de-celular';
@@ -11,6 +10,7 @@ import {
   DetalleOperador,
   VentaRecarga,
 } from 'src/services/recargas/transacciones-recargas';
+import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 import { reparoDeLimites, reparoDePaso } from './reparos';
 
 /** Which number is topped up, and with how much. */
@@ -22,7 +22,7 @@ import { reparoDeLimites, reparoDePaso } from './reparos';
 export class RecargasPage extends PaginaDeCelular {
   static readonly necesita = ['infoOperador', 'detallesOperador'];
   private readonly salidas = inject(Salidas);
-  protected readonly codigo = CODIGO_RECARGA;
+  protected override readonly codigo = CODIGO_RECARGA;
 
   @Input() infoOperador!: ConsultaOperador;
   @Input() detallesOperador!: DetalleOperador;
@@ -62,11 +62,9 @@ export class RecargasPage extends PaginaDeCelular {
   private crearVenta(): VentaRecarga {
     const { codigoProducto, codigoServicio } = this.detallesOperador;
     return {
-      ciudadId: contex.ciudad_Id,
+      ...lugarDeVenta(),
       codigoProducto,
       codigoServicio,
-      colaboradorId: contex.colaborador_id,
-      departamentoId: contex.departamento_Id,
       codigoProductoColaborador: this.infoOperador.codigoProductoColaborador,
       numeroCelular: this.varNumeroCelular,
       numeroSerieVirtual: this.numeroSerieVirtual,

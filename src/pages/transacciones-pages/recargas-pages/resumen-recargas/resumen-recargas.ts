@@ -3,7 +3,7 @@ import { ResumenComponent } from 'src/components/resumen/resumen';
 import { CODIGO_RECARGA } from 'src/services/recargas/codigos-de-compra';
 import { ResumenDeCelular } from 'src/services/recargas/resumen-de-celular';
 import { VentaRecarga } from 'src/services/recargas/transacciones-recargas';
-import { Confir } from 'src/services/recibo';
+import { Recibo } from 'src/services/recibo';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 
 /** Shows a mobile top-up and sells it. */
@@ -13,14 +13,13 @@ import { RespuestaVenta } from 'src/services/respuesta-pantalla';
   templateUrl: './resumen-recargas.html',
 })
 export class ResumenRecargasPage extends ResumenDeCelular<VentaRecarga> {
-  protected readonly nombre = 'ResumenRecargasPage';
-  protected readonly codigo = CODIGO_RECARGA;
+  protected override readonly codigo = CODIGO_RECARGA;
 
   protected vender(venta: VentaRecarga): Promise<RespuestaVenta> {
     return this.transaccionesProvider.funRealizarRecarga(venta);
   }
 
-  protected recibo(): Confir {
+  protected recibo(): Recibo {
     return this.reciboDeCelular('¡Recarga Exitosa!');
   }
 }

@@ -32,7 +32,7 @@ export class ConsultarPagoPage extends PaginaDeCompra implements OnInit {
   private readonly recaudosProvider = inject(RecaudosProvider);
   private readonly saldoSuficiente = inject(SaldoSuficiente);
   private readonly salidas = inject(Salidas);
-  protected readonly codigo = CODIGO_RECAUDO;
+  protected override readonly codigo = CODIGO_RECAUDO;
 
   objPago!: ObjPago;
   /** The bill, with the amount that the customer has confirmed. */

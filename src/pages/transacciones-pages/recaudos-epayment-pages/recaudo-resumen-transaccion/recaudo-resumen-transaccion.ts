@@ -62,14 +62,14 @@ export class RecaudoResumenTransaccionPage extends PaginaBase implements OnInit 
       recibo: ({ saldoActual, transaccionId }) =>
         this.alertaProvider.funConfirTransaccionModal({
           titulo: '¡Transacción Exitosa!',
-          itemsModal: [
-            { etiqueta: 'Recaudo', valorEtiqueta: obj.nombreRecaudo },
-            { etiqueta: 'Referencia', valorEtiqueta: data.numeroReferencia },
-            { etiqueta: 'Código transacción', valorEtiqueta: transaccionId },
+          lineas: [
+            { etiqueta: 'Recaudo', valor: obj.nombreRecaudo },
+            { etiqueta: 'Referencia', valor: data.numeroReferencia },
+            { etiqueta: 'Código transacción', valor: transaccionId },
           ],
           valorTotal: data.valor,
+          etiquetaTotal: 'Valor de la transacción',
           saldoActual,
-          recaudoPago: true,
         }),
       trasRechazo: 'volver',
     });

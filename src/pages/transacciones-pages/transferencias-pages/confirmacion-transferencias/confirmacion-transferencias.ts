@@ -24,8 +24,8 @@ export class ConfirmacionTransferenciasPage {
   lineas: Fila[] = [];
 
   @Input({ required: true }) set infoTransferencia(transferencia: ObjTransferencias) {
-    const { fecha = '', hora = '', nombre, apellido } = transferencia;
-    this.cuando = `FECHA: ${fecha} - HORA: ${hora}`;
+    const { fecha, hora, nombre, apellido } = transferencia;
+    this.cuando = fecha && hora ? `FECHA: ${fecha} - HORA: ${hora}` : '';
     this.lineas = [
       { etiqueta: 'Nombre:', valor: nombre },
       { etiqueta: 'Apellido:', valor: apellido },

@@ -3,9 +3,8 @@ import { Fila } from 'src/components/filas/filas';
 import { CODIGO_DE_ENVIO } from 'src/components/paso-codigo/paso-codigo';
 import { ResumenComponent } from 'src/components/resumen/resumen';
 import { constantesProviders } from 'src/nucleo/constantes';
-import { SALDO_BILLETERA } from 'src/services/compra-pin/transacciones-pasarelas';
 import { monedaConComas } from 'src/services/formatos';
-import { PaginaBase } from 'src/services/pagina-base';
+import { ResumenConMedio } from 'src/services/recargas/resumen-con-medio';
 import {
   ObjTransferencias,
   ResumenTransferenciasProvider,
@@ -29,16 +28,15 @@ import { Ventas } from 'src/services/ventas';
     />
   `,
 })
-export class ResumenTransferenciasPage extends PaginaBase implements OnInit {
+export class ResumenTransferenciasPage
+  extends ResumenConMedio<ObjTransferencias>
+  implements OnInit
+{
   static readonly necesita = [['objTransferencias', 'datosR']];
   private readonly resumenTransferenciasProvider = inject(ResumenTransferenciasProvider);
   private readonly ventas = inject(Ventas);
 
   @Input() objTransferencias!: ObjTransferencias;
-  @Input() tipoPago: string | undefined = SALDO_BILLETERA;
-  // Given by the gateway's page, which has loaded the total into the wallet.
-  @Input() datosR?: ObjTransferencias;
-  @Input() validaTrans = false;
 
   lineas: Fila[] = [];
   readonly codigo = { ...CODIGO_DE_ENVIO, tipoRegistro: constantesProviders.TRANSFERENCIA };
@@ -65,17 +63,13 @@ export class ResumenTransferenciasPage extends PaginaBase implements OnInit {
 
   /** The code has been accepted. */
   funVerificar(): void {
-    if (this.validaTrans || this.tipoPago === SALDO_BILLETERA) return this.transferir();
-    void this.navCtrl.push('RecargaPsePage', {
-      valorRecarga: totalTransferencia(this.objTransferencias),
-      paginaPadre: 'ResumenTransferenciasPage',
-      datosRecarga: this.objTransferencias,
-    });
+    const transferencia = this.objTransferencias;
+    const total = totalTransferencia(transferencia);
+    void this.pagar(total, transferencia, () => this.transferir(transferencia));
   }
 
-  private transferir(): void {
-    const transferencia = this.objTransferencias;
-    void this.ventas.vender(this, {
+  private transferir(transferencia: ObjTransferencias): Promise<void> {
+    return this.ventas.vender(this, {
       nombre: 'transferencia',
       solicitud: () => solicitudTransferencia(transferencia),
       vender: (solicitud) => this.resumenTransferenciasProvider.funRealizarTransferencia(solicitud),

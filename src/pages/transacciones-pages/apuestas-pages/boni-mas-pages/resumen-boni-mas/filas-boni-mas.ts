@@ -1,8 +1,7 @@
-import { Fila } from 'src/components/filas/filas';
 import { SolicitudJuego } from 'src/services/apuestas/juegos';
 import { RespuestaVentaJuego } from 'src/services/apuestas/juegos-registros';
-import { formatearNumeroMonedaDecimas } from 'src/services/formatos';
-import { Confir } from 'src/services/recibo';
+import { formatearNumeroMonedaDecimas, porcentaje } from 'src/services/formatos';
+import { Fila, Recibo } from 'src/services/recibo';
 
 type Venta = Pick<SolicitudJuego, 'listadoLoteria' | 'numeroApostado' | 'valor'>;
 
@@ -25,15 +24,15 @@ export function reciboBonimas(
   venta: Venta,
   { iva, transaccionId, saldoActual }: RespuestaVentaJuego,
   titulo: string,
-): Confir {
+): Recibo {
   return {
     titulo,
-    itemsModal: [
-      { etiqueta: 'Número apostado', valorEtiqueta: venta.numeroApostado ?? '' },
-      { etiqueta: 'Loterías', valorEtiqueta: nombres(venta) },
-      { etiqueta: 'Valor', valorEtiqueta: porLoteria(venta) },
-      { etiqueta: 'Iva', valorEtiqueta: `${iva}%` },
-      { etiqueta: 'Código transacción', valorEtiqueta: transaccionId },
+    lineas: [
+      { etiqueta: 'Número apostado', valor: venta.numeroApostado },
+      { etiqueta: 'Loterías', valor: nombres(venta).join(', ') },
+      { etiqueta: 'Valor', valor: porLoteria(venta) },
+      { etiqueta: 'Iva', valor: porcentaje(iva) },
+      { etiqueta: 'Código transacción', valor: transaccionId },
     ],
     valorTotal: venta.valor,
     saldoActual,

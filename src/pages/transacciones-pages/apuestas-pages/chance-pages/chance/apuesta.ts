@@ -1,4 +1,3 @@
-import { contex } from 'src/nucleo/contex';
 import {
   ChanceDto,
   DetalleProducto,
@@ -8,6 +7,7 @@ import {
   VentaCruzada,
 } from 'src/services/apuestas/juegos-registros';
 import { aPesos, formatearNumeroMoneda } from 'src/services/formatos';
+import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 
 /** The amounts on the page, as it shows them. */
 export interface Importes {
@@ -73,9 +73,7 @@ export function crearChance(
     valor: aPesos(eleccion.varValorFormato),
     venta: {
       valor: aPesos(eleccion.varTotalFormato),
-      ciudadId: contex.ciudad_Id,
-      colaboradorId: contex.colaborador_id,
-      departamentoId: contex.departamento_Id,
+      ...lugarDeVenta(),
       subproductoId: modo.subproductoId,
     },
     esCombinado: eleccion.esCombinadoDataCenter ? 'S' : 'N',

@@ -1,6 +1,6 @@
 import { Component, Input } from '@angular/core';
 import { PaginaReciboComponent } from 'src/components/pagina-recibo/pagina-recibo';
-import { monedaConComas } from 'src/services/formatos';
+import { monedaConComas, porcentaje } from 'src/services/formatos';
 
 interface DatosChance {
   /** The names of the lotteries, as one text. */
@@ -23,4 +23,5 @@ export class ConfirmacionChancePage {
   static readonly necesita = ['datos'];
   @Input({ required: true }) datos!: DatosChance;
   readonly conComas = monedaConComas;
+  readonly porcentaje = porcentaje;
 }

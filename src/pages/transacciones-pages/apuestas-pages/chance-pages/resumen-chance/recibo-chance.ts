@@ -1,23 +1,22 @@
 import { ChanceDto, RespuestaVentaJuego } from 'src/services/apuestas/juegos-registros';
-import { formatearNumeroMoneda } from 'src/services/formatos';
-import { Confir } from 'src/services/recibo';
+import { formatearNumeroMoneda, porcentaje } from 'src/services/formatos';
+import { Recibo } from 'src/services/recibo';
 
 export function reciboChance(
   { subProducto, listadoLoteria, numeroApostado, valor, venta }: ChanceDto,
   { iva, transaccionId, saldoActual }: RespuestaVentaJuego,
-): Confir {
+): Recibo {
   return {
     titulo: '¡Chance Exitoso!',
-    itemsModal: [
-      { etiqueta: 'Modo de juego', valorEtiqueta: subProducto.nombre },
-      { etiqueta: 'Loterías', valorEtiqueta: listadoLoteria.map(({ nombre }) => nombre) },
-      { etiqueta: 'Número apostado', valorEtiqueta: numeroApostado },
-      { etiqueta: 'Valor de la apuesta', valorEtiqueta: `$${formatearNumeroMoneda(valor)}` },
-      { etiqueta: 'IVA', valorEtiqueta: `${iva}%` },
-      { etiqueta: 'Valor total', valorEtiqueta: `$${formatearNumeroMoneda(venta.valor ?? 0)}` },
-      { etiqueta: 'Código transacción', valorEtiqueta: transaccionId },
+    lineas: [
+      { etiqueta: 'Modo de juego', valor: subProducto.nombre },
+      { etiqueta: 'Loterías', valor: listadoLoteria.map(({ nombre }) => nombre).join(', ') },
+      { etiqueta: 'Número apostado', valor: numeroApostado },
+      { etiqueta: 'Valor de la apuesta', valor: `$${formatearNumeroMoneda(valor)}` },
+      { etiqueta: 'IVA', valor: porcentaje(iva) },
+      { etiqueta: 'Valor total', valor: `$${formatearNumeroMoneda(venta.valor ?? 0)}` },
+      { etiqueta: 'Código transacción', valor: transaccionId },
     ],
-    valorTotal: String(venta.valor),
     saldoActual,
   };
 }

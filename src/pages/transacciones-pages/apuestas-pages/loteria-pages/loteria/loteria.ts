@@ -13,6 +13,7 @@ import { Eslabon } from 'src/services/cascada';
 import { monedaConComas } from 'src/services/formatos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
+import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 import { UltimaPeticion } from 'src/services/ultima-peticion';
 
 const CUALQUIERA = '%';
@@ -205,9 +206,7 @@ export class LoteriaPage extends PaginaBase {
     const { idLoteriaColaborador, codigoServicio, codigoProducto } = jugada;
     return {
       venta: {
-        colaboradorId: contex.colaborador_id,
-        departamentoId: contex.departamento_Id,
-        ciudadId: contex.ciudad_Id,
+        ...lugarDeVenta(),
       },
       subProducto: { subproductoId, nombre },
       idLoteriaColaborador,

@@ -1,9 +1,8 @@
-import { Fila } from 'src/components/filas/filas';
 import { RespuestaVentaJuego } from 'src/services/apuestas/juegos-registros';
 import { LoteriaDto } from 'src/services/apuestas/loteria';
 import { totalLoteria } from 'src/services/apuestas/venta-loteria';
-import { formatearNumeroMonedaDecimas } from 'src/services/formatos';
-import { Confir } from 'src/services/recibo';
+import { formatearNumeroMonedaDecimas, porcentaje } from 'src/services/formatos';
+import { Fila, Recibo } from 'src/services/recibo';
 
 export function filasLoteria(billete: LoteriaDto): Fila[] {
   const total = formatearNumeroMonedaDecimas(totalLoteria(billete));
@@ -20,18 +19,18 @@ export function filasLoteria(billete: LoteriaDto): Fila[] {
 export function reciboLoteria(
   billete: LoteriaDto,
   { iva, transaccionId, saldoActual }: RespuestaVentaJuego,
-): Confir {
+): Recibo {
   const valorFraccion = formatearNumeroMonedaDecimas(billete.valorFraccion);
   return {
     titulo: '¡Lotería Exitosa!',
-    itemsModal: [
-      { etiqueta: 'Lotería', valorEtiqueta: billete.subProducto.nombre },
-      { etiqueta: 'Número', valorEtiqueta: billete.numeroApostado },
-      { etiqueta: 'Serie', valorEtiqueta: billete.serie },
-      { etiqueta: 'Fracción', valorEtiqueta: billete.cantidadFracciones },
-      { etiqueta: 'Valor Fracción', valorEtiqueta: valorFraccion },
-      { etiqueta: 'Iva', valorEtiqueta: `${iva}%` },
-      { etiqueta: 'Código Transacción', valorEtiqueta: transaccionId },
+    lineas: [
+      { etiqueta: 'Lotería', valor: billete.subProducto.nombre },
+      { etiqueta: 'Número', valor: billete.numeroApostado },
+      { etiqueta: 'Serie', valor: billete.serie },
+      { etiqueta: 'Fracción', valor: billete.cantidadFracciones },
+      { etiqueta: 'Valor Fracción', valor: valorFraccion },
+      { etiqueta: 'Iva', valor: porcentaje(iva) },
+      { etiqueta: 'Código Transacción', valor: transaccionId },
     ],
     valorTotal: totalLoteria(billete),
     saldoActual,

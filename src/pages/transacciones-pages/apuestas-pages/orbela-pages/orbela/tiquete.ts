@@ -2,6 +2,7 @@ import { contex } from 'src/nucleo/contex';
 import { ProductoOrbela, SignoOrbela, Sorteo } from 'src/services/apuestas/juegos-registros';
 import { ApuestaOrbela, TiqueteOrbela } from 'src/services/apuestas/orbela';
 import { aPesos } from 'src/services/formatos';
+import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 
 /** Stands for both draws of the day. */
 export const AMBOS_SORTEOS: Sorteo = { nombre: 'Ambos Sorteos' };
@@ -49,9 +50,7 @@ function tiquete({ producto, sorteos }: Juego, apuestas: ApuestaOrbela[], valor:
     apuestas,
     subproductoId: producto.id,
     valor,
-    colaboradorId: contex.colaborador_id,
-    departamentoId: contex.departamento_Id,
-    ciudadId: contex.ciudad_Id,
+    ...lugarDeVenta(),
     latitudApuesta: contex.latitud,
     longitudApuesta: contex.longitud,
     nombreMunicipio: contex.ciudad,

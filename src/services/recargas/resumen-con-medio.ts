@@ -1,0 +1,31 @@
+import { Directive, inject, Input } from '@angular/core';
+import { RegistroPaginas } from 'src/plataforma/navegacion';
+import { ClasePagina } from 'src/plataforma/vistas';
+import { SALDO_BILLETERA } from 'src/services/compra-pin/transacciones-pasarelas';
+import { PaginaBase } from 'src/services/pagina-base';
+
+/**
+ * The summary of something that the wallet pays, perhaps after a gateway has loaded its price
+ * into it. The gateway's page then opens the summary anew, with what is to be sold.
+ */
+@Directive()
+export abstract class ResumenConMedio<D> extends PaginaBase {
+  private readonly registro = inject(RegistroPaginas);
+
+  @Input() tipoPago = SALDO_BILLETERA;
+  // Given by the gateway's page.
+  @Input() datosR?: D;
+  @Input() validaTrans = false;
+
+  /** Sells at once from the wallet; with another means the price is loaded first. */
+  protected async pagar(
+    valorRecarga: string | number,
+    datosRecarga: D,
+    vender: () => Promise<unknown>,
+  ): Promise<void> {
+    // What the gateway has loaded must not be paid there again.
+    if (this.validaTrans || this.tipoPago === SALDO_BILLETERA) return void (await vender());
+    const paginaPadre = this.registro.deClase(this.constructor as ClasePagina)!.nombre;
+    await this.navCtrl.push('RecargaPsePage', { valorRecarga, paginaPadre, datosRecarga });
+  }
+}
