@@ -115,7 +115,7 @@ export class AppComponent implements AfterViewInit {
 
   /** The back button never steps back through the pages: it asks whether to leave. */
   private async preguntarSalida(): Promise<void> {
-    const salir = await this.alertaProvider.pregunta({
+    const salir = await this.alertaProvider.confirmacion({
       mensaje: '¿Seguro que quieres salir de Quenda Rozaz?',
       textoBotonOk: 'Confirmar',
       textoBotonCancel: 'Cancelar',

@@ -8,7 +8,7 @@ import { Recibo } from './recibo';
 class ModalDePrueba {
   readonly mostrado = Promise.resolve();
   readonly cierre: Promise<unknown>;
-  /** "sigue", or how the alert service closed it. */
+  /** "sigue", or who closed it: the alert service or the customer. */
   estado = 'sigue';
   private terminar!: (resultado: unknown) => void;
 
@@ -21,7 +21,7 @@ class ModalDePrueba {
   }
 
   dismiss(resultado?: unknown): void {
-    if (this.estado === 'sigue') this.estado = resultado ? 'con un no' : 'sin más';
+    if (this.estado === 'sigue') this.estado = 'quitado';
     this.terminar(resultado);
   }
 
@@ -49,47 +49,44 @@ const reposar = () => new Promise((listo) => setTimeout(listo));
 
 /** How a result stands once everything has settled. */
 async function desenlace(resultado: Promise<unknown>): Promise<unknown> {
-  return Promise.race([
-    resultado.catch((error: unknown) => `falla ${error}`),
-    reposar().then(() => 'pendiente'),
-  ]);
+  return Promise.race([resultado, reposar().then(() => 'pendiente')]);
 }
 
 describe('which modal a new one closes', () => {
   // A page registers a modal of its own ("propio") and releases it once it has closed
   // ("libera"); "toca 1" is a tap on the first modal's button.
   it.each([
-    ['aviso aviso', 'sin más, sigue'],
-    ['aviso pregunta', 'sin más, sigue'],
-    ['pregunta aviso', 'sin más, sigue'],
-    ['aviso recibo', 'sin más, sigue'],
+    ['aviso aviso', 'quitado, sigue'],
+    ['aviso pregunta', 'quitado, sigue'],
+    ['pregunta aviso', 'quitado, sigue'],
+    ['aviso recibo', 'quitado, sigue'],
     // The one that closed another is not tracked; the next one is.
-    ['aviso aviso aviso', 'sin más, sigue, sigue'],
-    ['aviso aviso aviso aviso', 'sin más, sigue, sin más, sigue'],
+    ['aviso aviso aviso', 'quitado, sigue, sigue'],
+    ['aviso aviso aviso aviso', 'quitado, sigue, quitado, sigue'],
     // Its close empties the slot, though a later one is still open.
-    ['aviso aviso aviso toca2 aviso', 'sin más, tocado, sigue, sigue'],
+    ['aviso aviso aviso toca2 aviso', 'quitado, tocado, sigue, sigue'],
     // Whatever comes after money has gone stands above its receipt.
-    ['recibo aviso pregunta propio recibo aviso', 'sigue, sin más, sigue, sin más, sigue, sigue'],
-    ['importante aviso aviso', 'sigue, sin más, sigue'],
+    ['recibo aviso pregunta propio recibo aviso', 'sigue, quitado, sigue, quitado, sigue, sigue'],
+    ['importante aviso aviso', 'sigue, quitado, sigue'],
     ['cierre quita aviso', 'sigue, sigue'],
-    // A page's own modal learns from a notice that it was not confirmed.
-    ['propio aviso', 'con un no, sigue'],
-    ['propio pregunta', 'sin más, sigue'],
-    ['propio aviso libera toca2 pregunta aviso', 'con un no, tocado, con un no, sigue'],
+    // A page's own modal.
+    ['propio aviso', 'quitado, sigue'],
+    ['propio pregunta', 'quitado, sigue'],
+    ['propio aviso libera toca2 pregunta aviso', 'quitado, tocado, quitado, sigue'],
     // After a release, what is tracked stays so even when it has closed.
     ['libera pregunta toca1 recibo aviso', 'tocado, sigue, sigue'],
     [
       'libera pregunta toca1 recibo aviso toca3 pregunta aviso',
-      'tocado, sigue, tocado, sin más, sigue',
+      'tocado, sigue, tocado, quitado, sigue',
     ],
     // The ticket picker and the connection notice keep out of it.
-    ['aviso billetes aviso', 'sin más, sigue, sigue'],
-    ['aviso conexion aviso', 'sin más, sigue, sigue'],
+    ['aviso billetes aviso', 'quitado, sigue, sigue'],
+    ['aviso conexion aviso', 'quitado, sigue, sigue'],
   ])('%s', async (pasos, esperado) => {
     const { alerta, modales, abrir } = preparar();
     const dar: Record<string, () => unknown> = {
       aviso: () => alerta.informacion({}),
-      pregunta: () => alerta.pregunta({}),
+      pregunta: () => alerta.confirmacion({}),
       importante: () => alerta.informacion({ permanece: true }),
       recibo: () => alerta.funConfirTransaccionModal({} as Recibo),
       cierre: () => alerta.finalizarUQX({}),
@@ -115,14 +112,12 @@ describe('what the caller learns', () => {
   it.each<[Operacion, unknown, unknown]>([
     ['informacion', true, ''],
     ['informacion', undefined, 'pendiente'],
-    ['alerta', { confirmacion: false }, 'pendiente'],
+    ['alerta', undefined, 'pendiente'],
     ['error', true, ''],
-    ['confirmacion', true, 'true'],
-    ['confirmacion', false, 'falla false'],
-    ['confirmacion', undefined, 'falla false'],
-    ['confirmacion', { confirmacion: false }, 'falla false'],
+    ['confirmacion', true, true],
+    ['confirmacion', undefined, false],
     ['confirmacionNumLoteria', { numero: '1234' }, { numero: '1234' }],
-    ['confirmacionNumLoteria', undefined, 'falla false'],
+    ['confirmacionNumLoteria', undefined, undefined],
   ])('%s closed with %j: %j', async (operacion, cierre, esperado) => {
     const { alerta, modales } = preparar();
     const resultado = alerta[operacion]({});

@@ -32,12 +32,6 @@ export interface OpcionesAlerta {
 
 const QUITADA = 'quitada';
 
-/** Only an accepting button gives a present result. */
-function hayResultado(resultado: unknown): boolean {
-  if (resultado === undefined || resultado === null || resultado === false) return false;
-  return (resultado as { confirmacion?: unknown }).confirmacion !== false;
-}
-
 /**
  * The one voice of the app: notices, questions and receipts. A new one normally
  * closes the modal that is on screen; a page registers a modal of its own with
@@ -85,38 +79,30 @@ export class AlertaProvider {
     const datos = { icono, titulo: opciones.titulo || titulo, mensaje, lineas, textoBotonOk };
     const pagina = 'ModalInformacionPage';
     const modal = opciones.permanece ? this.recibo(pagina, datos) : this.abrirAviso(pagina, datos);
-    const resultado = await modal.cierre;
+    const leido = await modal.cierre;
     opciones.alIrse?.();
-    if (hayResultado(resultado)) return '';
+    if (leido) return '';
     return new Promise(() => undefined);
   }
 
-  /** Succeeds with "true" on the accepting button, fails with "false" otherwise. */
-  confirmacion(opciones: OpcionesAlerta): Promise<'true'> {
+  /** Whether the customer has accepted; a newer notice takes the question away as a no. */
+  confirmacion(opciones: OpcionesAlerta): Promise<boolean> {
     return this.preguntarEn('ModalConfirmarPage', opciones);
   }
 
-  funConfirmacionPeps(opciones: OpcionesAlerta): Promise<'true'> {
+  funConfirmacionPeps(opciones: OpcionesAlerta): Promise<boolean> {
     return this.preguntarEn('ModalConfirmarPepsPage', opciones, {
       listaCargos: opciones.cargosPublicos,
       filtroCargo: opciones.filtroCargoPublico,
     });
   }
 
-  confirmacionTyC_ORBELA_plus(opciones: OpcionesAlerta): Promise<'true'> {
+  confirmacionTyC_ORBELA_plus(opciones: OpcionesAlerta): Promise<boolean> {
     return this.preguntarEn('ModalConfirmarTycOrbelaPlusPage', opciones);
   }
 
-  /** The same question as `confirmacion`, answered yes or no. */
-  pregunta(opciones: OpcionesAlerta): Promise<boolean> {
-    return this.confirmacion(opciones).then(
-      () => true,
-      () => false,
-    );
-  }
-
-  /** Succeeds with the chosen ticket; neither closes another modal nor is closed by one. */
-  async confirmacionNumLoteria<B>(opciones: OpcionesAlerta): Promise<B> {
+  /** The chosen ticket, or none; neither closes another modal nor is closed by one. */
+  async confirmacionNumLoteria<B>(opciones: OpcionesAlerta): Promise<B | undefined> {
     const { titulo, textoBotonOk, textoBotonCancel, listadoNumeros, consultaBilletes } = opciones;
     const modal = this.modales.abrir('ModalConfirNumLoteriaPage', {
       titulo,
@@ -127,8 +113,7 @@ export class AlertaProvider {
     });
     const billete = await modal.cierre;
     this.alCerrar();
-    if (!hayResultado(billete)) throw 'false';
-    return billete as B;
+    return billete as B | undefined;
   }
 
   // Receipts: each completes once it is on screen, so that the home page can open beneath it.
@@ -228,7 +213,7 @@ export class AlertaProvider {
     pagina: string,
     opciones: OpcionesAlerta,
     mas: Parametros = {},
-  ): Promise<'true'> {
+  ): Promise<boolean> {
     const modal = this.abrirRegistrado(pagina, {
       titulo: opciones.titulo || 'Confirmación',
       subtitulo: opciones.subtitulo || '',
@@ -237,17 +222,11 @@ export class AlertaProvider {
       textoBotonCancel: opciones.textoBotonCancel,
       ...mas,
     });
-    if (!hayResultado(await modal.cierre)) throw 'false';
-    return 'true';
+    return (await modal.cierre) === true;
   }
 
-  /** A notice tells a page's own modal that it was not confirmed. */
   private abrirAviso(pagina: string, datos: Parametros): ModalAbierto {
-    if (this.profileModalAnt && this.clearModal) {
-      this.profileModalAnt.dismiss({ confirmacion: false });
-      this.clearModal = false;
-      return this.seguir(this.modales.abrir(pagina, datos));
-    }
+    if (this.profileModalAnt) this.clearModal = false;
     return this.abrirRegistrado(pagina, datos);
   }
 

@@ -1,6 +1,6 @@
 import * as formatos from './formatos';
 
-describe.each<[keyof typeof formatos, [unknown, string | number | boolean][]]>([
+describe.each<[keyof typeof formatos, [unknown, string | number | boolean | undefined][]]>([
   [
     'formatearNumeroMoneda',
     [

@@ -1,10 +1,10 @@
 import { TestBed } from '@angular/core/testing';
 import { deleteContext, write } from 'src/nucleo/contex';
-import { ModalController } from 'src/plataforma/modales';
+import { ModalAbierto, ModalController } from 'src/plataforma/modales';
 import { NavController } from 'src/plataforma/navegacion';
 import { AlertaProvider } from './alerta';
 import { CerrarSesionProvider } from './cerrar-sesion';
-import { esSi, PaginaBase } from './pagina-base';
+import { PaginaBase } from './pagina-base';
 
 class PaginaDePrueba extends PaginaBase {
   override unaVez = super.unaVez;
@@ -101,12 +101,11 @@ it('runs one task at a time, and another after a failure', async () => {
 
 it.each([
   [true, true],
-  [{ confirmacion: true }, true],
-  [{ confirmo: true }, true],
-  [{ confirmacion: false }, false],
-  [{}, false],
-  ['true', false],
+  ['un valor', false],
   [undefined, false],
-])('a modal that closes with %j: %s', (resultado, si) => {
-  expect(esSi(resultado)).toBe(si);
+])('a question in a window that closes with %j: %s', async (resultado, si) => {
+  const { pagina } = preparar();
+  const modal = { cierre: Promise.resolve(resultado) } as ModalAbierto;
+  TestBed.inject(ModalController).abrir = () => modal;
+  expect(await pagina.confirmarEnModal('Ventana', {}, { conAvisos: true })).toBe(si);
 });

@@ -136,19 +136,19 @@ export abstract class PaginaBase implements Pagina {
     }
   }
 
-  /** Opens a modal of the page's own, which a notice may close, and gives its close result. */
-  async abrirModalPropio(
+  /** Opens a modal of the page's own, which a notice may close. Gives its value, or nothing. */
+  async abrirModalPropio<R>(
     pagina: string,
     parametros: Parametros = {},
     { conAvisos, ...opciones }: OpcionesModalPropio = {},
-  ): Promise<unknown> {
+  ): Promise<R | undefined> {
     const modal = this.modales.abrir(pagina, parametros, opciones, this.navCtrl);
-    if (conAvisos) return modal.cierre;
+    if (conAvisos) return modal.cierre as Promise<R | undefined>;
     // At once: a refusal can be there before the modal is.
     this.alertaProvider.setModalExterno(modal);
     try {
       await modal.mostrado;
-      return await modal.cierre;
+      return (await modal.cierre) as R | undefined;
     } finally {
       this.alertaProvider.setModalExterno();
     }
@@ -160,7 +160,7 @@ export abstract class PaginaBase implements Pagina {
     parametros?: Parametros,
     opciones?: OpcionesModalPropio,
   ): Promise<boolean> {
-    return esSi(await this.abrirModalPropio(pagina, parametros, opciones));
+    return (await this.abrirModalPropio(pagina, parametros, opciones)) === true;
   }
 
   /** Asks the customer to bring the personal data up to date. */
@@ -169,7 +169,7 @@ export abstract class PaginaBase implements Pagina {
     alCancelar?: () => unknown,
     parametros?: Parametros,
   ): Promise<void> {
-    const acepta = await this.alertaProvider.pregunta({
+    const acepta = await this.alertaProvider.confirmacion({
       titulo: 'Información',
       mensaje,
       textoBotonOk: 'Actualizar',
@@ -200,14 +200,4 @@ export function esCierreDelDia(fallo: unknown): boolean {
 /** The position service fails with a text alone. */
 function esFalloDeLugar(fallo: unknown): fallo is { mensaje: string } {
   return typeof (fallo as { mensaje?: unknown } | undefined)?.mensaje === 'string';
-}
-
-/** Only true, or a record that says so, is a yes. */
-export function esSi(resultado: unknown): boolean {
-  if (resultado === true) return true;
-  const { confirmacion, confirmo } = (resultado ?? {}) as {
-    confirmacion?: unknown;
-    confirmo?: unknown;
-  };
-  return confirmacion === true || confirmo === true;
 }

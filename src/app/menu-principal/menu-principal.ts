@@ -98,7 +98,7 @@ export class MenuPrincipalComponent {
 
   async funIrACerrarSesion(): Promise<void> {
     this.showSubmenuPerfilUsuario = false;
-    const cerrar = await this.alertaProvider.pregunta({
+    const cerrar = await this.alertaProvider.confirmacion({
       titulo: 'Confirmación',
       mensaje: '¿Estás seguro de cerrar la sesión?',
       textoBotonOk: 'Sí',

@@ -43,7 +43,7 @@ export class ModuloCamaraComponent extends PaginaBase implements OnInit {
     }
     void this.unaVez(async () => {
       const { titulo, subtitulo, Recomendacion } = TextosAyuda.scannDocument;
-      const sigue = await this.alertaProvider.pregunta({
+      const sigue = await this.alertaProvider.confirmacion({
         titulo,
         subtitulo,
         mensaje: `Recomendación: ${Recomendacion.descripcion}`,

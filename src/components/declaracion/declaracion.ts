@@ -22,7 +22,6 @@ import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
       [mensaje]="mensaje"
       [habilitado]="!!respuesta && !!formulario.valid"
       [resultado]="resultado"
-      [resultadoCancelar]="{ close: true }"
     >
       <ion-segment
         mode="ios"

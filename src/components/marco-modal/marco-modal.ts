@@ -33,7 +33,7 @@ export class MarcoModalComponent {
   @Input() habilitado = true;
   /** What the accepting button hands to the opener. */
   @Input() resultado: unknown = true;
-  @Input() resultadoCancelar: unknown = false;
+  @Input() resultadoCancelar?: unknown;
   /** The accepting button, just before the modal closes. */
   @Output() readonly aceptar = new EventEmitter<void>();
 
@@ -46,10 +46,6 @@ export class MarcoModalComponent {
 
   funAceptar(): void {
     this.aceptar.emit();
-    this.funCloseModal(this.resultado);
-  }
-
-  funCloseModal(resultado: unknown): void {
-    this.modal.dismiss(resultado);
+    this.modal.dismiss(this.resultado);
   }
 }

@@ -17,7 +17,7 @@ const TEXTOS: Partial<OpcionesCodigo> = {
 
 /**
  * The modal that asks for a code which its opener has already sent. It closes
- * with `confirmacion`; any notice closes it too, as not confirmed.
+ * with true; any notice closes it too, as not confirmed.
  */
 @Component({
   selector: 'kx-modal-codigo',
@@ -34,7 +34,7 @@ export class ModalCodigoComponent extends PaginaBase {
     this.todas = { ...TEXTOS, ...opciones };
   }
   /** What an accepted code sets off before the modal closes with its answer. */
-  @Input() trasAceptar: () => unknown = () => ({ confirmacion: true });
+  @Input() trasAceptar: () => unknown = () => true;
 
   todas!: OpcionesCodigo;
 
@@ -49,6 +49,6 @@ export class ModalCodigoComponent extends PaginaBase {
   }
 
   funCloseModal(): void {
-    this.modal.dismiss({ confirmacion: false });
+    this.modal.dismiss();
   }
 }

@@ -65,7 +65,7 @@ export class CaminoOrbela {
       if (!faltanDatos || !mensaje.includes(faltanDatos)) {
         return pagina.mostrarFallo(fallo, { titulo, alCerrar });
       }
-      const acepta = await pagina.alertaProvider.pregunta({
+      const acepta = await pagina.alertaProvider.confirmacion({
         mensaje,
         textoBotonOk: 'SI',
         textoBotonCancel: 'NO',
@@ -76,14 +76,12 @@ export class CaminoOrbela {
   }
 
   private async pedirTerminos(pagina: PaginaBase, lugar: Lugar, mensaje: string): Promise<void> {
-    const acepta = await pagina.alertaProvider
-      .confirmacionTyC_ORBELA_plus({
-        titulo: 'Información',
-        mensaje,
-        textoBotonOk: 'SI',
-        textoBotonCancel: 'NO',
-      })
-      .catch(() => false);
+    const acepta = await pagina.alertaProvider.confirmacionTyC_ORBELA_plus({
+      titulo: 'Información',
+      mensaje,
+      textoBotonOk: 'SI',
+      textoBotonCancel: 'NO',
+    });
     if (!acepta) return void pagina.navCtrl.push('InicioPage');
     try {
       await this.orbelaProvider.funRegistrarTyC_orbela();

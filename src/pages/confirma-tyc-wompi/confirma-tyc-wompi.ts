@@ -20,6 +20,6 @@ export class ConfirmaTycWompiPage implements OnInit {
     const { consentimiento } = await this.mensajes.textosOpcionales({ consentimiento: 255 });
     // Nobody agrees to a text that can't be had.
     if (consentimiento.mensaje) this.message = consentimiento.mensaje;
-    else this.modal.dismiss(false);
+    else this.modal.dismiss();
   }
 }

@@ -45,13 +45,13 @@ export class ConfirmarCodigoActivacionGenericaPage extends PaginaConCodigo imple
   }
 
   funCerrar(): void {
-    this.modal.dismiss({ confirmo: false });
+    this.modal.dismiss();
   }
 
   private async comprobar(codigo: string): Promise<void> {
     try {
       const resultado = await this.codigos.comprobar(this.objetoActivacion.tipoRegistro, codigo);
-      if (resultado === 'aceptado') this.modal.dismiss({ confirmo: true });
+      if (resultado === 'aceptado') this.modal.dismiss(true);
       else void this.avisarCaducado();
     } catch (fallo) {
       this.mostrarFallo(fallo);

@@ -4,7 +4,7 @@ import { CODIGO_INCORRECTO, OpcionesCodigo } from 'src/components/paso-codigo/pa
 import { constantesProviders } from 'src/nucleo/constantes';
 import { Id } from 'src/nucleo/contex';
 import { GiroDepositoProvider } from 'src/services/giros/giro-deposito';
-import { esRechazo, PaginaBase } from 'src/services/pagina-base';
+import { PaginaBase } from 'src/services/pagina-base';
 import { Ventas } from 'src/services/ventas';
 
 /** Asks for a code and then pays a received giro into the wallet. */
@@ -43,7 +43,7 @@ export class ConfirmarCodigoGiroDepositoPage extends PaginaBase {
   };
 
   readonly funGiroDepositoManual = async () => {
-    let resultado = { confirmacion: false, error: false };
+    let cobrado = false;
     await this.ventas.vender(this, {
       nombre: 'cobro',
       solicitud: () => ({
@@ -57,14 +57,9 @@ export class ConfirmarCodigoGiroDepositoPage extends PaginaBase {
         ciudadId: this.ciudadId,
       }),
       vender: async (solicitud) => {
-        try {
-          const cobro = await this.giroDepositoProvider.funRealizarPagoGiro(solicitud);
-          resultado = { confirmacion: true, error: false };
-          return { ...cobro, saldoActual: cobro.nuevoSaldo };
-        } catch (fallo) {
-          resultado = { confirmacion: false, error: esRechazo(fallo) };
-          throw fallo;
-        }
+        const cobro = await this.giroDepositoProvider.funRealizarPagoGiro(solicitud);
+        cobrado = true;
+        return { ...cobro, saldoActual: cobro.nuevoSaldo };
       },
       recibo: async ({ transaccionId: transaccion, pin, valor: valorGiro, nuevoSaldo }) => {
         await this.alertaProvider.recibo('ModalConfirGiroTransaccionPage', {
@@ -77,8 +72,8 @@ export class ConfirmarCodigoGiroDepositoPage extends PaginaBase {
         // The page below shows what is left to collect.
         return true;
       },
-      trasRechazo: 'quedarse',
+      trasRechazo: { conAviso: () => this.navCtrl.push('InicioPage') },
     });
-    return resultado;
+    return cobrado;
   };
 }

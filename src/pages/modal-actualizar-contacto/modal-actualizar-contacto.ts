@@ -44,7 +44,7 @@ export class ModalActualizarContactoPage extends PaginaBase {
     const { telefono: celular, colaborador: colaboradorId } = this;
     const guardar = async () => {
       await this.actualizarDatos.funActualizarNumeroContacto({ celular, colaboradorId });
-      this.modal.dismiss({ confirmacion: true });
+      this.modal.dismiss(true);
     };
     // The notice closes this window, which then tells its opener that nothing was confirmed.
     void this.paso(guardar, { sinValidar: true, texto: SIN_ACTUALIZAR });

@@ -17,7 +17,7 @@ import { opcionesPais, PaisMoneda } from './paises';
       kxDeclaracion
       titulo="Operación en Moneda Extranjera"
       [mensaje]="descrip"
-      [resultado]="{ close: false, codigo: pais?.codigo ?? ninguno }"
+      [resultado]="pais?.codigo ?? ninguno"
       [respuesta]="option"
       (respuestaChange)="responder($event)"
     >
@@ -47,7 +47,7 @@ export class ModalMonedaExtranjeraPage extends PaginaBase implements OnInit {
 
   ngOnInit(): void {
     // Nobody can declare without having read what.
-    const cerrar = { enSeguida: () => this.modal.dismiss({ confirmacion: false }) };
+    const cerrar = { enSeguida: () => this.modal.dismiss() };
     void this.intentar(async () => {
       const numeros = { descripcion: 170, etiqueta: 171 };
       const { descripcion, etiqueta } = await this.mensajes.textos(numeros);

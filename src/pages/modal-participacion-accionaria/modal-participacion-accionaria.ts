@@ -43,7 +43,7 @@ export class ModalParticipacionAccionariaPage extends PaginaBase implements OnIn
       this.textos = await this.mensajes.textos(TEXTOS);
     };
     // Nobody can declare without having read what.
-    void this.intentar(cargar, { enSeguida: () => this.modal.dismiss({ confirmacion: false }) });
+    void this.intentar(cargar, { enSeguida: () => this.modal.dismiss() });
   }
 
   responder(option: 'S' | 'N'): void {

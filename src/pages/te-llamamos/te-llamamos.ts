@@ -60,7 +60,7 @@ export class TeLlamamosPage extends PaginaBase implements OnInit {
     const { elegida: ciudad } = lugar.ciudad;
     if (!tipoDocumento || !tiempoContacto || !departamento || !ciudad) return;
     void this.paso(async () => {
-      const confirma = await this.alertaProvider.pregunta({
+      const confirma = await this.alertaProvider.confirmacion({
         titulo: 'Te Llamamos',
         mensaje: '¿Deseas confirmar el envio de datos?',
         textoBotonOk: 'Confirmar',

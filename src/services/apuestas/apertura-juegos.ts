@@ -83,7 +83,7 @@ export class AperturaJuegos {
   ): Promise<void> {
     const textos = await this.mensajes.textos({ pregunta: numero }).catch(() => undefined);
     if (!textos) return;
-    const acepta = await pagina.alertaProvider.pregunta({
+    const acepta = await pagina.alertaProvider.confirmacion({
       titulo,
       mensaje: textos.pregunta.mensaje,
       textoBotonOk: 'ACEPTAR',

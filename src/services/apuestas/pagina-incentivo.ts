@@ -19,7 +19,7 @@ export abstract class PaginaIncentivo extends PaginaJuego {
 
   protected irAlChance(jugada: Omit<Jugada, 'modo' | 'detalle'>): void {
     void this.paso(async () => {
-      const sigue = await this.alertaProvider.pregunta({
+      const sigue = await this.alertaProvider.confirmacion({
         titulo: 'TEN EN CUENTA QUE…',
         mensaje: this.tenEnCuenta,
         textoBotonOk: 'ACEPTAR',

@@ -34,7 +34,7 @@ export class Consentimientos {
       typeof pregunta === 'string'
         ? pregunta
         : (await this.mensajes.textos({ pregunta })).pregunta.mensaje;
-    const acepta = await pagina.alertaProvider.pregunta({
+    const acepta = await pagina.alertaProvider.confirmacion({
       mensaje,
       textoBotonOk: 'Continuar',
       textoBotonCancel: 'Cancelar',

@@ -12,7 +12,7 @@ export async function ipDelCliente(
   try {
     return await ipPublica();
   } catch {
-    await pagina.alertaProvider.pregunta({
+    await pagina.alertaProvider.confirmacion({
       titulo: 'Información',
       mensaje,
       textoBotonOk: 'Aceptar',

@@ -36,7 +36,9 @@ export class RecargaSaldo {
           ciudad,
         });
       if (productosActivos?.muestraMensaje && !sinPregunta) {
-        const sigue = await pagina.alertaProvider.pregunta({ mensaje: productosActivos.mensaje });
+        const sigue = await pagina.alertaProvider.confirmacion({
+          mensaje: productosActivos.mensaje,
+        });
         if (!sigue) return;
       }
       const destino = paginaDeRecarga(listadoPasarelas);

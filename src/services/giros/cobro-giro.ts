@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { contex } from 'src/nucleo/contex';
 import { ModalController } from 'src/plataforma/modales';
-import { esSi, PaginaBase } from 'src/services/pagina-base';
+import type { PaginaBase } from 'src/services/pagina-base';
 import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 import { DiasConsulta, GiroRecibido } from './giro-deposito';
 
@@ -28,10 +28,6 @@ export class CobroGiro {
       subproductoId: SUBPRODUCTO_DEPOSITO,
       saldoAnterior: contex.saldo_actual,
     });
-    const resultado = await modal.cierre;
-    if ((resultado as { error?: boolean } | undefined)?.error) {
-      void pagina.navCtrl.push('InicioPage');
-    }
-    return esSi(resultado);
+    return (await modal.cierre) === true;
   }
 }

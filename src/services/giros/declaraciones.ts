@@ -1,24 +1,15 @@
 import { inject, Injectable } from '@angular/core';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
-import { esSi } from 'src/services/pagina-base';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { ObjTransaccion } from './camino-remitente';
 import { PersonaDeclarada, Tercero } from './giro-envio';
 import { lugarDelGiro, NADIE } from './solicitud-giro';
 
-/** What the declaration windows hand back; a notice closes them with neither field. */
-interface CierreFondos {
-  close?: boolean;
-  estaDeclarado?: string;
-}
-interface CierreMoneda {
-  close?: boolean;
-  codigo?: string;
-}
-interface CierreParticipacion {
-  close?: boolean;
-  info?: PersonaDeclarada;
+/** The source of funds as the customer has left it: declared, or on the way out. */
+interface DeclaracionFondos {
+  texto: string;
+  sale?: boolean;
 }
 
 export interface OpcionesDeclaracion {
@@ -64,73 +55,61 @@ export class Declaraciones {
     remitente: Tercero,
     salida?: string,
   ): Promise<boolean> {
+    const { mensajeDOF: msj, mensajeDOFLength: cant } = remitente.dof ?? {};
     let declaracion = '';
     for (;;) {
-      const { close, estaDeclarado = '' } = await abrir<CierreFondos>(
-        pagina,
-        'ModalOrigenFondosPage',
-        { msj: remitente.dof?.mensajeDOF, cant: remitente.dof?.mensajeDOFLength, declaracion },
-      );
-      if (close === false) {
-        remitente.constanciaDOF = estaDeclarado;
-        return true;
-      }
-      if (!close || !(await this.quiereSeguir(pagina, salida))) return false;
-      declaracion = estaDeclarado === constantesProviders.VACIO ? '' : estaDeclarado;
+      const fondos = await pagina.abrirModalPropio<DeclaracionFondos>('ModalOrigenFondosPage', {
+        msj,
+        cant,
+        declaracion,
+      });
+      if (!fondos) return false;
+      declaracion = fondos.texto;
+      if (!fondos.sale) break;
+      if (!(await this.quiereSeguir(pagina, salida))) return false;
     }
+    remitente.constanciaDOF = declaracion;
+    return true;
   }
 
   private async quiereSeguir(pagina: PaginaBase, salida?: string): Promise<boolean> {
     const mensaje =
       salida ?? (await this.mensajes.textosOpcionales({ salida: 191 })).salida.mensaje;
-    return pagina.alertaProvider.pregunta({
+    return pagina.alertaProvider.confirmacion({
       mensaje: mensaje || SALIDA,
       textoBotonOk: 'Continuar',
       textoBotonCancel: 'Salir',
     });
   }
 
-  private async contacto(
+  private contacto(
     pagina: PaginaBase,
     { objgiroDto, objMensajeDOF }: ObjTransaccion,
   ): Promise<boolean> {
     const { dof } = objgiroDto.terceroRemitente;
-    return esSi(
-      await pagina.abrirModalPropio('ModalActualizarContactoPage', {
-        data: objMensajeDOF?.mensajePrueba || dof?.mensajeAlerta,
-        colaborador: dof?.colaboradorId ?? lugarDelGiro(objgiroDto).colaboradorId,
-      }),
-    );
+    return pagina.confirmarEnModal('ModalActualizarContactoPage', {
+      data: objMensajeDOF?.mensajePrueba || dof?.mensajeAlerta,
+      colaborador: dof?.colaboradorId ?? lugarDelGiro(objgiroDto).colaboradorId,
+    });
   }
 
   private async monedaExtranjera(pagina: PaginaBase, remitente: Tercero): Promise<boolean> {
-    const { close, codigo } = await abrir<CierreMoneda>(pagina, 'ModalMonedaExtranjeraPage');
-    if (close !== false) return false;
-    remitente.constanciaOperacionesEnMonedaExtranjera = codigo;
-    return true;
+    const pais = await pagina.abrirModalPropio<string>('ModalMonedaExtranjeraPage');
+    remitente.constanciaOperacionesEnMonedaExtranjera = pais;
+    return !!pais;
   }
 
   private async participacionAccionaria(
     pagina: PaginaBase,
     { objgiroDto }: ObjTransaccion,
   ): Promise<boolean> {
-    const { close, info } = await abrir<CierreParticipacion>(
-      pagina,
+    const empresa = await pagina.abrirModalPropio<PersonaDeclarada>(
       'ModalParticipacionAccionariaPage',
       { tipoDocumento: objgiroDto.listadoTipoDocumentoSarlaf },
     );
-    if (close !== false) return false;
-    objgiroDto.terceroRemitente.constanciaParticipacionAccionaria = info;
-    return true;
+    objgiroDto.terceroRemitente.constanciaParticipacionAccionaria = empresa;
+    return !!empresa;
   }
-}
-
-async function abrir<R extends object>(
-  pagina: PaginaBase,
-  ventana: string,
-  parametros?: Record<string, unknown>,
-): Promise<Partial<R>> {
-  return ((await pagina.abrirModalPropio(ventana, parametros)) ?? {}) as Partial<R>;
 }
 
 function debeDeclarar({ declaracionMarcacion, declaracionAutomatica }: Tercero): boolean {

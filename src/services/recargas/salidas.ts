@@ -36,7 +36,7 @@ export class Salidas {
     },
   ): Promise<void> {
     const mensaje = typeof pregunta === 'string' ? pregunta : await this.leer(pregunta);
-    const primero = await pagina.alertaProvider.pregunta({ ...opciones, mensaje });
+    const primero = await pagina.alertaProvider.confirmacion({ ...opciones, mensaje });
     if (primero !== saleElSegundo) void pagina.navCtrl.push('InicioPage');
   }
 

@@ -85,7 +85,7 @@ export class LecturaDoble {
   }
 
   private releer(mensaje: string): Promise<boolean> {
-    return this.alertaProvider.pregunta({
+    return this.alertaProvider.confirmacion({
       titulo: 'Código de Barras',
       mensaje,
       textoBotonOk: 'Si',

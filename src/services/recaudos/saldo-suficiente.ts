@@ -28,7 +28,7 @@ export class SaldoSuficiente {
       return false;
     }
     if (this.saldo.alcanza(valor)) return true;
-    const recarga = await pagina.alertaProvider.pregunta({
+    const recarga = await pagina.alertaProvider.confirmacion({
       titulo: 'Saldo insuficiente',
       mensaje,
       textoBotonOk: 'Recargar saldo',

@@ -57,7 +57,7 @@ export class YaLlegoMiGiroPage extends PaginaBase {
 
   /** Only the tap on "¿Dónde cobrar?" leads to the map: a notice that closes the question doesn't. */
   private async avisarQueLlego(): Promise<void> {
-    const irAlMapa = await this.alertaProvider.pregunta({
+    const irAlMapa = await this.alertaProvider.confirmacion({
       titulo: TITULO,
       mensaje:
         'Tu giro ya se encuentra disponible y esperando por ti. Acércate a uno de nuestros puntos de atención más cercano para reclamarlo. Recuerda llevar contigo tu documento de identidad',

@@ -185,7 +185,7 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
   private async terminar(perfil: Perfil): Promise<void> {
     write('usuario_nombre', nombreVisible(perfil));
     this.eventos.publicar('app-component:varUsuario');
-    const seguir = await this.alertaProvider.pregunta({
+    const seguir = await this.alertaProvider.confirmacion({
       mensaje: 'Actualización exitosa. ¿Deseas continuar actualizando tu información?',
       textoBotonOk: 'Si',
       textoBotonCancel: 'No',

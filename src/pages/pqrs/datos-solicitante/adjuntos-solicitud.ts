@@ -44,7 +44,7 @@ export class AdjuntosSolicitudComponent extends PaginaBase {
   /** Asked until a first file is there. */
   private async aceptaGastarDatos(): Promise<boolean> {
     if (!this.enTelefono || this.adjuntos.lista?.length) return true;
-    return this.alertaProvider.pregunta({
+    return this.alertaProvider.confirmacion({
       titulo: 'Atención',
       mensaje: 'Si desea adjuntar archivos a su solicitud se consumiran datos de su plan.',
       textoBotonOk: 'Continuar',

@@ -126,7 +126,7 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
   }
 
   async funGoBack(): Promise<void> {
-    const salir = await this.alertaProvider.pregunta({
+    const salir = await this.alertaProvider.confirmacion({
       mensaje: this.mensajeCancelar,
       textoBotonOk: 'Aceptar',
       textoBotonCancel: 'Cancelar',

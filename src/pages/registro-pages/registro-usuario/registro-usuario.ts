@@ -138,7 +138,7 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
   /** A customer who signs up with a new number can take the wallet along. */
   private async funIrConfirmarContrasena(numeroAnterior: string | undefined): Promise<void> {
     const { numero: numeroNuevo, identificadorFisico, plataforma } = this.informacionDispositivo;
-    const mudar = await this.alertaProvider.pregunta({
+    const mudar = await this.alertaProvider.confirmacion({
       mensaje: this.mensajePopUp,
       textoBotonOk: 'Confirmar',
       textoBotonCancel: 'Cancelar',
@@ -213,7 +213,7 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
   }
 
   private async pedirCorreccion(): Promise<void> {
-    const corrige = await this.alertaProvider.pregunta({
+    const corrige = await this.alertaProvider.confirmacion({
       titulo: 'Atención',
       mensaje: this.mensajeDocumento,
       textoBotonOk: 'ACEPTAR',

@@ -94,7 +94,7 @@ export class MonevoPage extends PaginaConRemitente {
 
   async funGoBack(): Promise<void> {
     const { salir } = await this.mensajes.textosOpcionales({ salir: 190 });
-    const sigue = await this.alertaProvider.pregunta({
+    const sigue = await this.alertaProvider.confirmacion({
       titulo: 'Advertencia',
       mensaje: salir.mensaje,
       textoBotonOk: 'Continuar',

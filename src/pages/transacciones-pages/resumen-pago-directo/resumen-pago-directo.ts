@@ -76,7 +76,7 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
   }
 
   private async ofrecerOtraVez(titulo: string, mensaje: string): Promise<void> {
-    const otraVez = await this.alertaProvider.pregunta({
+    const otraVez = await this.alertaProvider.confirmacion({
       titulo,
       mensaje,
       textoBotonOk: 'Reintentar',

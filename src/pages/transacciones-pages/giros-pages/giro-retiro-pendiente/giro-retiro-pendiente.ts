@@ -94,7 +94,7 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
     pregunta: number,
     salir: (mensaje: string) => Promise<true>,
   ): Promise<void> {
-    if (!(await this.alertaProvider.pregunta({ mensaje: this.mensajes[pregunta] }))) return;
+    if (!(await this.alertaProvider.confirmacion({ mensaje: this.mensajes[pregunta] }))) return;
     const apertura = await this.agenciaRetiro.consultar(this);
     if (!apertura) return;
     await this.ventas.vender(this, {

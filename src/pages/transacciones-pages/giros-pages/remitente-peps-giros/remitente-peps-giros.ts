@@ -48,15 +48,13 @@ export class RemitentePepsGirosPage extends PasoRemitente implements OnInit {
     void this.paso(async () => {
       if (!this.camposNuevos) {
         const mensaje = `Confirma que ${pregunta.descripcion}`;
-        if (await this.alertaProvider.pregunta({ mensaje })) await this.guardar({ pregunta });
+        if (await this.alertaProvider.confirmacion({ mensaje })) await this.guardar({ pregunta });
         return;
       }
-      const confirmada = await this.alertaProvider
-        .funConfirmacionPeps({
-          ...confirmacionDe(pregunta, this.textos!),
-          cargosPublicos: this.objListaCargoPublico,
-        })
-        .catch(() => undefined);
+      const confirmada = await this.alertaProvider.funConfirmacionPeps({
+        ...confirmacionDe(pregunta, this.textos!),
+        cargosPublicos: this.objListaCargoPublico,
+      });
       if (!confirmada) return void (this.elegida = undefined);
       this.respuesta = { pregunta, ...cargoGuardado() };
       await this.guardar(this.respuesta);
@@ -73,7 +71,7 @@ export class RemitentePepsGirosPage extends PasoRemitente implements OnInit {
     const respuesta = this.respuesta ?? {};
     const mensaje = '¿Confirmas que NO eres una Persona Expuesta Políticamente?';
     void this.paso(async () => {
-      if (respuesta.pregunta || (await this.alertaProvider.pregunta({ mensaje }))) {
+      if (respuesta.pregunta || (await this.alertaProvider.confirmacion({ mensaje }))) {
         await this.guardar(respuesta);
       }
     });

@@ -41,7 +41,7 @@ export class DatosAdicionalesConsultaPagoPage extends PaginaBase implements OnIn
     void this.paso(async () => {
       const mensaje = this.msjConfirmacion;
       const titulo = 'Confirmar información';
-      if (!(await this.alertaProvider.pregunta({ titulo, mensaje }))) return;
+      if (!(await this.alertaProvider.confirmacion({ titulo, mensaje }))) return;
       const ldatosAdicionales = datosDe(this.formData);
       const detalleRecaudo = [{ ...this.factura, ldatosAdicionales }];
       this.recaudosProvider.addValue('resumen', { detalleRecaudo });

@@ -98,7 +98,7 @@ export class GirosTransfierePage extends PaginaConRemitente {
   }
 
   private preguntar(mensaje: string): Promise<boolean> {
-    return this.alertaProvider.pregunta({
+    return this.alertaProvider.confirmacion({
       titulo: 'Advertencia:',
       mensaje,
       textoBotonOk: 'Continuar',

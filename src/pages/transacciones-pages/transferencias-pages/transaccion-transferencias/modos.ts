@@ -137,7 +137,7 @@ class ModoTransferencia implements ModoEnvio {
     _envio: Envio,
     { avisoFoto }: Costo,
   ): Promise<object | undefined> {
-    const acepta = await pagina.alertaProvider.pregunta({
+    const acepta = await pagina.alertaProvider.confirmacion({
       titulo: 'Advertencia:',
       mensaje: avisoFoto,
       textoBotonOk: 'Continuar',

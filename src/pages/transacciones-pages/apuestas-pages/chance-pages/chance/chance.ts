@@ -204,7 +204,7 @@ export class ChancePage extends PaginaModos implements OnInit {
   }
 
   private preguntar(opciones: OpcionesAlerta): Promise<boolean> {
-    return this.alertaProvider.pregunta({
+    return this.alertaProvider.confirmacion({
       ...opciones,
       textoBotonOk: 'ACEPTAR',
       textoBotonCancel: 'Cancelar',

@@ -68,7 +68,7 @@ export class ResumenChancePage extends PaginaBase implements OnInit {
   }
 
   async funIrACerrarSesion(): Promise<void> {
-    const seVa = await this.alertaProvider.pregunta({
+    const seVa = await this.alertaProvider.confirmacion({
       mensaje: this.mensCancResu,
       textoBotonOk: 'SI',
       textoBotonCancel: 'No',

@@ -118,15 +118,13 @@ export class LoteriaPage extends PaginaBase {
         this.loteriaProvider.consultarBilletes(consultaBilletes),
       );
       if (!respuesta) return;
-      const escogido = await this.alertaProvider
-        .confirmacionNumLoteria<Billete>({
-          titulo: '¡Escoge de forma aleatoria tu número!',
-          textoBotonOk: 'SELECCIONAR',
-          textoBotonCancel: 'CERRAR',
-          listadoNumeros: respuesta.listadoBilletes,
-          consultaBilletes,
-        })
-        .catch(() => undefined);
+      const escogido = await this.alertaProvider.confirmacionNumLoteria<Billete>({
+        titulo: '¡Escoge de forma aleatoria tu número!',
+        textoBotonOk: 'SELECCIONAR',
+        textoBotonCancel: 'CERRAR',
+        listadoNumeros: respuesta.listadoBilletes,
+        consultaBilletes,
+      });
       if (escogido) await this.ponerBillete(escogido);
     });
   }
