@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { contex } from 'src/nucleo/contex';
 import { anotarEnVisita, visitaGuardada } from 'src/nucleo/visita-guardada';
 import { firmado } from 'src/plataforma/firmas';
 import type { PaginaBase } from 'src/services/pagina-base';
+import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 import { TransaccionesProvider } from 'src/services/transacciones';
 import { FormaGlic, formularioGlic } from './formulario-glic';
 import { leerRespuesta } from './respuesta-firmada';
@@ -31,9 +31,7 @@ export class PagoGlic {
     const solicitud: RecargaSaldoGlicDto = {
       ...recarga,
       pasarela: 'GLIC',
-      colaboradorId: contex.colaborador_id,
-      ciudadId: contex.ciudad_Id,
-      departamentoId: contex.departamento_Id,
+      ...lugarDeVenta(),
       subproductoId: SUBPRODUCTO,
     };
     // Its private key and its password leave this function only inside the signed form.

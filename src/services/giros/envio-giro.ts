@@ -36,11 +36,7 @@ export class EnvioGiro {
         pagado?.alEnviar(transaccionId);
         const ofrecida = ventaPorOfrecer(ventaCruzada);
         const { texto } = await this.mensajes.textosOpcionales({ texto: ofrecida ? 84 : 83 });
-        return this.cerrar(
-          pagina,
-          texto.mensaje.replace('{0}', comoTexto(beneficiario)),
-          ofrecida,
-        );
+        return this.cerrar(pagina, texto.mensaje.replace('{0}', comoTexto(beneficiario)), ofrecida);
       },
       trasRechazo: pagado
         ? { conAviso: pagado.alRechazar, alCerrar: () => pagina.navCtrl.setRoot('InicioPage') }
