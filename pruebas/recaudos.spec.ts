@@ -10,6 +10,7 @@ import {
   prueba,
   responderAviso,
   revisar,
+  tocarConPrisa,
 } from './base';
 import type { MundoDePrueba } from './base';
 
@@ -192,7 +193,9 @@ prueba('a pin is bought once', async ({ page, mundo }) => {
   await boton(page, 'APLICAR').click();
   // Another order starts the choice anew.
   await expect(boton(page, 'Continuar')).toBeDisabled();
-  await pines.first().getByRole('button', { name: 'COMPRAR' }).click();
+  await pines.first().click();
+  await tocarConPrisa(boton(page, 'Continuar'));
+  // Nobody buys what he hasn't seen.
   await expect(page.getByText('Resumen de la compra')).toBeVisible();
   await boton(page, 'Continuar').dblclick();
   const recibo = page.locator('ion-modal').filter({ hasText: 'NETFLIX' });

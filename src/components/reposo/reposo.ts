@@ -4,8 +4,9 @@ import { Component, ElementRef, inject, OnInit } from '@angular/core';
 const REPOSO = 600;
 
 /**
- * Holds back the taps on what follows a charge until the customer's finger has rested for a moment.
- * Its button lies where the one of the charge was: an impatient tap would close it unread.
+ * Holds back the taps on what is new on screen until the customer's finger has rested for a moment.
+ * Its button lies where the last one was: an impatient tap would buy what the customer hasn't read
+ * yet, or close the receipt.
  */
 @Component({
   selector: 'kx-reposo',

@@ -2,6 +2,7 @@ import { booleanAttribute, Component, EventEmitter, Input, Output, ViewChild } f
 import { Fila, FilasComponent } from 'src/components/filas/filas';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { OpcionesCodigo, PasoCodigoComponent } from 'src/components/paso-codigo/paso-codigo';
+import { ReposoComponent } from 'src/components/reposo/reposo';
 import { PaginaBase } from 'src/services/pagina-base';
 
 /**
@@ -14,7 +15,7 @@ import { PaginaBase } from 'src/services/pagina-base';
  */
 @Component({
   selector: 'kx-resumen',
-  imports: [FilasComponent, PaginaComponent, PasoCodigoComponent],
+  imports: [FilasComponent, PaginaComponent, PasoCodigoComponent, ReposoComponent],
   templateUrl: './resumen.html',
   host: { class: 'con-pie' },
 })

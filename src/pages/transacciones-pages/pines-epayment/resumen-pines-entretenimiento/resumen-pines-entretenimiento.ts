@@ -2,6 +2,7 @@ import { Component, inject, Input, OnInit } from '@angular/core';
 import { Fila, FilasComponent } from 'src/components/filas/filas';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { formatearSaldo } from 'src/services/formatos';
+import { ReposoComponent } from 'src/components/reposo/reposo';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Salidas, SI_O_NO } from 'src/services/recargas/salidas';
@@ -15,7 +16,7 @@ import { Ventas } from 'src/services/ventas';
 /** Shows a pin and sells it. */
 @Component({
   selector: 'page-resumen-pines-entretenimiento',
-  imports: [FORMULARIO, FilasComponent],
+  imports: [FORMULARIO, FilasComponent, ReposoComponent],
   templateUrl: './resumen-pines-entretenimiento.html',
 })
 export class ResumenPinesEntretenimientoPage extends PaginaBase implements OnInit {
