@@ -1,9 +1,9 @@
 import { Directive, inject, OnInit } from '@angular/core';
-import { Fila } from 'src/components/filas/filas';
 import { JuegoDosLoterias } from 'src/services/apuestas/dos-loterias';
 import { RespuestaVentaJuego } from 'src/services/apuestas/juegos-registros';
 import { PaginaResumenJuego } from 'src/services/apuestas/pagina-resumen-juego';
 import { MensajesParametrizables, porNombre } from 'src/services/mensajes-parametrizables';
+import { Fila } from 'src/services/recibo';
 import { filasDosLoterias, reciboDosLoterias } from './filas-dos-loterias';
 
 const numeros = (recuerda: number) => ({ iva: 90, encabezado: 91, recuerda, titulo: 149 });

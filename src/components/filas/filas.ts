@@ -1,7 +1,5 @@
 import { Component, Input } from '@angular/core';
-import type { Fila } from 'src/services/recibo';
-
-export type { Fila };
+import { Fila } from 'src/services/recibo';
 
 /**
  * Rows of label and value, for summaries, receipts, results and details. A row

@@ -4,7 +4,7 @@ import { ModalController } from 'src/plataforma/modales';
 import { NavController } from 'src/plataforma/navegacion';
 import { AlertaProvider } from 'src/services/alerta';
 import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
-import { TransaccionesProvider } from 'src/services/transacciones';
+import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 import { MedioPagoComponent } from './medio-pago';
 
 const medios = [
@@ -21,7 +21,7 @@ async function cargar(listadoMedioPago: unknown[], habilitarMedios: boolean) {
         useValue: {},
       })),
       {
-        provide: TransaccionesProvider,
+        provide: TransaccionesPasarelas,
         useValue: { funConsultarMetodoPagoDirecto: async () => respuesta },
       },
     ],

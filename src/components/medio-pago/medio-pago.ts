@@ -3,9 +3,9 @@ import { constantesProviders } from 'src/nucleo/constantes';
 import { write } from 'src/nucleo/contex';
 import { OpcionesAlerta } from 'src/services/alerta';
 import { MedioPago, SALDO_BILLETERA } from 'src/services/compra-pin/transacciones-pasarelas';
+import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Saldo } from 'src/services/saldo';
-import { TransaccionesProvider } from 'src/services/transacciones';
 
 /** The payment means that the customer may use; the first one is chosen unless another is tapped. */
 @Component({
@@ -14,7 +14,7 @@ import { TransaccionesProvider } from 'src/services/transacciones';
   styleUrl: './medio-pago.scss',
 })
 export class MedioPagoComponent extends PaginaBase implements OnInit {
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
   readonly saldo = inject(Saldo);
   /** Offers every means instead of the first one. */
   @Input() habilitarMedios = false;
@@ -26,7 +26,7 @@ export class MedioPagoComponent extends PaginaBase implements OnInit {
   async ngOnInit(): Promise<void> {
     try {
       const { listadoMedioPago, pasarela } =
-        await this.transaccionesProvider.funConsultarMetodoPagoDirecto();
+        await this.transaccionesPasarelas.funConsultarMetodoPagoDirecto();
       const medios = [...(listadoMedioPago ?? [])].sort((a, b) => a.orden - b.orden);
       this.medioPago = this.habilitarMedios ? medios : medios.slice(0, 1);
       this.pasarela = pasarela;

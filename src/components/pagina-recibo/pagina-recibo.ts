@@ -1,12 +1,13 @@
 import { DatePipe } from '@angular/common';
 import { booleanAttribute, Component, Input } from '@angular/core';
-import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { FilasComponent } from 'src/components/filas/filas';
 import { LogopagesComponent } from 'src/components/logos/logos';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { ReposoComponent } from 'src/components/reposo/reposo';
 import { VentaCruzada, ventaPorOfrecer } from 'src/services/apuestas/juegos-registros';
 import { monedaConComas } from 'src/services/formatos';
 import { PaginaBase } from 'src/services/pagina-base';
+import { Fila } from 'src/services/recibo';
 
 /**
  * A receipt that is a page of its own. It tells the time at which it was opened unless it has another.

@@ -1,5 +1,5 @@
-import { Fila } from 'src/components/filas/filas';
 import { TransaccionPasarela } from 'src/services/compra-pin/transacciones-pasarelas';
+import { Fila } from 'src/services/recibo';
 
 /** What a gateway may tell of a payment, in the order of the receipts. */
 const ETIQUETAS = {

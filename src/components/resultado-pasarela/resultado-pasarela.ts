@@ -1,7 +1,7 @@
 import { Component, ElementRef, inject, Input, OnInit, ViewChild } from '@angular/core';
 import ajustes from 'ajustes';
 import { salirDelResumen } from 'src/components/barra/salir-del-resumen';
-import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { FilasComponent } from 'src/components/filas/filas';
 import { LogoPasarelaComponent } from 'src/components/logo-pasarela/logo-pasarela';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { constantesProviders } from 'src/nucleo/constantes';
@@ -10,6 +10,7 @@ import { imprimir } from 'src/plataforma/impresora';
 import { hayPuente } from 'src/plataforma/telefono';
 import { TransaccionPasarela } from 'src/services/compra-pin/transacciones-pasarelas';
 import { PaginaBase } from 'src/services/pagina-base';
+import { Fila } from 'src/services/recibo';
 import { quedoSinRespuesta } from 'src/services/respuesta-error';
 import { Saldo } from 'src/services/saldo';
 import { estadoDelPago } from './estado-pago';

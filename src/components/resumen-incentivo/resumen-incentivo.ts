@@ -1,11 +1,11 @@
 import { Directive, inject, Input, OnInit } from '@angular/core';
-import { Fila } from 'src/components/filas/filas';
 import { ChanceDto, RespuestaVentaJuego } from 'src/services/apuestas/juegos-registros';
 import { Pierna } from 'src/services/apuestas/piernas';
 import { ResumenChanceProvider } from 'src/services/apuestas/resumen-chance';
 import { ventaChance } from 'src/services/apuestas/solicitud-chance';
 import { MensajesParametrizables, porNombre } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
+import { Fila } from 'src/services/recibo';
 import { Ventas } from 'src/services/ventas';
 import { filasIncentivo, reciboIncentivo } from './filas-incentivo';
 

@@ -1,9 +1,10 @@
 import { booleanAttribute, Component, EventEmitter, Input, Output, ViewChild } from '@angular/core';
-import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { FilasComponent } from 'src/components/filas/filas';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { OpcionesCodigo, PasoCodigoComponent } from 'src/components/paso-codigo/paso-codigo';
 import { ReposoComponent } from 'src/components/reposo/reposo';
 import { PaginaBase } from 'src/services/pagina-base';
+import { Fila } from 'src/services/recibo';
 
 /**
  * The last page before something is bought or sent, and the one that shows a

@@ -9,9 +9,9 @@ import { TextosAmigo } from 'src/services/apuestas/apuestas';
 import { ChanceDto } from 'src/services/apuestas/juegos-registros';
 import { ConsultasProvider, UsuarioConsultado } from 'src/services/consultas/consultas';
 import { Lugar } from 'src/services/georreferenciacion';
-import { ActualizarDatosProvider } from 'src/services/perfil/actualizar-datos';
 import { esRechazo } from 'src/services/pagina-base';
 import { Documento, PaginaConDocumento } from 'src/services/pagina-con-documento';
+import { ActualizarDatosProvider } from 'src/services/perfil/actualizar-datos';
 import {
   RegistroContrasenaProvider,
   TerceroApostador,

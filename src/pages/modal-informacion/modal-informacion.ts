@@ -1,6 +1,7 @@
 import { Component, Input } from '@angular/core';
-import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { FilasComponent } from 'src/components/filas/filas';
 import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
+import { Fila } from 'src/services/recibo';
 import { textoDelAviso } from './texto-del-aviso';
 
 /** Information, attention and error notices. */

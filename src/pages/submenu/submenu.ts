@@ -15,16 +15,18 @@ import { Parametros } from 'src/plataforma/vistas';
 import { OpcionesAlerta } from 'src/services/alerta';
 import { Aperturas, guardarIds } from 'src/services/aperturas';
 import { ACTUALIZA_DATOS } from 'src/services/apuestas/apuestas';
+import { ApuestasProvider } from 'src/services/apuestas/apuestas';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { Lugar } from 'src/services/georreferenciacion';
 import { AperturaGiros } from 'src/services/giros/apertura-giros';
 import { GiroDepositoProvider } from 'src/services/giros/giro-deposito';
+import { TransaccionesGiros } from 'src/services/giros/transacciones-giros';
 import { OpcionNav } from 'src/services/inicio/tabs';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { ActualizarDatosProvider, DatosUsuario } from 'src/services/perfil/actualizar-datos';
+import { TransaccionesRecargas } from 'src/services/recargas/transacciones-recargas';
 import { AperturaCuentaProvider } from 'src/services/registro/apertura-cuenta';
-import { TransaccionesProvider } from 'src/services/transacciones';
 
 const DOCUMENTOS_EXTRANJEROS = [
   constantesProviders.CED_EXTRANJERA_ID,
@@ -48,7 +50,9 @@ export class SubmenuPage extends PaginaBase implements OnInit {
   private readonly commonVxclientProvider = inject(CommonVxclientProvider);
   private readonly giroDepositoProvider = inject(GiroDepositoProvider);
   private readonly mensajes = inject(MensajesParametrizables);
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly apuestasProvider = inject(ApuestasProvider);
+  private readonly transaccionesGiros = inject(TransaccionesGiros);
+  private readonly transaccionesRecargas = inject(TransaccionesRecargas);
 
   @Input() opciones: OpcionNav[] = [];
   /** The name of the option that opened the category. */
@@ -118,7 +122,7 @@ export class SubmenuPage extends PaginaBase implements OnInit {
 
   /** Without an answer every option stays: its own opener will tell. */
   private async quitarProductosApagados(lugar: Lugar): Promise<void> {
-    const respuesta = await this.transaccionesProvider
+    const respuesta = await this.apuestasProvider
       .funConsultarProductosColaborador(lugar)
       .catch(() => undefined);
     const productos = respuesta?.listaProductosActivos ?? [];
@@ -128,8 +132,8 @@ export class SubmenuPage extends PaginaBase implements OnInit {
   /** Where only one kind of top-up is sold, its page opens at once. */
   private async revisarRecargas(lugar: Lugar): Promise<void> {
     try {
-      const recarga = await this.transaccionesProvider.funValidarServiciosRecarga(lugar);
-      const paquete = await this.transaccionesProvider.funValidarServiciosPaquete(lugar);
+      const recarga = await this.transaccionesRecargas.funValidarServiciosRecarga(lugar);
+      const paquete = await this.transaccionesRecargas.funValidarServiciosPaquete(lugar);
       const { numeroSerieVirtual, listadoOperadores } = recarga;
       guardarIds(recarga);
       if (!paquete.paquetesActivo && !paquete.paqueteTigoActivo) {
@@ -162,7 +166,7 @@ export class SubmenuPage extends PaginaBase implements OnInit {
 
   /** Answers whether the customer may go on. */
   private async revisarTerminos(): Promise<boolean> {
-    const terminos = await this.transaccionesProvider
+    const terminos = await this.transaccionesGiros
       .funTerminosCondiciones('aceptaPdptyc')
       .catch(() => undefined);
     if (!terminos || terminos.aceptaTycPdp) return true;
@@ -204,7 +208,7 @@ export class SubmenuPage extends PaginaBase implements OnInit {
     const indicador = this.cargando.mostrar(PETICION_EN_CURSO);
     try {
       const camino = await this.aperturaGiros.abrir(this, {
-        operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaGiros(lugar),
+        operacion: (lugar) => this.transaccionesGiros.funAbrirPantallaGiros(lugar),
         quien: 'submenu',
         rechazada: { alCerrar: () => this.navCtrl.pop() },
       });

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
 import { Lugar } from 'src/services/georreferenciacion';
 import { HttpServiceProvider } from 'src/services/http-service';
-import { RespuestaPantalla } from 'src/services/respuesta-pantalla';
+import { PuertaDatos, RespuestaPantalla } from 'src/services/respuesta-pantalla';
 import { RespuestaJuego } from './juegos-registros';
 
 /** Asks for the personal data before a game can be entered. */
@@ -75,5 +75,17 @@ export class ApuestasProvider {
 
   consultaChanceTerceroActivo() {
     return this.http.get<{ chanceTerceros?: boolean }>('api/chance/consulta-chance-tercero-activo');
+  }
+
+  cargarParametrosApuestas() {
+    return this.http.post<PuertaDatos>('/api/apuestas/cargar-pantalla-apuestas', {});
+  }
+
+  /** `activo` "N": the product is not sold there. */
+  funConsultarProductosColaborador(lugar: Lugar) {
+    return this.http.post<{ listaProductosActivos?: { nombre: string; activo: string }[] }>(
+      '/api/apuestas/consultar-productos-colaborador',
+      lugar,
+    );
   }
 }

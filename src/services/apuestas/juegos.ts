@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { Contex, Id } from 'src/nucleo/contex';
-import { HttpServiceProvider } from 'src/services/http-service';
 import { Lugar } from 'src/services/georreferenciacion';
+import { HttpServiceProvider } from 'src/services/http-service';
 import { LugarVenta } from 'src/services/respuesta-pantalla';
 import {
   ConsultaProducto,

@@ -2,12 +2,12 @@ import { inject, Injectable } from '@angular/core';
 import ajustes from 'ajustes';
 import { OpcionesAlerta } from 'src/services/alerta';
 import { Aperturas } from 'src/services/aperturas';
+import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 import { Lugar } from 'src/services/georreferenciacion';
 import type { PaginaBase, TrasFallo } from 'src/services/pagina-base';
 import { RespuestaPantalla } from 'src/services/respuesta-pantalla';
 import { Saldo } from 'src/services/saldo';
 import { comoTexto } from 'src/services/textos-html';
-import { TransaccionesProvider } from 'src/services/transacciones';
 import { RespuestaCompraPin, RespuestaGlic } from './transacciones-pasarelas';
 
 /** Opens the pages that top the wallet up: their form can be filled in meanwhile. */
@@ -15,7 +15,7 @@ import { RespuestaCompraPin, RespuestaGlic } from './transacciones-pasarelas';
 export class AperturaPasarela {
   private readonly aperturas = inject(Aperturas);
   private readonly saldo = inject(Saldo);
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
 
   async abrir<R extends RespuestaPantalla>(
     pagina: PaginaBase,
@@ -41,7 +41,7 @@ export class AperturaPasarela {
   /** The same with the opener that tells of a pending payment too; the customer may pay another. */
   async abrirCompraPin(pagina: PaginaBase): Promise<RespuestaCompraPin | undefined> {
     const respuesta = await this.abrir(pagina, (lugar) =>
-      this.transaccionesProvider.funAbrirPantallaCompraPin(lugar),
+      this.transaccionesPasarelas.funAbrirPantallaCompraPin(lugar),
     );
     const aviso = respuesta && !respuesta.actualizarDatos && avisoPagoPendiente(respuesta);
     if (aviso) void pagina.alertaProvider.informacion(aviso);

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { anotarEnVisita, visitaGuardada } from 'src/nucleo/visita-guardada';
 import { firmado } from 'src/plataforma/firmas';
+import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { lugarDeVenta } from 'src/services/respuesta-pantalla';
-import { TransaccionesProvider } from 'src/services/transacciones';
 import { FormaGlic, formularioGlic } from './formulario-glic';
 import { leerRespuesta } from './respuesta-firmada';
 import { RecargaSaldoGlicDto } from './transacciones-pasarelas';
@@ -20,7 +20,7 @@ interface CaminoGlic extends Omit<CaminoPasarela, 'pasarela' | 'esVuelta'> {
 /** Top-ups through the gateway that takes a signed form and signs its answer. */
 @Injectable({ providedIn: 'root' })
 export class PagoGlic {
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
   private readonly visitaPasarela = inject(VisitaPasarela);
 
   async recargar(
@@ -36,8 +36,8 @@ export class PagoGlic {
     };
     // Its private key and its password leave this function only inside the signed form.
     const respuesta = await (recarga.medioPago === 'PSE'
-      ? this.transaccionesProvider.funRecargaSalgoGlicPse(solicitud)
-      : this.transaccionesProvider.funRecargaSalgoGlic(solicitud));
+      ? this.transaccionesPasarelas.funRecargaSalgoGlicPse(solicitud)
+      : this.transaccionesPasarelas.funRecargaSalgoGlic(solicitud));
     await this.visitaPasarela.pagar(pagina, {
       ...camino,
       pasarela: 'GLIC',
@@ -54,7 +54,7 @@ export class PagoGlic {
     if (!respuesta) return;
     const { parametros, texto, firma } = leerRespuesta(respuesta);
     if (await firmado(texto, firma, publicKey)) {
-      await this.transaccionesProvider.funNotificacionGlic({
+      await this.transaccionesPasarelas.funNotificacionGlic({
         listaParametrosNotificacion: parametros,
       });
     }

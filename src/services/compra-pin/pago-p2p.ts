@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
+import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 import type { PaginaBase } from 'src/services/pagina-base';
-import { TransaccionesProvider } from 'src/services/transacciones';
 import { datosDeCompra } from './compra';
 import { PASARELAS } from './pasarelas';
 import { CaminoPasarela, VisitaPasarela } from './visita-pasarela';
@@ -8,7 +8,7 @@ import { CaminoPasarela, VisitaPasarela } from './visita-pasarela';
 /** Payments through PlacetoPay: top-ups, or a giro. */
 @Injectable({ providedIn: 'root' })
 export class PagoP2p {
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
   private readonly visitaPasarela = inject(VisitaPasarela);
 
   async recargar(
@@ -16,7 +16,7 @@ export class PagoP2p {
     { valor, correo, ip, esGiro }: { valor: number; correo: string; ip?: string; esGiro?: true },
     camino: Omit<CaminoPasarela, 'pasarela'> = {},
   ): Promise<void> {
-    const compra = await this.transaccionesProvider.funCompraPinPasarelaP2P({
+    const compra = await this.transaccionesPasarelas.funCompraPinPasarelaP2P({
       ...datosDeCompra(valor, ip),
       pasarela: PASARELAS.P2P.compra,
       correoElectronico: correo,

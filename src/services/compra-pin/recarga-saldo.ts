@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { write } from 'src/nucleo/contex';
+import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 import { GeorreferenciacionProvider } from 'src/services/georreferenciacion';
 import type { PaginaBase } from 'src/services/pagina-base';
-import { TransaccionesProvider } from 'src/services/transacciones';
 import { PASARELAS } from './pasarelas';
 
 export interface Pasarela {
@@ -20,7 +20,7 @@ export function paginaDeRecarga(pasarelas: Pasarela[] = []): string | undefined 
 @Injectable({ providedIn: 'root' })
 export class RecargaSaldo {
   private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
 
   /** `sinPregunta`: the customer has just agreed to a top-up, and isn't asked what it may be for. */
   async abrir(pagina: PaginaBase, { sinPregunta = false } = {}): Promise<void> {
@@ -31,7 +31,7 @@ export class RecargaSaldo {
       write('departamento', departamento);
 
       const { listadoPasarelas, productosActivos } =
-        await this.transaccionesProvider.funConsultarPasarela({
+        await this.transaccionesPasarelas.funConsultarPasarela({
           departamento,
           ciudad,
         });

@@ -1,5 +1,8 @@
 /** Payments through a gateway: top-ups of the wallet, and giros paid directly. */
+import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
+import { Lugar } from 'src/services/georreferenciacion';
+import { HttpServiceProvider, OpcionesPeticion } from 'src/services/http-service';
 import { LugarVenta, PuertaDatos, RespuestaPantalla } from 'src/services/respuesta-pantalla';
 import { PasarelaCompra, PasarelaContex } from './pasarelas';
 
@@ -172,4 +175,103 @@ export interface RespuestaPasarelaHibrida {
   mensajesParametrizables: { texto: string; icono: string; links: { link: string } }[];
   /** The gateway behind the means that have none of their own. */
   glicResponse: RespuestaGlic & { pasarela: PasarelaContex };
+}
+
+/** What the gateways are asked, each through the back end. */
+@Injectable({ providedIn: 'root' })
+export class TransaccionesPasarelas {
+  private readonly http = inject(HttpServiceProvider);
+
+  funConsultarPasarela(lugar: { departamento: string; ciudad: string }) {
+    return this.http.post<RespuestaPasarelas>('/api/gateway-payment/check-gateways', lugar);
+  }
+
+  funConsultarMetodoPagoDirecto() {
+    return this.http.post<RespuestaMediosPago>('/api/gateway-payment/medio-pago-directo', {});
+  }
+
+  /** A `proveedorId` of null: the customer does not have this service. */
+  funAbrirPantallaCompraPin(lugar: Lugar) {
+    return this.http.post<RespuestaCompraPin>('/api/gateway-payment/open-screen-buy-pin', lugar, {
+      conNulos: true,
+    });
+  }
+
+  funCompraPinPasarelaP2P(compra: CompraPinPasarelaDto) {
+    return this.http.post<RespuestaCompra>('/api/gateway-payment/buy-pin', compra);
+  }
+
+  funCompraPinPasarela(compra: CompraPinPasarelaDto) {
+    return this.http.post<RespuestaCompra>('/api/gateway-payment/buy-pin-gateway', compra);
+  }
+
+  funConsultaInfoPantallaPasarela() {
+    return this.http.post<PantallaPagoPayu>('/api/payu/abrir-pantalla-pago-payu', {});
+  }
+
+  /** Success lets the top-up go on. */
+  funConsultaEstadoTransaccion(solicitud: { montoRecargar: number }) {
+    return this.http.post('/api/payu/estado-transaccion-payu', solicitud);
+  }
+
+  funConsultaInfoPagoPasarela(solicitud: { idTransaccion: Id }) {
+    return this.http.post<TransaccionPayu>('/api/payu/query-transaction-payu', solicitud);
+  }
+
+  funConsultaInfoPagoPasarelaP2P(solicitud: { idTransaccion: Id }) {
+    return this.http.post<TransaccionP2p>('/api/gateway-payment/query-transaction', solicitud);
+  }
+
+  funConsultaInfoPagoDirectoPasarela(
+    solicitud: { transaccionIdPasarela: Id },
+    opciones?: OpcionesPeticion,
+  ) {
+    return this.http.post<{ estado: string; saldoBilletera: string | number }>(
+      '/api/gateway-payment/get-transaction-state-payment',
+      solicitud,
+      opciones,
+    );
+  }
+
+  funRegistrarPagoDirecto(pago: PagoDirecto) {
+    return this.http.post('/api/gateway-payment/insert-direct-payment', pago);
+  }
+
+  funEnviarNotifGiroSinConcluir(solicitud: { transaccionIdPasarela: Id }) {
+    return this.http.post('/api/gateway-payment/comprobante-no-giro', solicitud);
+  }
+
+  funConsultarUltimasTrCompraPin() {
+    return this.http.post<{ listaTransacciones?: TransaccionCompraPin[] }>(
+      '/api/gateway-payment/last-transactions',
+      null,
+    );
+  }
+
+  funInicializarPasarelaGlic(lugar: Lugar) {
+    return this.http.post<RespuestaGlic>('/api/glic/inicializar-pasarela', lugar);
+  }
+
+  funRecargaSalgoGlic(recarga: RecargaSaldoGlicDto) {
+    return this.http.post<FormularioPagoGlic>('/api/glic/recargar-saldo', recarga);
+  }
+
+  funRecargaSalgoGlicPse(recarga: RecargaSaldoGlicDto) {
+    return this.http.post<FormularioPagoGlic>('/api/glic/recargar-saldo-pse', recarga);
+  }
+
+  /** Passes on what the gateway wrote into the return address. */
+  funNotificacionGlic(solicitud: {
+    listaParametrosNotificacion: { paramName: string; paramValue: string }[];
+  }) {
+    return this.http.post('/api/glic/notificacion', solicitud);
+  }
+
+  funConsultarTransaccionGlic(solicitud: { idTransaccion: Id }) {
+    return this.http.post<TransaccionGlic>('/api/glic/consulta-transaccion-id', solicitud);
+  }
+
+  funInicializarPasarelaHibrida(lugar: Lugar) {
+    return this.http.post<RespuestaPasarelaHibrida>('/api/medios-pago/inicializar', lugar);
+  }
 }

@@ -8,11 +8,11 @@ import {
   gastarPago,
   olvidarVisita,
 } from 'src/nucleo/visita-guardada';
+import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 import { WompiService } from 'src/services/compra-pin/wompi';
 import { OpcionesPeticion } from 'src/services/http-service';
 import { esRechazo } from 'src/services/pagina-base';
 import { quedoSinRespuesta } from 'src/services/respuesta-error';
-import { TransaccionesProvider } from 'src/services/transacciones';
 import { EnviarGiroDto } from './solicitud-giro';
 
 /** Only an approved payment lets its giro go; one that isn't known may still come through. */
@@ -79,12 +79,12 @@ class GiroPorWompi implements PasarelaGiro {
 
 @Injectable({ providedIn: 'root' })
 class GiroPorP2p implements PasarelaGiro {
-  private readonly transaccionProvider = inject(TransaccionesProvider);
+  private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
   readonly rechazada = 'Transacción fallida';
 
   async consultar(transaccionIdPasarela: number, opciones?: OpcionesPeticion): Promise<Cobro> {
     const { estado, saldoBilletera } =
-      await this.transaccionProvider.funConsultaInfoPagoDirectoPasarela(
+      await this.transaccionesPasarelas.funConsultaInfoPagoDirectoPasarela(
         { transaccionIdPasarela },
         opciones,
       );
@@ -97,7 +97,7 @@ class GiroPorP2p implements PasarelaGiro {
 
   registrar(transaccionIdPasarela: number, giro: EnviarGiroDto, transaccionIdOrigen: Id) {
     const { subproductoId: subProductoId, ciudadId, departamentoId, colaboradorId } = giro;
-    return this.transaccionProvider.funRegistrarPagoDirecto({
+    return this.transaccionesPasarelas.funRegistrarPagoDirecto({
       transaccionIdPasarela,
       transaccionIdOrigen,
       subProductoId,

@@ -6,9 +6,9 @@ import { Consentimientos } from 'src/services/compra-pin/consentimiento';
 import { ipDelCliente } from 'src/services/compra-pin/ip-cliente';
 import { PagoP2p } from 'src/services/compra-pin/pago-p2p';
 import { PagoPorWompi } from 'src/services/compra-pin/pago-wompi';
+import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { PagoDirectoGiros } from 'src/services/reconocimiento-facial/caminos';
-import { TransaccionesProvider } from 'src/services/transacciones';
 import { EnviarGiroDto, informacionPendiente, MEDIO_PASARELA } from './solicitud-giro';
 import { TransferenciasProvider } from './transferencias';
 
@@ -22,13 +22,13 @@ export class PagoDirecto {
   private readonly consentimientos = inject(Consentimientos);
   private readonly pagoP2p = inject(PagoP2p);
   private readonly pagoPorWompi = inject(PagoPorWompi);
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
   private readonly transferenciasProvider = inject(TransferenciasProvider);
 
   /** How the giro is paid; nothing while the customer may not, and has been told why. */
   async abrir(pagina: PaginaBase, correo?: string): Promise<PagoDirectoGiros | undefined> {
     const respuesta = await this.aperturaPasarela.abrir(pagina, (lugar) =>
-      this.transaccionesProvider.funAbrirPantallaCompraPin(lugar),
+      this.transaccionesPasarelas.funAbrirPantallaCompraPin(lugar),
     );
     if (!respuesta || respuesta.actualizarDatos) return undefined;
     const pendiente = avisoPagoPendiente(respuesta, OTRO_MEDIO);

@@ -1,5 +1,8 @@
 /** What the openers of the giros, the cash withdrawal and the giro history answer. */
+import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
+import { Lugar } from 'src/services/georreferenciacion';
+import { HttpServiceProvider } from 'src/services/http-service';
 import { AgenciaQuenda, IdNombre, TipoDocumento } from 'src/services/registros';
 import { RespuestaPantalla } from 'src/services/respuesta-pantalla';
 import { TextoConEnlaces } from 'src/services/textos-html';
@@ -112,4 +115,47 @@ export interface Iconografia {
   /** A file under "assets/iconos/menu/". */
   nombreIcono: string;
   tituloIcono: string;
+}
+
+/** The person, the agency and the photo go back with the giro. */
+const APERTURA_GIROS = { conNulos: ['tercero', 'agenciaQuenda', 'enrolamientoUsuario'] };
+
+/** The openers of the giros, and the terms that come before them. */
+@Injectable({ providedIn: 'root' })
+export class TransaccionesGiros {
+  private readonly http = inject(HttpServiceProvider);
+
+  funAbrirPantallaGiros(lugar: Lugar) {
+    return this.http.post<RespuestaGiros>('/api/giros/abrir-pantalla-giros', lugar, APERTURA_GIROS);
+  }
+
+  funAbrirPantallaGirosPiloto(lugar: Lugar) {
+    return this.http.post<RespuestaGiros>(
+      '/api/giros/abrir-pantalla-giros-piloto',
+      lugar,
+      APERTURA_GIROS,
+    );
+  }
+
+  funAbrirPantallaRetira(lugar: Lugar) {
+    return this.http.post<RespuestaGiros>(
+      '/api/retira/abrir-pantalla-retira',
+      lugar,
+      APERTURA_GIROS,
+    );
+  }
+
+  funAbrirPantallaHistoricoGiros(lugar: Lugar) {
+    return this.http.post<RespuestaHistoricoGiros>(
+      '/api/giros/transacciones-page/abrir-pantalla-historico-giros',
+      lugar,
+      { conNulos: ['enrolamientoUsuario', 'listaPais'] },
+    );
+  }
+
+  funTerminosCondiciones(nombrePantalla: string) {
+    return this.http.post<RespuestaTerminos>('/api/giros/consulta/consulta-Valor-tyc-pdp', {
+      nombrePantalla,
+    });
+  }
 }

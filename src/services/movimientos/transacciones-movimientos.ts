@@ -1,5 +1,7 @@
 /** The movements of the wallet. */
+import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
+import { HttpServiceProvider } from 'src/services/http-service';
 
 export interface Movimiento {
   transactionId: Id;
@@ -37,4 +39,34 @@ export interface ReenvioComprobante {
   /** The value of the third row of the detail. */
   numeroSeguridad: string;
   colaboradorId: Id;
+}
+
+/** What has moved the money of the wallet. */
+@Injectable({ providedIn: 'root' })
+export class TransaccionesMovimientos {
+  private readonly http = inject(HttpServiceProvider);
+
+  funConsultaMovimientos(rango: { fechaInicio: string; fechaFin: string }) {
+    return this.http.post<{ listadoMovimientos?: Movimiento[] }>(
+      '/api/movimientos/billetera/consulta-movimientos',
+      rango,
+    );
+  }
+
+  funConsultaInfMovimientos() {
+    return this.http.get<{ listadoInfoMovimientos?: InfoMovimiento[] }>(
+      '/api/movimientos/billetera/consulta-info-movimientos',
+    );
+  }
+
+  funConsultarDetalle(solicitud: { transaccionId: Id; productoId: Id; subproductoId: Id }) {
+    return this.http.post<{ detalleTransaccion?: DetalleMovimiento[] }>(
+      '/api/movimientos/billetera/consultar-detalle-transaccion',
+      solicitud,
+    );
+  }
+
+  reenviarComprobante(solicitud: ReenvioComprobante) {
+    return this.http.post('/api/movimientos/billetera/reenviar-comprobante', solicitud);
+  }
 }

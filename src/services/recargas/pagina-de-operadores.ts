@@ -5,9 +5,8 @@ import { Aperturas } from 'src/services/aperturas';
 import { Lugar } from 'src/services/georreferenciacion';
 import { PaginaBase, TrasFallo } from 'src/services/pagina-base';
 import { RespuestaPantalla } from 'src/services/respuesta-pantalla';
-import { TransaccionesProvider } from 'src/services/transacciones';
 import { nombreJunto } from './operadores';
-import { ConsultaOperador, Operador } from './transacciones-recargas';
+import { TransaccionesRecargas, ConsultaOperador, Operador } from './transacciones-recargas';
 
 /** The first step of what is bought for a mobile number: its operator. */
 @Directive()
@@ -20,7 +19,7 @@ export abstract class PaginaDeOperadores<
 {
   static readonly conPestanas = true;
   private readonly aperturas = inject(Aperturas);
-  protected readonly transaccionesProvider = inject(TransaccionesProvider);
+  protected readonly transaccionesRecargas = inject(TransaccionesRecargas);
 
   /** What the opener has fetched; without operators the page does it. */
   @Input() objOperadores: { operadores?: O[]; numeroSerieVirtual?: Id } = {};

@@ -3,9 +3,9 @@ import { ModalController } from 'src/plataforma/modales';
 import { NavController, RegistroPaginas } from 'src/plataforma/navegacion';
 import { AlertaProvider } from 'src/services/alerta';
 import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
-import { TransaccionesProvider } from 'src/services/transacciones';
 import { Ventas } from 'src/services/ventas';
 import { ResumenDeCompra } from './resumen-de-compra';
+import { TransaccionesRecargas } from './transacciones-recargas';
 
 const venta = { valor: '5000' };
 
@@ -38,7 +38,7 @@ it.each([
       { provide: ModalController, useValue: {} },
       { provide: NavController, useValue: { push } },
       { provide: RegistroPaginas, useValue: { deClase: () => ({ nombre: 'ResumenPage' }) } },
-      { provide: TransaccionesProvider, useValue: {} },
+      { provide: TransaccionesRecargas, useValue: {} },
       { provide: Ventas, useValue: { vender: () => pasos.push('sale') } },
     ],
   });

@@ -1,10 +1,10 @@
 import { Directive, inject, Input, OnInit } from '@angular/core';
 import { Recibo } from 'src/services/recibo';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
-import { TransaccionesProvider } from 'src/services/transacciones';
 import { CaminoVenta, Ventas } from 'src/services/ventas';
 import { CodigoDeCompra } from './codigos-de-compra';
 import { ResumenConMedio } from './resumen-con-medio';
+import { TransaccionesRecargas } from './transacciones-recargas';
 
 /**
  * The summary of a purchase that `PaginaDeCompra` has put together. After a gateway it sells at
@@ -16,7 +16,7 @@ export abstract class ResumenDeCompra<V extends { valor: string | number }>
   implements OnInit
 {
   static readonly necesita = [['datosRecarga', 'datosR']];
-  protected readonly transaccionesProvider = inject(TransaccionesProvider);
+  protected readonly transaccionesRecargas = inject(TransaccionesRecargas);
   private readonly ventas = inject(Ventas);
 
   @Input() datosRecarga?: V;

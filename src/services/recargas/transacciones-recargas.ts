@@ -1,6 +1,10 @@
 /** Mobile top-ups, data packages and top-ups of the betting wallet. */
+import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
-import { LugarVenta, RespuestaPantalla } from 'src/services/respuesta-pantalla';
+import { reemplazarCaracter } from 'src/services/formatos';
+import { Lugar } from 'src/services/georreferenciacion';
+import { HttpServiceProvider } from 'src/services/http-service';
+import { LugarVenta, RespuestaPantalla, RespuestaVenta } from 'src/services/respuesta-pantalla';
 
 export interface Operador {
   subproductoId: Id;
@@ -122,4 +126,60 @@ export interface ReciboRecarga {
   numeroDocumento?: string;
   valorRecarga?: string | number;
   saldoActual?: string | number;
+}
+
+/** What is sold to a mobile number, and the top-ups of the betting wallet. */
+@Injectable({ providedIn: 'root' })
+export class TransaccionesRecargas {
+  private readonly http = inject(HttpServiceProvider);
+
+  funAbrirPantallaRecarga(lugar: Lugar) {
+    return this.http.post<RespuestaRecarga>('/api/recarga/abrir-pantalla-recarga', lugar);
+  }
+
+  funAbrirPantallaPaquete(lugar: Lugar) {
+    return this.http.post<RespuestaPaquete>('/api/paquete/abrir-pantalla-paquetes', lugar);
+  }
+
+  funValidarServiciosRecarga(lugar: Lugar) {
+    return this.http.post<ServiciosRecarga>('/api/recarga/validar-servicios-recarga', lugar);
+  }
+
+  funValidarServiciosPaquete(lugar: Lugar) {
+    return this.http.post<ServiciosPaquete>('/api/paquete/validar-servicios-paquete', lugar);
+  }
+
+  funConsultaDetalleOperador(operador: ConsultaOperador) {
+    return this.http.post<DetalleOperador>('/api/recarga/consultar-detalle-operador', operador);
+  }
+
+  funRealizarRecarga(datosRecarga: VentaRecarga) {
+    return this.http.post<RespuestaVenta>('/api/recarga/hacer-recarga', datosRecarga);
+  }
+
+  funConsultarPaquetes(datosPaquete: ConsultaPaquetes) {
+    return this.http.post<RespuestaConsultaPaquetes>(
+      '/api/paquete/consultar-paquetes-por-operador',
+      datosPaquete,
+    );
+  }
+
+  /** A price of a million or more has two separators, and the back end takes none. */
+  funRealizarRecargaPaquete(datosRecarga: VentaPaquete) {
+    return this.http.post<RespuestaVenta>('/api/paquete/vender-paquete', {
+      ...datosRecarga,
+      valor: reemplazarCaracter(datosRecarga.valor, '.', ''),
+    });
+  }
+
+  funAbrirPantallaJugalia(lugar: Lugar) {
+    return this.http.post<RespuestaPantalla & ProductoJugalia>(
+      '/api/jugalia/abrir-pantalla-jugalia',
+      lugar,
+    );
+  }
+
+  funRealizarRecargaJugalia(datosRecarga: VentaJugalia) {
+    return this.http.post<RespuestaVenta>('/api/jugalia/realizar-recarga-jugalia', datosRecarga);
+  }
 }

@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { deleteContext, write } from 'src/nucleo/contex';
 import { GeorreferenciacionProvider } from 'src/services/georreferenciacion';
+import { TransaccionesGiros } from 'src/services/giros/transacciones-giros';
 import type { PaginaBase } from 'src/services/pagina-base';
-import { TransaccionesProvider } from 'src/services/transacciones';
 import { AgenciaRetiro } from './agencia-retiro';
 
 it('pays under its own ids, whatever was opened before', async () => {
@@ -14,7 +14,7 @@ it('pays under its own ids, whatever was opened before', async () => {
   TestBed.configureTestingModule({
     providers: [
       { provide: GeorreferenciacionProvider, useValue: { obtenerGeorreferenciacion } },
-      { provide: TransaccionesProvider, useValue: { funAbrirPantallaRetira } },
+      { provide: TransaccionesGiros, useValue: { funAbrirPantallaRetira } },
     ],
   });
   const apertura = await TestBed.inject(AgenciaRetiro).consultar({} as PaginaBase);

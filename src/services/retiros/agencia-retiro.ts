@@ -1,19 +1,19 @@
 import { inject, Injectable } from '@angular/core';
 import { Aperturas } from 'src/services/aperturas';
 import { RespuestaGiros } from 'src/services/giros/transacciones-giros';
+import { TransaccionesGiros } from 'src/services/giros/transacciones-giros';
 import type { PaginaBase } from 'src/services/pagina-base';
-import { TransaccionesProvider } from 'src/services/transacciones';
 
 /** The agency where the customer takes money out, and the ids under which it pays. */
 @Injectable({ providedIn: 'root' })
 export class AgenciaRetiro {
   private readonly aperturas = inject(Aperturas);
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesGiros = inject(TransaccionesGiros);
 
   consultar(pagina: PaginaBase): Promise<RespuestaGiros | undefined> {
     const alCerrar = () => void pagina.navCtrl.popOInicio();
     return this.aperturas.abrir(pagina, {
-      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaRetira(lugar),
+      operacion: (lugar) => this.transaccionesGiros.funAbrirPantallaRetira(lugar),
       sinLugar: { alCerrar },
       rechazada: { alCerrar },
       // Other products are opened from the menu above these pages, and leave theirs there.

@@ -1,8 +1,14 @@
 import { inject, Injectable } from '@angular/core';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { Id } from 'src/nucleo/contex';
+import { Lugar } from 'src/services/georreferenciacion';
 import { HttpServiceProvider } from 'src/services/http-service';
-import { lugarDeVenta, LugarVenta, RespuestaVenta } from 'src/services/respuesta-pantalla';
+import {
+  lugarDeVenta,
+  LugarVenta,
+  RespuestaPantalla,
+  RespuestaVenta,
+} from 'src/services/respuesta-pantalla';
 
 /** Money on its way to another wallet. */
 export interface ObjTransferencias {
@@ -46,6 +52,15 @@ export class ResumenTransferenciasProvider {
     return this.http.post<RespuestaVenta & { fecha: string; hora: string }>(
       '/api/transferencia/realizar-transferencia',
       solicitud,
+    );
+  }
+
+  /** A `propietarioSistemaId` of null: the customer does not have this service. */
+  funAbrirPantallaTransferencia(lugar: Lugar) {
+    return this.http.post<RespuestaPantalla & { propietarioSistemaId: Id | null }>(
+      '/api/transferencia/abrir-pantalla-transferencia',
+      lugar,
+      { conNulos: true },
     );
   }
 }

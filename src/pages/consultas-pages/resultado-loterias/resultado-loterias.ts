@@ -3,9 +3,10 @@ import { FORMULARIO } from 'src/components/formulario/formulario';
 import { Columna, ListaRegistrosComponent } from 'src/components/lista-registros/lista-registros';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { Aperturas } from 'src/services/aperturas';
+import { ResultadosLoteriaProvider } from 'src/services/consultas/resultados-loteria';
+import { ResultadosDia } from 'src/services/consultas/resultados-loteria';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
-import { ResultadosDia, TransaccionesProvider } from 'src/services/transacciones';
 import { diasDe, filtrarResultados, loteriasDe, Resultado } from './resultados';
 
 interface Opcion {
@@ -28,7 +29,7 @@ export class ResultadoLoteriasPage extends PaginaBase {
   static readonly conPestanas = true;
   private readonly aperturas = inject(Aperturas);
   private readonly mensajes = inject(MensajesParametrizables);
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly resultadosLoteriaProvider = inject(ResultadosLoteriaProvider);
 
   private loteriasResultados: ResultadosDia[] = [];
   loterias = [TODAS];
@@ -49,7 +50,7 @@ export class ResultadoLoteriasPage extends PaginaBase {
       .then(({ nota }) => (this.mensaje = nota.mensaje));
     const alInicio = () => void this.navCtrl.setRoot('InicioPage');
     const respuesta = await this.aperturas.abrir(this, {
-      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaResultados(lugar),
+      operacion: (lugar) => this.resultadosLoteriaProvider.funAbrirPantallaResultados(lugar),
       sinLugar: { alCerrar: alInicio },
       rechazada: { titulo: 'LO SENTIMOS', alCerrar: alInicio },
       alCancelar: alInicio,

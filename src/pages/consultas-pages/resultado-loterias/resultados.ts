@@ -1,5 +1,5 @@
 import { Id } from 'src/nucleo/contex';
-import { ResultadosDia } from 'src/services/transacciones';
+import { ResultadosDia } from 'src/services/consultas/resultados-loteria';
 
 const DIAS = 'DÍA ACTUAL,DOMINGO,LUNES,MARTES,MIÉRCOLES,JUEVES,VIERNES,SÁBADO'.split(',');
 

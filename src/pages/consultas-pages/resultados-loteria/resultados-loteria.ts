@@ -1,11 +1,12 @@
 import { Component, inject, Input } from '@angular/core';
-import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { FilasComponent } from 'src/components/filas/filas';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { contex } from 'src/nucleo/contex';
 import { Loteria } from 'src/services/apuestas/juegos-registros';
 import { ResultadosLoteriaProvider } from 'src/services/consultas/resultados-loteria';
 import { diaActual, enDiaMesAnio } from 'src/services/fechas';
 import { PaginaBase } from 'src/services/pagina-base';
+import { Fila } from 'src/services/recibo';
 
 /** The result of one lottery on one day. */
 @Component({

@@ -1,8 +1,8 @@
 import { Component, Input, OnInit } from '@angular/core';
-import { Fila } from 'src/components/filas/filas';
 import { ResumenComponent } from 'src/components/resumen/resumen';
 import { PaginaBase } from 'src/services/pagina-base';
 import { EstadoConsultado } from 'src/services/pqrs/consulta-solicitud';
+import { Fila } from 'src/services/recibo';
 import { filasDeEstado } from './filas-de-estado';
 
 /** What has become of a complaint. */

@@ -1,6 +1,6 @@
 import { formatDate } from '@angular/common';
-import { Fila } from 'src/components/filas/filas';
 import { EstadoConsultado } from 'src/services/pqrs/consulta-solicitud';
+import { Fila } from 'src/services/recibo';
 
 export function filasDeEstado(consultado: EstadoConsultado): Fila[] {
   const { tiempoCreacion = '', numeroCaso = '', estado = '', cun } = consultado;

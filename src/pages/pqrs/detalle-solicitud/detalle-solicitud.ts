@@ -1,8 +1,9 @@
 import { Component, Input, OnInit } from '@angular/core';
-import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { FilasComponent } from 'src/components/filas/filas';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { PaginaBase } from 'src/services/pagina-base';
 import { DetalleSolicitud } from 'src/services/pqrs/solicitud';
+import { Fila } from 'src/services/recibo';
 
 /** A complaint that was just filed, with the number to ask for it later. */
 @Component({

@@ -7,11 +7,11 @@ import { FORMULARIO } from 'src/components/formulario/formulario';
 import { ToolbarBackComponent } from 'src/components/toolbar-back/toolbar-back';
 import { Id } from 'src/nucleo/contex';
 import { Aperturas } from 'src/services/aperturas';
+import { TransaccionesGiros } from 'src/services/giros/transacciones-giros';
 import { PaginaBase } from 'src/services/pagina-base';
 import { AgenciaApertura, AperturaCuentaProvider } from 'src/services/registro/apertura-cuenta';
 import { IdNombre } from 'src/services/registros';
 import { funTransformTextToHTML } from 'src/services/textos-html';
-import { TransaccionesProvider } from 'src/services/transacciones';
 import { alternarPeps, PreguntaPeps, respuestaPeps } from './peps';
 
 /** Second step of opening an account: what the customer lives on. */
@@ -24,7 +24,7 @@ import { alternarPeps, PreguntaPeps, respuestaPeps } from './peps';
 export class ActividadEconomicaPage extends PaginaBase implements OnInit {
   private readonly aperturaCuentaProvider = inject(AperturaCuentaProvider);
   private readonly aperturas = inject(Aperturas);
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesGiros = inject(TransaccionesGiros);
 
   readonly titulo = 'Apertura cuenta';
   listaActividad: IdNombre[] = [];
@@ -83,8 +83,7 @@ export class ActividadEconomicaPage extends PaginaBase implements OnInit {
 
   private async funTerminosCondiciones(): Promise<void> {
     try {
-      const { terminosHtml } =
-        await this.transaccionesProvider.funTerminosCondiciones('aceptaPdptyc');
+      const { terminosHtml } = await this.transaccionesGiros.funTerminosCondiciones('aceptaPdptyc');
       this.terminosHtml = funTransformTextToHTML(terminosHtml, true);
     } catch {
       // The card of the terms stays empty.

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { FilasComponent } from 'src/components/filas/filas';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { aPesos, formatearSaldo } from 'src/services/formatos';
@@ -14,9 +14,10 @@ import { Cotizacion } from 'src/services/giros/cotizacion';
 import { Declaraciones } from 'src/services/giros/declaraciones';
 import { GiroEnvioDto } from 'src/services/giros/giro-envio';
 import { PaginaConRemitente } from 'src/services/giros/pagina-con-remitente';
+import { TransaccionesGiros } from 'src/services/giros/transacciones-giros';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { Fila } from 'src/services/recibo';
 import { aUnoMismo, MonevoProvider, solicitudMonevo } from 'src/services/retiros/monevo';
-import { TransaccionesProvider } from 'src/services/transacciones';
 import { Ventas } from 'src/services/ventas';
 
 /** Takes money out of the wallet, to be collected at the agency of the place. */
@@ -30,7 +31,7 @@ export class MonevoPage extends PaginaConRemitente {
   private readonly declaraciones = inject(Declaraciones);
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly monevo = inject(MonevoProvider);
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesGiros = inject(TransaccionesGiros);
   private readonly ventas = inject(Ventas);
   protected readonly nombrePagina = 'MonevoPage';
 
@@ -39,7 +40,7 @@ export class MonevoPage extends PaginaConRemitente {
 
   override puedeEntrar(): Promise<boolean> {
     return this.abrirRemitente({
-      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaRetira(lugar),
+      operacion: (lugar) => this.transaccionesGiros.funAbrirPantallaRetira(lugar),
       quien: 'retira',
       aunSinLugar: true,
     });

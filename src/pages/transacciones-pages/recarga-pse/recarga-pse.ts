@@ -8,12 +8,12 @@ import { AgenciasCiudadeProvider, eleccionCiudad } from 'src/services/agencias-c
 import { datosDeCompra } from 'src/services/compra-pin/compra';
 import { Consentimientos } from 'src/services/compra-pin/consentimiento';
 import { PASARELAS } from 'src/services/compra-pin/pasarelas';
+import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 import { VisitaPasarela } from 'src/services/compra-pin/visita-pasarela';
 import { aPesos, formatearNumeroMoneda } from 'src/services/formatos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Saldo } from 'src/services/saldo';
-import { TransaccionesProvider } from 'src/services/transacciones';
 
 const MINIMO = 1000;
 /** What the gateway says of a payment that has loaded nothing into the wallet. */
@@ -33,7 +33,7 @@ export class RecargaPsePage extends PaginaBase implements OnInit {
   private readonly agenciasCiudadeProvider = inject(AgenciasCiudadeProvider);
   private readonly consentimientos = inject(Consentimientos);
   private readonly mensajes = inject(MensajesParametrizables);
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
   private readonly visitaPasarela = inject(VisitaPasarela);
   readonly saldo = inject(Saldo);
 
@@ -80,7 +80,7 @@ export class RecargaPsePage extends PaginaBase implements OnInit {
 
   private async pagar(): Promise<void> {
     const { departamento, ciudad } = this.lugar;
-    const compra = await this.transaccionesProvider.funCompraPinPasarela({
+    const compra = await this.transaccionesPasarelas.funCompraPinPasarela({
       ...datosDeCompra(this.valor, await this.ip),
       pasarela: PASARELAS.P2P.compra,
       nombreDepartamento: departamento.elegida?.nombre,
@@ -106,7 +106,7 @@ export class RecargaPsePage extends PaginaBase implements OnInit {
   private async rechazado(transaccionIdPasarela: Id): Promise<boolean> {
     try {
       const { estado, saldoBilletera } =
-        await this.transaccionesProvider.funConsultaInfoPagoDirectoPasarela({
+        await this.transaccionesPasarelas.funConsultaInfoPagoDirectoPasarela({
           transaccionIdPasarela,
         });
       this.saldo.anotar(saldoBilletera);

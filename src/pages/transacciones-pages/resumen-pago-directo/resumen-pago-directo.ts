@@ -6,6 +6,7 @@ import {
   pagoGuardado,
   visitaGuardada,
 } from 'src/nucleo/visita-guardada';
+import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 import { EnvioGiro } from 'src/services/giros/envio-giro';
 import { Cobro, estadoDelCobro, pasarelaDelGiro } from 'src/services/giros/giro-pagado';
 import { EnviarGiroDto } from 'src/services/giros/solicitud-giro';
@@ -13,7 +14,6 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { RespuestaError } from 'src/services/respuesta-error';
 import { Saldo } from 'src/services/saldo';
-import { TransaccionesProvider } from 'src/services/transacciones';
 
 const PENDIENTE = 'Transacción pendiente';
 const SIN_CONFIRMAR = 'Tu banco todavía no confirma el pago de tu giro.';
@@ -39,7 +39,7 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly pasarela = pasarelaDelGiro(inject(Injector));
   private readonly saldo = inject(Saldo);
-  private readonly transaccionProvider = inject(TransaccionesProvider);
+  private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
   private readonly idTransaccion = pagoGuardado();
 
   ngOnInit(): void {
@@ -114,7 +114,7 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
       },
       alRechazar: () => {
         const solicitud = { transaccionIdPasarela: idTransaccion };
-        this.transaccionProvider
+        this.transaccionesPasarelas
           .funEnviarNotifGiroSinConcluir(solicitud)
           .catch((fallo) => console.error(fallo));
       },

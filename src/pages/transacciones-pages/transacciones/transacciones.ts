@@ -4,8 +4,10 @@ import { LogopagesComponent } from 'src/components/logos/logos';
 import { MenuOpcionesComponent, OpcionMenu } from 'src/components/menu-opciones/menu-opciones';
 import { ToolbarBackComponent } from 'src/components/toolbar-back/toolbar-back';
 import { Aperturas } from 'src/services/aperturas';
+import { ApuestasProvider } from 'src/services/apuestas/apuestas';
+import { TransaccionesGiros } from 'src/services/giros/transacciones-giros';
 import { PaginaBase } from 'src/services/pagina-base';
-import { TransaccionesProvider } from 'src/services/transacciones';
+import { TransaccionesRecargas } from 'src/services/recargas/transacciones-recargas';
 
 /** The main money features on one page. Each opens only if its back end lets the customer in. */
 @Component({
@@ -16,7 +18,9 @@ import { TransaccionesProvider } from 'src/services/transacciones';
 export class TransaccionesPage extends PaginaBase {
   static readonly conPestanas = true;
   private readonly aperturas = inject(Aperturas);
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly apuestasProvider = inject(ApuestasProvider);
+  private readonly transaccionesGiros = inject(TransaccionesGiros);
+  private readonly transaccionesRecargas = inject(TransaccionesRecargas);
 
   readonly opciones: OpcionMenu[] = [
     { titulo: 'Movimientos', imagen: 'imgs/btnConsultas.png', abrir: () => this.funIrAConsulta() },
@@ -48,7 +52,7 @@ export class TransaccionesPage extends PaginaBase {
       this,
       'OperadoresPage',
       {
-        operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaRecarga(lugar),
+        operacion: (lugar) => this.transaccionesRecargas.funAbrirPantallaRecarga(lugar),
         sinPregunta: true,
       },
       ({ listadoOperadores: operadores, numeroSerieVirtual }) => ({
@@ -59,14 +63,14 @@ export class TransaccionesPage extends PaginaBase {
 
   private funIrAGiros(): Promise<void> {
     return this.aperturas.entrar(this, 'RemitenteGirosPage', {
-      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaGiros(lugar),
+      operacion: (lugar) => this.transaccionesGiros.funAbrirPantallaGiros(lugar),
       sinPregunta: true,
     });
   }
 
   private funIrAHistoricoGiros(): Promise<void> {
     return this.aperturas.entrar(this, 'HistoricoGirosPage', {
-      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaHistoricoGiros(lugar),
+      operacion: (lugar) => this.transaccionesGiros.funAbrirPantallaHistoricoGiros(lugar),
       sinPregunta: true,
       rechazada: { aviso: 'error' },
     });
@@ -74,14 +78,14 @@ export class TransaccionesPage extends PaginaBase {
 
   private funIrARecargaJugalia(): Promise<void> {
     return this.aperturas.entrar(this, 'JugaliaPage', {
-      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaJugalia(lugar),
+      operacion: (lugar) => this.transaccionesRecargas.funAbrirPantallaJugalia(lugar),
       sinPregunta: true,
     });
   }
 
   private async funIrAApuesta(): Promise<void> {
     const { actualizarDatos, mensajeCliente = '' } =
-      await this.transaccionesProvider.cargarParametrosApuestas();
+      await this.apuestasProvider.cargarParametrosApuestas();
     if (actualizarDatos) void this.pedirActualizarDatos(mensajeCliente);
     else void this.navCtrl.push('ApuestasPage');
   }

@@ -2,9 +2,9 @@ import { Component, inject } from '@angular/core';
 import { MenuOpcionesComponent, OpcionMenu } from 'src/components/menu-opciones/menu-opciones';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { Aperturas } from 'src/services/aperturas';
+import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Saldo } from 'src/services/saldo';
-import { TransaccionesProvider } from 'src/services/transacciones';
 
 /** Where a customer tops the wallet up, or looks at the last times. */
 @Component({
@@ -26,7 +26,7 @@ export class CompraPinPage extends PaginaBase {
   static readonly conPestanas = true;
   private readonly aperturas = inject(Aperturas);
   private readonly saldo = inject(Saldo);
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
 
   readonly opciones: OpcionMenu[] = [
     {
@@ -43,7 +43,7 @@ export class CompraPinPage extends PaginaBase {
 
   private async funIrACompraPin(): Promise<void> {
     const respuesta = await this.aperturas.abrir(this, {
-      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaCompraPin(lugar),
+      operacion: (lugar) => this.transaccionesPasarelas.funAbrirPantallaCompraPin(lugar),
       // The next page opens the same way, and asks.
       sinPregunta: true,
     });

@@ -6,7 +6,7 @@ import {
 import { AperturaPasarela, conIds } from 'src/services/compra-pin/apertura-pasarela';
 import { FORMAS_GLIC } from 'src/services/compra-pin/formulario-glic';
 import { PagoGlic } from 'src/services/compra-pin/pago-glic';
-import { TransaccionesProvider } from 'src/services/transacciones';
+import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 
 /** Tops the wallet up with a card, through GLIC. */
 @Component({
@@ -17,14 +17,15 @@ import { TransaccionesProvider } from 'src/services/transacciones';
 export class RecargaSaldoGlicPage {
   private readonly aperturaPasarela = inject(AperturaPasarela);
   private readonly pagoGlic = inject(PagoGlic);
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
 
   readonly camino: CaminoRecarga = {
     limites: { minimo: 1000, textoMinimo: '1000' },
     abrir: (pagina) =>
       this.aperturaPasarela.abrir(
         pagina,
-        async (lugar) => conIds(await this.transaccionesProvider.funInicializarPasarelaGlic(lugar)),
+        async (lugar) =>
+          conIds(await this.transaccionesPasarelas.funInicializarPasarelaGlic(lugar)),
         { alCerrar: () => pagina.navCtrl.pop() },
       ),
     pregunta: () => 52,

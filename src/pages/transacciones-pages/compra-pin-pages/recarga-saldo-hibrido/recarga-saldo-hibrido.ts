@@ -15,9 +15,9 @@ import {
   RecargaSaldoGlicDto,
   RespuestaPasarelaHibrida,
 } from 'src/services/compra-pin/transacciones-pasarelas';
+import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
-import { TransaccionesProvider } from 'src/services/transacciones';
 import { enlacesDe } from './enlaces';
 
 type Medio = RespuestaPasarelaHibrida['mediosPago'][number];
@@ -49,7 +49,7 @@ export class RecargaSaldoHibridoPage extends PaginaBase implements OnInit {
   private readonly pagoGlic = inject(PagoGlic);
   private readonly pagoP2p = inject(PagoP2p);
   private readonly pagoPorWompi = inject(PagoPorWompi);
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
 
   mediosPago: Medio[] = [];
   medioSeleccionado?: Medio;
@@ -122,7 +122,7 @@ export class RecargaSaldoHibridoPage extends PaginaBase implements OnInit {
     const respuesta = await this.aperturaPasarela.abrir(
       pagina,
       async (lugar) => {
-        const abierta = await this.transaccionesProvider.funInicializarPasarelaHibrida(lugar);
+        const abierta = await this.transaccionesPasarelas.funInicializarPasarelaHibrida(lugar);
         return { ...abierta, ...conIds(abierta.glicResponse) };
       },
       { alCerrar: () => this.navCtrl.pop() },

@@ -8,8 +8,8 @@ import { AperturaPasarela } from 'src/services/compra-pin/apertura-pasarela';
 import { datosDeCompra } from 'src/services/compra-pin/compra';
 import { PASARELAS } from 'src/services/compra-pin/pasarelas';
 import { CompraPinPasarelaDto } from 'src/services/compra-pin/transacciones-pasarelas';
+import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 import type { PaginaBase } from 'src/services/pagina-base';
-import { TransaccionesProvider } from 'src/services/transacciones';
 
 const AUTORIZACION =
   'Cualquier persona que realice una compra en el sitio Quenda Rozaz, actuando libre y voluntariamente, autoriza a Quenda, a través del proveedor de servicios PayU, para que consulte y solicite información del comportamiento crediticio, financiero, comercial y de servicios a terceros';
@@ -27,14 +27,14 @@ const AUTORIZACION =
 })
 export class RecargaSaldoPage {
   private readonly aperturaPasarela = inject(AperturaPasarela);
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
 
   readonly camino: CaminoRecarga = {
     limites: { minimo: 1000 },
     abrir: (pagina) => this.aperturaPasarela.abrirCompraPin(pagina),
     ip: 'alAbrir',
     revisar: (montoRecargar) =>
-      this.transaccionesProvider.funConsultaEstadoTransaccion({ montoRecargar }),
+      this.transaccionesPasarelas.funConsultaEstadoTransaccion({ montoRecargar }),
     pregunta: () => AUTORIZACION,
     ventana: 'ConfirmarCodigoVerificacionP2PPage',
     pagar: (recarga, pagina) => this.pedirPagador(recarga, pagina),
@@ -51,7 +51,7 @@ export class RecargaSaldoPage {
       nombreVariableBusqueda: 'VXCLIENT.PAYU.',
       metodoPago: 'PSE',
     };
-    const pantalla = await this.transaccionesProvider.funConsultaInfoPantallaPasarela();
+    const pantalla = await this.transaccionesPasarelas.funConsultaInfoPantallaPasarela();
     // The first entry of the server's list only says that a bank must be chosen.
     const listaBancos = pantalla.listaBancos.filter(({ pseCode }) => pseCode !== '0');
     const payuObject = { ...pantalla, listaBancos };

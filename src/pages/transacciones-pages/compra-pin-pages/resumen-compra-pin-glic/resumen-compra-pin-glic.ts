@@ -5,7 +5,7 @@ import {
 } from 'src/components/resultado-pasarela/resultado-pasarela';
 import { PagoGlic } from 'src/services/compra-pin/pago-glic';
 import { TransaccionGlic } from 'src/services/compra-pin/transacciones-pasarelas';
-import { TransaccionesProvider } from 'src/services/transacciones';
+import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 
 /**
  * The outcome of a top-up that was paid through GLIC. The gateway writes it into the address
@@ -18,12 +18,12 @@ import { TransaccionesProvider } from 'src/services/transacciones';
 })
 export class ResumenCompraPinGlicPage {
   private readonly pagoGlic = inject(PagoGlic);
-  private readonly transaccionProvider = inject(TransaccionesProvider);
+  private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
 
   readonly resultado: ResultadoPasarela<TransaccionGlic> = {
     consultar: async (idTransaccion) => {
       await this.pagoGlic.notificar();
-      return this.transaccionProvider.funConsultarTransaccionGlic({ idTransaccion });
+      return this.transaccionesPasarelas.funConsultarTransaccionGlic({ idTransaccion });
     },
     filas: [
       'razonSocial',

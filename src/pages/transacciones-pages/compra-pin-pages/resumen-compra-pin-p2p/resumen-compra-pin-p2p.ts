@@ -6,7 +6,7 @@ import {
   ResultadoPasarelaComponent,
 } from 'src/components/resultado-pasarela/resultado-pasarela';
 import { TransaccionP2p } from 'src/services/compra-pin/transacciones-pasarelas';
-import { TransaccionesProvider } from 'src/services/transacciones';
+import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 
 /** The outcome of a top-up that was paid through PlacetoPay. */
 @Component({
@@ -15,11 +15,11 @@ import { TransaccionesProvider } from 'src/services/transacciones';
   template: '<kx-resultado-pasarela [resultado]="resultado" />',
 })
 export class ResumenCompraPinP2pPage {
-  private readonly transaccionProvider = inject(TransaccionesProvider);
+  private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
 
   readonly resultado: ResultadoPasarela<TransaccionP2p> = {
     consultar: (idTransaccion) =>
-      this.transaccionProvider.funConsultaInfoPagoPasarelaP2P({ idTransaccion }),
+      this.transaccionesPasarelas.funConsultaInfoPagoPasarelaP2P({ idTransaccion }),
     filas: ['razonSocial', 'nit', 'fechaHoraTr', ...COBRO, 'ipAddress', 'cliente', 'email'],
     transaccion: 'Transacción:',
     pendiente: esperaA('Place to Pay'),

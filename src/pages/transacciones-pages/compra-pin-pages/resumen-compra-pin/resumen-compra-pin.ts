@@ -6,7 +6,7 @@ import {
   ResultadoPasarelaComponent,
 } from 'src/components/resultado-pasarela/resultado-pasarela';
 import { TransaccionPayu } from 'src/services/compra-pin/transacciones-pasarelas';
-import { TransaccionesProvider } from 'src/services/transacciones';
+import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 
 /** The outcome of a top-up that was paid through PayU. */
 @Component({
@@ -15,11 +15,11 @@ import { TransaccionesProvider } from 'src/services/transacciones';
   template: '<kx-resultado-pasarela [resultado]="resultado" />',
 })
 export class ResumenCompraPinPage {
-  private readonly transaccionProvider = inject(TransaccionesProvider);
+  private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
 
   readonly resultado: ResultadoPasarela<TransaccionPayu> = {
     consultar: async (idTransaccion) => {
-      const transaccion = await this.transaccionProvider.funConsultaInfoPagoPasarela({
+      const transaccion = await this.transaccionesPasarelas.funConsultaInfoPagoPasarela({
         idTransaccion,
       });
       // This gateway isn't strict about letters.

@@ -6,9 +6,9 @@ import {
   PantallaPagoPayu,
   TipoDocumentoPayu,
 } from 'src/services/compra-pin/transacciones-pasarelas';
+import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 import { VisitaPasarela } from 'src/services/compra-pin/visita-pasarela';
 import { PaginaBase } from 'src/services/pagina-base';
-import { TransaccionesProvider } from 'src/services/transacciones';
 
 /** Whose bank account pays a top-up through PayU; it need not be the customer's. */
 @Component({
@@ -18,7 +18,7 @@ import { TransaccionesProvider } from 'src/services/transacciones';
 })
 export class TransaccionPayuPage extends PaginaBase {
   static readonly necesita = ['datosRecargaSaldo', 'payuObject'];
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
   private readonly visitaPasarela = inject(VisitaPasarela);
 
   @Input() datosRecargaSaldo!: CompraPinPasarelaDto;
@@ -45,7 +45,7 @@ export class TransaccionPayuPage extends PaginaBase {
 
   funValidarDatos(): void {
     void this.paso(async () => {
-      const compra = await this.transaccionesProvider.funCompraPinPasarela({
+      const compra = await this.transaccionesPasarelas.funCompraPinPasarela({
         ...this.datosRecargaSaldo,
         codigoInstitucional: this.banco?.pseCode,
         tipoPersona: this.tipoCliente?.codigoPayu,

@@ -2,8 +2,8 @@ import { Component, inject, OnInit } from '@angular/core';
 import { Columna, ListaRegistrosComponent } from 'src/components/lista-registros/lista-registros';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { TransaccionCompraPin } from 'src/services/compra-pin/transacciones-pasarelas';
+import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 import { PaginaBase } from 'src/services/pagina-base';
-import { TransaccionesProvider } from 'src/services/transacciones';
 
 const enPesos = (valor: string | number) =>
   `$${Number(valor).toLocaleString('en-US', { maximumFractionDigits: 2 })}`;
@@ -27,7 +27,7 @@ const enPesos = (valor: string | number) =>
   `,
 })
 export class UltimasTransaccionesPage extends PaginaBase implements OnInit {
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
 
   readonly columnas: Columna<TransaccionCompraPin>[] = [
     { titulo: 'Fecha y hora', valor: ({ fecha, hora }) => `${fecha} ${hora}` },
@@ -42,7 +42,7 @@ export class UltimasTransaccionesPage extends PaginaBase implements OnInit {
   ngOnInit(): void {
     void this.intentar(async () => {
       const { listaTransacciones } =
-        await this.transaccionesProvider.funConsultarUltimasTrCompraPin();
+        await this.transaccionesPasarelas.funConsultarUltimasTrCompraPin();
       this.ultimasTransaccionesList = listaTransacciones ?? [];
       this.vacia = 'NO SE ENCONTRARON TRANSACCIONES';
     });

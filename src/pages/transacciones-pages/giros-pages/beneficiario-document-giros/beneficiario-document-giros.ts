@@ -3,7 +3,7 @@ import { FORMULARIO } from 'src/components/formulario/formulario';
 import { BeneficiarioDocumentGirosProviders } from 'src/services/giros/beneficiario-document-giros';
 import { PaginaConRemitente } from 'src/services/giros/pagina-con-remitente';
 import { TipoDocumentoGiro } from 'src/services/giros/transacciones-giros';
-import { TransaccionesProvider } from 'src/services/transacciones';
+import { TransaccionesGiros } from 'src/services/giros/transacciones-giros';
 
 /** The first of the giro's separate steps: who receives it. */
 @Component({
@@ -13,7 +13,7 @@ import { TransaccionesProvider } from 'src/services/transacciones';
 })
 export class BeneficiarioDocumentGirosPage extends PaginaConRemitente {
   private readonly beneficiarioDocumentGirosProviders = inject(BeneficiarioDocumentGirosProviders);
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesGiros = inject(TransaccionesGiros);
   protected readonly nombrePagina = 'BeneficiarioDocumentGirosPage';
 
   varTipoDocumento?: TipoDocumentoGiro;
@@ -21,7 +21,7 @@ export class BeneficiarioDocumentGirosPage extends PaginaConRemitente {
 
   override puedeEntrar(): Promise<boolean> {
     return this.abrirRemitente({
-      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaGirosPiloto(lugar),
+      operacion: (lugar) => this.transaccionesGiros.funAbrirPantallaGirosPiloto(lugar),
       aunSinLugar: true,
     });
   }

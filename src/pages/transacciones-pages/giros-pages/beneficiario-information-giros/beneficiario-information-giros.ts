@@ -3,7 +3,7 @@ import { NgForm } from '@angular/forms';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
 import { BeneficiarioNuevoComponent } from 'src/components/beneficiario-nuevo/beneficiario-nuevo';
 import { ReglasTexto } from 'src/components/campo-texto/clases-texto';
-import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { FilasComponent } from 'src/components/filas/filas';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { BeneficiarioDocumentGirosProviders } from 'src/services/giros/beneficiario-document-giros';
 import { BeneficiarioInformatioGirosProvider } from 'src/services/giros/beneficiario-informatio-giros';
@@ -14,8 +14,9 @@ import { LugarDestinoProvider } from 'src/services/giros/lugar-destino';
 import { PaginaConRemitente } from 'src/services/giros/pagina-con-remitente';
 import { selloAgencia, solicitudTercero } from 'src/services/giros/solicitud-giro';
 import { TipoDocumentoGiro } from 'src/services/giros/transacciones-giros';
+import { TransaccionesGiros } from 'src/services/giros/transacciones-giros';
+import { Fila } from 'src/services/recibo';
 import { IdNombre } from 'src/services/registros';
-import { TransaccionesProvider } from 'src/services/transacciones';
 import { filasBeneficiario } from './beneficiario';
 
 const SIN_AGENCIAS =
@@ -31,7 +32,7 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
   private readonly beneficiarioDocumentGirosProviders = inject(BeneficiarioDocumentGirosProviders);
   private readonly crear = inject(BeneficiarioInformatioGirosProvider).altaUnica();
   private readonly lugarDestinoProvider = inject(LugarDestinoProvider);
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesGiros = inject(TransaccionesGiros);
   @ViewChild(NgForm) private formulario!: NgForm;
   protected readonly nombrePagina = 'BeneficiarioInformationGirosPage';
 
@@ -67,7 +68,7 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
 
   override puedeEntrar(): Promise<boolean> {
     return this.abrirRemitente({
-      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaGirosPiloto(lugar),
+      operacion: (lugar) => this.transaccionesGiros.funAbrirPantallaGirosPiloto(lugar),
       aunSinLugar: true,
     });
   }

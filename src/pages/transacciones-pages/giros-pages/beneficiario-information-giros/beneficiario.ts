@@ -1,5 +1,5 @@
-import { Fila } from 'src/components/filas/filas';
 import { Tercero } from 'src/services/giros/giro-envio';
+import { Fila } from 'src/services/recibo';
 
 /** Somebody whom the registry knows, for the customer to recognise. */
 export function filasBeneficiario(tercero: Tercero): Fila[] {

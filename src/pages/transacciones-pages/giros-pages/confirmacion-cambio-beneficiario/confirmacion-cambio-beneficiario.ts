@@ -1,10 +1,10 @@
 import { Component, Input, OnInit } from '@angular/core';
 import ajustes from 'ajustes';
 import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
-import { Fila } from 'src/components/filas/filas';
 import { PaginaReciboComponent } from 'src/components/pagina-recibo/pagina-recibo';
 import { monedaConDecimal } from 'src/services/formatos';
 import { CambioHecho } from 'src/services/giros/cambio-beneficiario';
+import { Fila } from 'src/services/recibo';
 
 /** Tells that a sent giro has a new beneficiary. */
 @Component({

@@ -1,10 +1,10 @@
 import { Component, Input } from '@angular/core';
 import ajustes from 'ajustes';
 import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
-import { Fila } from 'src/components/filas/filas';
 import { PaginaReciboComponent } from 'src/components/pagina-recibo/pagina-recibo';
 import { VentaCruzada } from 'src/services/apuestas/juegos-registros';
 import { monedaConComas } from 'src/services/formatos';
+import { Fila } from 'src/services/recibo';
 
 interface DatosGiroEnviado {
   crcActivo?: boolean;

@@ -2,7 +2,7 @@ import { Component, inject, Input, OnInit } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { BeneficiarioNuevoComponent } from 'src/components/beneficiario-nuevo/beneficiario-nuevo';
 import { ReglasTexto } from 'src/components/campo-texto/clases-texto';
-import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { FilasComponent } from 'src/components/filas/filas';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { BeneficiarioInformatioGirosProvider } from 'src/services/giros/beneficiario-informatio-giros';
 import { conDatos, SIN_DATOS } from 'src/services/giros/beneficiario-nuevo';
@@ -10,6 +10,7 @@ import { paisDelDocumento, PeticionCambio } from 'src/services/giros/cambio-bene
 import { GiroEnvioDto } from 'src/services/giros/giro-envio';
 import { solicitudTercero } from 'src/services/giros/solicitud-giro';
 import { PaginaBase } from 'src/services/pagina-base';
+import { Fila } from 'src/services/recibo';
 import { filasNuevoBeneficiario } from './nuevo-beneficiario';
 
 /** The new beneficiary of a sent giro: shown when the registry knows the person, else asked for. */

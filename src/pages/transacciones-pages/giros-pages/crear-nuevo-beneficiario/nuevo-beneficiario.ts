@@ -1,6 +1,6 @@
-import { Fila } from 'src/components/filas/filas';
 import { celularOculto } from 'src/services/formatos';
 import { Tercero } from 'src/services/giros/giro-envio';
+import { Fila } from 'src/services/recibo';
 
 /** The registry writes "@" for an address that it doesn't have. */
 export function correoOculto(email?: string | null): string {

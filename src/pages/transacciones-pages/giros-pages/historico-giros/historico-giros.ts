@@ -9,8 +9,8 @@ import { monedaConDecimal } from 'src/services/formatos';
 import { giroEnviado } from 'src/services/giros/cambio-beneficiario';
 import { GiroHistorico, HistoricoGiroProvider } from 'src/services/giros/historico-giro';
 import { RespuestaHistoricoGiros } from 'src/services/giros/transacciones-giros';
+import { TransaccionesGiros } from 'src/services/giros/transacciones-giros';
 import { esCierreDelDia, PaginaBase } from 'src/services/pagina-base';
-import { TransaccionesProvider } from 'src/services/transacciones';
 import { UltimaPeticion } from 'src/services/ultima-peticion';
 
 /** The giros that the customer has sent, between two days. */
@@ -22,7 +22,7 @@ import { UltimaPeticion } from 'src/services/ultima-peticion';
 export class HistoricoGirosPage extends PaginaBase implements OnInit {
   private readonly aperturas = inject(Aperturas);
   private readonly historicoGiroProvider = inject(HistoricoGiroProvider);
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesGiros = inject(TransaccionesGiros);
 
   readonly rango = { inicio: '', fin: '' };
   listaHistoricaGiros: GiroHistorico[] = [];
@@ -41,7 +41,7 @@ export class HistoricoGirosPage extends PaginaBase implements OnInit {
   async ngOnInit(): Promise<void> {
     const alCerrar = () => void this.navCtrl.popOInicio();
     this.datosConsulta = await this.aperturas.abrir(this, {
-      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaHistoricoGiros(lugar),
+      operacion: (lugar) => this.transaccionesGiros.funAbrirPantallaHistoricoGiros(lugar),
       sinLugar: { aviso: 'error', alCerrar },
       rechazada: (fallo) =>
         esCierreDelDia(fallo) ? { aviso: 'informacion' } : { aviso: 'error', alCerrar },

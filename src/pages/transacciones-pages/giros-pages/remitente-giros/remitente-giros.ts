@@ -1,10 +1,10 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { Fila } from 'src/components/filas/filas';
 import { ResumenComponent } from 'src/components/resumen/resumen';
 import { AperturaGiros } from 'src/services/giros/apertura-giros';
 import { CaminoRemitente } from 'src/services/giros/camino-remitente';
+import { TransaccionesGiros } from 'src/services/giros/transacciones-giros';
 import { PaginaBase } from 'src/services/pagina-base';
-import { TransaccionesProvider } from 'src/services/transacciones';
+import { Fila } from 'src/services/recibo';
 import { filasRemitente } from './remitente';
 
 /** Shows the customer as the sender of a giro, and leads to what is missing for one. */
@@ -26,14 +26,14 @@ import { filasRemitente } from './remitente';
 })
 export class RemitenteGirosPage extends PaginaBase implements OnInit {
   private readonly aperturaGiros = inject(AperturaGiros);
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesGiros = inject(TransaccionesGiros);
 
   camino?: CaminoRemitente;
   lineas: Fila[] = [];
 
   async ngOnInit(): Promise<void> {
     this.camino = await this.aperturaGiros.abrir(this, {
-      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaGiros(lugar),
+      operacion: (lugar) => this.transaccionesGiros.funAbrirPantallaGiros(lugar),
       quien: 'remitente',
     });
     const giro = this.camino?.objTransaccion.objgiroDto;

@@ -1,6 +1,6 @@
-import { Fila } from 'src/components/filas/filas';
 import { celularOculto } from 'src/services/formatos';
 import { Tercero } from 'src/services/giros/giro-envio';
+import { Fila } from 'src/services/recibo';
 
 /** Of the mailbox only its first letters show; the domain does whole. */
 export function emailOculto(email: string): string {

@@ -1,6 +1,5 @@
 import { DatePipe } from '@angular/common';
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { Fila } from 'src/components/filas/filas';
 import { ResumenComponent } from 'src/components/resumen/resumen';
 import {
   CambiarBeneficiarioProvider,
@@ -10,6 +9,7 @@ import {
 } from 'src/services/giros/cambio-beneficiario';
 import { GiroEnvioDto } from 'src/services/giros/giro-envio';
 import { PaginaBase } from 'src/services/pagina-base';
+import { Fila } from 'src/services/recibo';
 import { quedoSinRespuesta } from 'src/services/respuesta-error';
 
 const SIN_RESPUESTA =

@@ -1,7 +1,7 @@
-import { Fila } from 'src/components/filas/filas';
 import { monedaConComas } from 'src/services/formatos';
 import { GiroEnvioDto } from 'src/services/giros/giro-envio';
 import { sumaConceptos } from 'src/services/giros/solicitud-giro';
+import { Fila } from 'src/services/recibo';
 
 const LARGO_NOMBRE = 33;
 

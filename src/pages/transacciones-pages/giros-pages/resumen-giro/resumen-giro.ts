@@ -1,5 +1,4 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { Fila } from 'src/components/filas/filas';
 import { CODIGO_DE_ENVIO } from 'src/components/paso-codigo/paso-codigo';
 import { ResumenComponent } from 'src/components/resumen/resumen';
 import { constantesProviders } from 'src/nucleo/constantes';
@@ -9,6 +8,7 @@ import { GiroEnvioDto } from 'src/services/giros/giro-envio';
 import { ResumenGiroProvider } from 'src/services/giros/resumen-giro';
 import { solicitudSinFoto, sumaConceptos } from 'src/services/giros/solicitud-giro';
 import { ResumenConMedio } from 'src/services/recargas/resumen-con-medio';
+import { Fila } from 'src/services/recibo';
 import { Ventas } from 'src/services/ventas';
 import { datosRecibo, filasResumen } from './giro-enviado';
 

@@ -1,6 +1,6 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { FilasComponent } from 'src/components/filas/filas';
 import { Id } from 'src/nucleo/contex';
 import { ModalAbierto } from 'src/plataforma/modales';
 import { ConsultasProvider } from 'src/services/consultas/consultas';
@@ -9,8 +9,9 @@ import {
   InfoMovimiento,
   ReenvioComprobante,
 } from 'src/services/movimientos/transacciones-movimientos';
+import { TransaccionesMovimientos } from 'src/services/movimientos/transacciones-movimientos';
 import { PaginaBase } from 'src/services/pagina-base';
-import { TransaccionesProvider } from 'src/services/transacciones';
+import { Fila } from 'src/services/recibo';
 import { Bloque, detalleOrbela } from './detalle';
 
 interface DatosModal extends Omit<ReenvioComprobante, 'numeroSeguridad'> {
@@ -31,7 +32,7 @@ export class DetalleMovimientoModalPage extends PaginaBase implements OnInit {
   static readonly necesita = ['datosModal'];
   private readonly consultasProvider = inject(ConsultasProvider);
   private readonly modal = inject(ModalAbierto);
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesMovimientos = inject(TransaccionesMovimientos);
 
   @Input() datosModal!: DatosModal;
   @Input() datosApuestas: InfoMovimiento[] = [];
@@ -60,7 +61,7 @@ export class DetalleMovimientoModalPage extends PaginaBase implements OnInit {
     // What the request has no room for stays out of it.
     const comprobante = { ...datosModal, detalle: undefined, reenviaComprobante: undefined };
     void this.paso(async () => {
-      await this.transaccionesProvider.reenviarComprobante({
+      await this.transaccionesMovimientos.reenviarComprobante({
         ...comprobante,
         numeroSeguridad: datosModal.detalle[NUMERO_SEGURIDAD]?.valor ?? '',
       });

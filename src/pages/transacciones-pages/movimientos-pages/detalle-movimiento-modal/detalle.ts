@@ -1,5 +1,5 @@
-import { Fila } from 'src/components/filas/filas';
 import { DetalleMovimiento } from 'src/services/movimientos/transacciones-movimientos';
+import { Fila } from 'src/services/recibo';
 
 export interface Bloque {
   titulo?: string;

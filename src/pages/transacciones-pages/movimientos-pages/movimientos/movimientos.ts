@@ -7,8 +7,8 @@ import { RangoFechasComponent } from 'src/components/rango-fechas/rango-fechas';
 import { ApuestasProvider } from 'src/services/apuestas/apuestas';
 import { diaActual } from 'src/services/fechas';
 import { InfoMovimiento, Movimiento } from 'src/services/movimientos/transacciones-movimientos';
+import { TransaccionesMovimientos } from 'src/services/movimientos/transacciones-movimientos';
 import { esCierreDelDia, PaginaBase } from 'src/services/pagina-base';
-import { TransaccionesProvider } from 'src/services/transacciones';
 import {
   esDeUnAmigo,
   Filtro,
@@ -38,7 +38,7 @@ const FILTROS: OpcionFiltro[] = [
 })
 export class MovimientosPage extends PaginaBase implements OnInit {
   private readonly apuestasProvider = inject(ApuestasProvider);
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesMovimientos = inject(TransaccionesMovimientos);
 
   /** The back end takes the device's clock as it stands, marked as if it were universal time. */
   private readonly hora = dayjs().format('[T]HH:mm:ss.SSS[Z]');
@@ -67,7 +67,7 @@ export class MovimientosPage extends PaginaBase implements OnInit {
     });
     const cargarInfo = async () => {
       const { listadoInfoMovimientos } =
-        await this.transaccionesProvider.funConsultaInfMovimientos();
+        await this.transaccionesMovimientos.funConsultaInfMovimientos();
       this.listInfoMovimientos = listadoInfoMovimientos ?? [];
     };
     await this.intentar(cargarInfo, { sinValidar: true });
@@ -83,12 +83,11 @@ export class MovimientosPage extends PaginaBase implements OnInit {
     const { valor, titulo } = this.varTipoMovimiento ?? FILTROS[0];
     void this.unaVez(async () => {
       try {
-        const { listadoMovimientos = [] } = await this.transaccionesProvider.funConsultaMovimientos(
-          {
+        const { listadoMovimientos = [] } =
+          await this.transaccionesMovimientos.funConsultaMovimientos({
             fechaInicio: this.rango.inicio + this.hora,
             fechaFin: this.rango.fin + this.hora,
-          },
-        );
+          });
         this.titulo = titulo;
         this.listaMovimientos = filtrarMovimientos(
           listadoMovimientos,
@@ -105,7 +104,7 @@ export class MovimientosPage extends PaginaBase implements OnInit {
     const { transactionId: transaccionId, productoId, subproductoId } = movimiento;
     void this.paso(async () => {
       const { detalleTransaccion: detalle = [] } =
-        await this.transaccionesProvider.funConsultarDetalle({
+        await this.transaccionesMovimientos.funConsultarDetalle({
           transaccionId,
           productoId,
           subproductoId,

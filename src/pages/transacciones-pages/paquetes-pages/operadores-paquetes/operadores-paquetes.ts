@@ -21,7 +21,7 @@ export class OperadoresPaquetesPage extends PaginaDeOperadores<OperadorPaquetes,
   protected override readonly avisoSinLugar = 'informacion';
 
   protected abrir(lugar: Lugar): Promise<RespuestaPaquete> {
-    return this.transaccionesProvider.funAbrirPantallaPaquete(lugar);
+    return this.transaccionesRecargas.funAbrirPantallaPaquete(lugar);
   }
 
   protected operadoresDe(respuesta: RespuestaPaquete): OperadorPaquetes[] {
@@ -31,7 +31,7 @@ export class OperadoresPaquetesPage extends PaginaDeOperadores<OperadorPaquetes,
 
   protected async consultar(consulta: ConsultaOperador, { tipoServicioPaquete }: OperadorPaquetes) {
     const datosPaquete = { ...consulta, tipoServicioPaquete };
-    const detallesOperador = await this.transaccionesProvider.funConsultarPaquetes(datosPaquete);
+    const detallesOperador = await this.transaccionesRecargas.funConsultarPaquetes(datosPaquete);
     const identificadores = '79,80,81,82';
     const cadenasBusqueda = await this.mensajes.funConsultaMensajesParamGene({ identificadores });
     return { datosPaquete, detallesOperador, cadenasBusqueda };

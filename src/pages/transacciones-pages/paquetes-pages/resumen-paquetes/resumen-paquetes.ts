@@ -21,7 +21,7 @@ export class ResumenPaquetesPage extends ResumenDeCelular<VentaPaquete> {
   @Input() descripcionPaquete = '';
 
   protected vender(venta: VentaPaquete): Promise<RespuestaVenta> {
-    return this.transaccionesProvider.funRealizarRecargaPaquete(venta);
+    return this.transaccionesRecargas.funRealizarRecargaPaquete(venta);
   }
 
   protected async recibo(): Promise<Recibo> {

@@ -1,8 +1,8 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { FilasComponent } from 'src/components/filas/filas';
 import { FORMULARIO } from 'src/components/formulario/formulario';
-import { formatearSaldo } from 'src/services/formatos';
 import { ReposoComponent } from 'src/components/reposo/reposo';
+import { formatearSaldo } from 'src/services/formatos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Salidas, SI_O_NO } from 'src/services/recargas/salidas';
@@ -11,6 +11,7 @@ import {
   PinesEpaymentProvider,
 } from 'src/services/recaudos/pines-epayment';
 import { SaldoSuficiente, SIN_MEDIO } from 'src/services/recaudos/saldo-suficiente';
+import { Fila } from 'src/services/recibo';
 import { Ventas } from 'src/services/ventas';
 
 /** Shows a pin and sells it. */

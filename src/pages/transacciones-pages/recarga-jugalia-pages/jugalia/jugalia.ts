@@ -6,9 +6,9 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { CODIGO_JUGALIA } from 'src/services/recargas/codigos-de-compra';
 import { PaginaDeCompra } from 'src/services/recargas/pagina-de-compra';
 import { ProductoJugalia, VentaJugalia } from 'src/services/recargas/transacciones-recargas';
+import { TransaccionesRecargas } from 'src/services/recargas/transacciones-recargas';
 import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 import { comoTexto } from 'src/services/textos-html';
-import { TransaccionesProvider } from 'src/services/transacciones';
 import { LimitePasado, limitePasado, reparoDeFactor } from './reparos';
 
 /** Which account of the betting operator is topped up, and with how much. */
@@ -20,7 +20,7 @@ import { LimitePasado, limitePasado, reparoDeFactor } from './reparos';
 export class JugaliaPage extends PaginaDeCompra implements OnInit {
   private readonly aperturas = inject(Aperturas);
   private readonly mensajes = inject(MensajesParametrizables);
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesRecargas = inject(TransaccionesRecargas);
   protected override readonly codigo = CODIGO_JUGALIA;
 
   /** What the back end sells here. Without it nothing can be bought. */
@@ -54,7 +54,7 @@ export class JugaliaPage extends PaginaDeCompra implements OnInit {
   private async abrir(): Promise<void> {
     const volver = () => this.navCtrl.popOInicio();
     const respuesta = await this.aperturas.abrir(this, {
-      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaJugalia(lugar),
+      operacion: (lugar) => this.transaccionesRecargas.funAbrirPantallaJugalia(lugar),
       sinLugar: { alCerrar: volver },
       rechazada: { alCerrar: volver },
       sinPregunta: true,

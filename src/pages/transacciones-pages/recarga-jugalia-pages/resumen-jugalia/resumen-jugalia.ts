@@ -42,7 +42,7 @@ export class ResumenJugaliaPage extends ResumenDeCompra<VentaJugalia> {
   }
 
   protected vender(venta: VentaJugalia): Promise<RespuestaVenta> {
-    return this.transaccionesProvider.funRealizarRecargaJugalia(venta);
+    return this.transaccionesRecargas.funRealizarRecargaJugalia(venta);
   }
 
   protected recibo(): Recibo {

@@ -18,7 +18,7 @@ export class OperadoresPage extends PaginaDeOperadores<Operador, RespuestaRecarg
   protected readonly destino = 'RecargasPage';
 
   protected abrir(lugar: Lugar): Promise<RespuestaRecarga> {
-    return this.transaccionesProvider.funAbrirPantallaRecarga(lugar);
+    return this.transaccionesRecargas.funAbrirPantallaRecarga(lugar);
   }
 
   protected operadoresDe({ listadoOperadores }: RespuestaRecarga): Operador[] {
@@ -27,7 +27,7 @@ export class OperadoresPage extends PaginaDeOperadores<Operador, RespuestaRecarg
 
   protected async consultar(consulta: ConsultaOperador) {
     return {
-      detallesOperador: await this.transaccionesProvider.funConsultaDetalleOperador(consulta),
+      detallesOperador: await this.transaccionesRecargas.funConsultaDetalleOperador(consulta),
     };
   }
 }

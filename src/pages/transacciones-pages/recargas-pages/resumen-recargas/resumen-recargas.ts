@@ -16,7 +16,7 @@ export class ResumenRecargasPage extends ResumenDeCelular<VentaRecarga> {
   protected override readonly codigo = CODIGO_RECARGA;
 
   protected vender(venta: VentaRecarga): Promise<RespuestaVenta> {
-    return this.transaccionesProvider.funRealizarRecarga(venta);
+    return this.transaccionesRecargas.funRealizarRecarga(venta);
   }
 
   protected recibo(): Recibo {

@@ -1,8 +1,8 @@
 import { Component, Input, OnInit } from '@angular/core';
-import { Fila } from 'src/components/filas/filas';
 import { PaginaReciboComponent } from 'src/components/pagina-recibo/pagina-recibo';
 import { filasDeFactura } from 'src/services/recaudos/filas-de-factura';
 import { RecaudoFacturaDto } from 'src/services/recaudos/recaudo-factura';
+import { Fila } from 'src/services/recibo';
 
 /** The receipt of a bill that was paid by its barcode. */
 @Component({

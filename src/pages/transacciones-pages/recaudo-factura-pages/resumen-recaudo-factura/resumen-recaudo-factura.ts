@@ -1,5 +1,4 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { Fila } from 'src/components/filas/filas';
 import { OpcionesCodigo } from 'src/components/paso-codigo/paso-codigo';
 import { ResumenComponent } from 'src/components/resumen/resumen';
 import { constantesProviders } from 'src/nucleo/constantes';
@@ -7,6 +6,7 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { filasDeFactura } from 'src/services/recaudos/filas-de-factura';
 import { PaginaDeFactura } from 'src/services/recaudos/pagina-de-factura';
 import { PagoRecaudoFactura, RecaudoFacturaProvider } from 'src/services/recaudos/recaudo-factura';
+import { Fila } from 'src/services/recibo';
 import { Ventas } from 'src/services/ventas';
 
 /** Shows a bill as its barcode tells it, and pays it. */

@@ -1,7 +1,7 @@
 import { Component, inject, OnInit } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
-import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { FilasComponent } from 'src/components/filas/filas';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { OpcionesAlerta } from 'src/services/alerta';
 import { diaActual, enDiaMesAnio } from 'src/services/fechas';
@@ -18,6 +18,7 @@ import {
   ObjPago,
   ResultadoRecaudo,
 } from 'src/services/recaudos/transacciones-recaudos';
+import { Fila } from 'src/services/recibo';
 import { ModuloConsultaRecaudoComponent } from './consulta-recaudo';
 import { reparoDeValor } from './reparo-de-valor';
 

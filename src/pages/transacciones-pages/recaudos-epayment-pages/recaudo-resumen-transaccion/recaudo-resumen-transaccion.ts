@@ -1,5 +1,4 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { Fila } from 'src/components/filas/filas';
 import { ResumenComponent } from 'src/components/resumen/resumen';
 import { enDiaMesAnio } from 'src/services/fechas';
 import { formatearNumeroMoneda } from 'src/services/formatos';
@@ -10,6 +9,7 @@ import { Salidas, SIGUE_EL_PAGO } from 'src/services/recargas/salidas';
 import { diaLimite } from 'src/services/recaudos/dia-limite';
 import { RecaudosProvider } from 'src/services/recaudos/recaudos';
 import { DetalleRecaudo, ObjPago } from 'src/services/recaudos/transacciones-recaudos';
+import { Fila } from 'src/services/recibo';
 import { Ventas } from 'src/services/ventas';
 import { crearPago } from './pago';
 

@@ -1,7 +1,7 @@
 import { Component, Input } from '@angular/core';
-import { Fila } from 'src/components/filas/filas';
 import { PaginaReciboComponent } from 'src/components/pagina-recibo/pagina-recibo';
 import { monedaConComas } from 'src/services/formatos';
+import { Fila } from 'src/services/recibo';
 import { ObjTransferencias } from 'src/services/transferencias/resumen-transferencias';
 
 /** The receipt of a transfer to another wallet. */

@@ -2,13 +2,13 @@ import { Component, inject } from '@angular/core';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { contex } from 'src/nucleo/contex';
 import { PaginaConRemitente } from 'src/services/giros/pagina-con-remitente';
+import { TransaccionesGiros } from 'src/services/giros/transacciones-giros';
 import {
   RespuestaTransferencia,
   TipoDocumentoTransferencia,
   TransferenciasProvider,
 } from 'src/services/giros/transferencias';
 import { porNombre } from 'src/services/mensajes-parametrizables';
-import { TransaccionesProvider } from 'src/services/transacciones';
 
 const TEXTOS = { noHabilitado: 13, salir: 12 };
 const NO_HABILITADO =
@@ -22,7 +22,7 @@ const SALIR = 'Estás a punto de cancelar esta transferencia. ¿Estás seguro qu
   templateUrl: './giros-transfiere.html',
 })
 export class GirosTransfierePage extends PaginaConRemitente {
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly transaccionesGiros = inject(TransaccionesGiros);
   private readonly transferenciasProvider = inject(TransferenciasProvider);
   protected readonly nombrePagina = 'GirosTransfierePage';
   private pantalla?: RespuestaTransferencia;
@@ -32,7 +32,7 @@ export class GirosTransfierePage extends PaginaConRemitente {
 
   override async puedeEntrar(): Promise<boolean> {
     const entra = await this.abrirRemitente({
-      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaGiros(lugar),
+      operacion: (lugar) => this.transaccionesGiros.funAbrirPantallaGiros(lugar),
       aunSinLugar: true,
     });
     return entra && this.cargar();

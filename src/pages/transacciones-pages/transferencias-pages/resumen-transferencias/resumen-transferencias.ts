@@ -1,10 +1,10 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { Fila } from 'src/components/filas/filas';
 import { CODIGO_DE_ENVIO } from 'src/components/paso-codigo/paso-codigo';
 import { ResumenComponent } from 'src/components/resumen/resumen';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { monedaConComas } from 'src/services/formatos';
 import { ResumenConMedio } from 'src/services/recargas/resumen-con-medio';
+import { Fila } from 'src/services/recibo';
 import {
   ObjTransferencias,
   ResumenTransferenciasProvider,

@@ -1,5 +1,5 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { FilasComponent } from 'src/components/filas/filas';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { conexiones } from 'src/nucleo/conexiones';
 import { constantesProviders } from 'src/nucleo/constantes';
@@ -8,6 +8,7 @@ import { Cotizacion } from 'src/services/giros/cotizacion';
 import { ConceptoRetiro, GiroRetira } from 'src/services/giros/giro-retira';
 import { RespuestaGiros } from 'src/services/giros/transacciones-giros';
 import { PaginaBase } from 'src/services/pagina-base';
+import { Fila } from 'src/services/recibo';
 import { AgenciaRetiro } from 'src/services/retiros/agencia-retiro';
 import { Saldo } from 'src/services/saldo';
 import { Ventas } from 'src/services/ventas';

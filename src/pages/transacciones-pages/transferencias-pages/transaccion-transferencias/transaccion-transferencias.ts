@@ -1,5 +1,5 @@
 import { Component, inject, Injector, Input, OnInit } from '@angular/core';
-import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { FilasComponent } from 'src/components/filas/filas';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { aPesos, formatearSaldo } from 'src/services/formatos';
@@ -8,6 +8,7 @@ import { Cotizacion } from 'src/services/giros/cotizacion';
 import { Declaraciones } from 'src/services/giros/declaraciones';
 import { BeneficiarioTransferencia } from 'src/services/giros/transferencias';
 import { PaginaBase } from 'src/services/pagina-base';
+import { Fila } from 'src/services/recibo';
 import { AgenciaQuenda } from 'src/services/registros';
 import { Costo, Envio, ModoEnvio, MODOS, ValorRechazado } from './modos';
 

@@ -7,7 +7,7 @@ import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { aPesos, soloDigitos } from 'src/services/formatos';
 import { TransferenciasProvider } from 'src/services/giros/transferencias';
 import { PaginaBase } from 'src/services/pagina-base';
-import { TransaccionesProvider } from 'src/services/transacciones';
+import { ResumenTransferenciasProvider } from 'src/services/transferencias/resumen-transferencias';
 import { ObjTransferencias } from 'src/services/transferencias/resumen-transferencias';
 
 /** To whose wallet money goes, and how much. */
@@ -19,7 +19,7 @@ import { ObjTransferencias } from 'src/services/transferencias/resumen-transfere
 export class TransferenciasPage extends PaginaBase implements OnInit {
   private readonly aperturas = inject(Aperturas);
   private readonly commonVxclientProvider = inject(CommonVxclientProvider);
-  private readonly transaccionesProvider = inject(TransaccionesProvider);
+  private readonly resumenTransferenciasProvider = inject(ResumenTransferenciasProvider);
   private readonly transferenciasProvider = inject(TransferenciasProvider);
 
   /** Who runs the service where the customer is. */
@@ -80,7 +80,7 @@ export class TransferenciasPage extends PaginaBase implements OnInit {
   private async abrirPantalla(): Promise<void> {
     const volver = () => void this.navCtrl.popOInicio();
     const respuesta = await this.aperturas.abrir(this, {
-      operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaTransferencia(lugar),
+      operacion: (lugar) => this.resumenTransferenciasProvider.funAbrirPantallaTransferencia(lugar),
       sinLugar: { alCerrar: volver },
       rechazada: { alCerrar: volver },
       sinPregunta: true,

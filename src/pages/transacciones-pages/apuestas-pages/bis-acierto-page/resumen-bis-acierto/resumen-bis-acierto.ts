@@ -1,11 +1,12 @@
 import { Component, Input, OnInit } from '@angular/core';
 import { ModuloCodigoLoteriaComponent } from 'src/components/codigo-loteria/codigo-loteria';
-import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { FilasComponent } from 'src/components/filas/filas';
 import { MedioPagoComponent } from 'src/components/medio-pago/medio-pago';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { CifrasBA, LoteriaBA, ValorBA } from 'src/services/apuestas/bis-acierto';
 import { monedaConComas } from 'src/services/formatos';
+import { Fila } from 'src/services/recibo';
 
 /** The last page of a Bis Acierto bet, which is confirmed with a code when the wallet pays. */
 @Component({

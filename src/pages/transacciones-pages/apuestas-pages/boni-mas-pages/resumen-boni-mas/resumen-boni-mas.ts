@@ -1,10 +1,10 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { Fila } from 'src/components/filas/filas';
 import { ResumenComponent } from 'src/components/resumen/resumen';
 import { BONIMAS } from 'src/services/apuestas/boni-mas';
 import { RespuestaVentaJuego } from 'src/services/apuestas/juegos-registros';
 import { PaginaResumenJuego } from 'src/services/apuestas/pagina-resumen-juego';
 import { MensajesParametrizables, porNombre } from 'src/services/mensajes-parametrizables';
+import { Fila } from 'src/services/recibo';
 import { filasBonimas, reciboBonimas } from './filas-boni-mas';
 
 const TEXTOS = { exito: 103, iva: 90, encabezado: 91 };

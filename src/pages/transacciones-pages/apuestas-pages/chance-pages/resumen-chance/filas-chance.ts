@@ -1,6 +1,6 @@
-import { Fila } from 'src/components/filas/filas';
 import { ChanceDto } from 'src/services/apuestas/juegos-registros';
 import { formatearNumeroMoneda } from 'src/services/formatos';
+import { Fila } from 'src/services/recibo';
 
 /** Whose bet it is. */
 export interface Apostador {

@@ -1,6 +1,6 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import ajustes from 'ajustes';
-import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { FilasComponent } from 'src/components/filas/filas';
 import { ResumenComponent } from 'src/components/resumen/resumen';
 import { contex } from 'src/nucleo/contex';
 import { ChanceDto } from 'src/services/apuestas/juegos-registros';
@@ -9,6 +9,7 @@ import { ventaChance } from 'src/services/apuestas/solicitud-chance';
 import { ConsultasProvider } from 'src/services/consultas/consultas';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
+import { Fila } from 'src/services/recibo';
 import { TerceroApostador } from 'src/services/registro/registro-contrasena';
 import { Ventas } from 'src/services/ventas';
 import { Apostador, filasApostador, filasChance } from './filas-chance';

@@ -1,10 +1,10 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { Fila } from 'src/components/filas/filas';
 import { ResumenComponent } from 'src/components/resumen/resumen';
 import { LoteriaDto, LoteriaProvider } from 'src/services/apuestas/loteria';
 import { ventaLoteria } from 'src/services/apuestas/venta-loteria';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
+import { Fila } from 'src/services/recibo';
 import { Ventas } from 'src/services/ventas';
 import { filasLoteria, reciboLoteria } from './filas-loteria';
 

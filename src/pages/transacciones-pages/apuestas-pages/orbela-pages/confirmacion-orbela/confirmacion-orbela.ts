@@ -1,8 +1,8 @@
 import { Component, Input, OnInit } from '@angular/core';
-import { Fila } from 'src/components/filas/filas';
 import { PaginaReciboComponent } from 'src/components/pagina-recibo/pagina-recibo';
 import { OrbelaDto } from 'src/services/apuestas/juegos-registros';
 import { monedaConComas } from 'src/services/formatos';
+import { Fila } from 'src/services/recibo';
 
 /** The receipt of one number with one sign, as a page. */
 @Component({

@@ -1,7 +1,7 @@
 import { UpperCasePipe } from '@angular/common';
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { EnlacesJuegoComponent } from 'src/components/enlaces-juego/enlaces-juego';
-import { Fila, FilasComponent } from 'src/components/filas/filas';
+import { FilasComponent } from 'src/components/filas/filas';
 import { ResumenComponent } from 'src/components/resumen/resumen';
 import { contex } from 'src/nucleo/contex';
 import { OrbelaProvider, RespuestaVentaOrbela, TiqueteOrbela } from 'src/services/apuestas/orbela';
@@ -13,6 +13,7 @@ import {
 } from 'src/services/apuestas/tiquete-orbela';
 import { MensajesParametrizables, porNombre } from 'src/services/mensajes-parametrizables';
 import { esRechazo, PaginaBase } from 'src/services/pagina-base';
+import { Fila } from 'src/services/recibo';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 import { Ventas } from 'src/services/ventas';
 

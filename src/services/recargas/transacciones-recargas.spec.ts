@@ -1,9 +1,8 @@
 import { TestBed } from '@angular/core/testing';
-import { HttpServiceProvider } from './http-service';
-import { VentaPaquete } from './recargas/transacciones-recargas';
-import { TransaccionesProvider } from './transacciones';
+import { HttpServiceProvider } from 'src/services/http-service';
+import { TransaccionesRecargas, VentaPaquete } from './transacciones-recargas';
 
-describe('TransaccionesProvider', () => {
+describe('TransaccionesRecargas', () => {
   it('sells a package at its price in digits, however many separators the price has', async () => {
     const post = vi.fn(async () => ({ saldoActual: 0 }));
     TestBed.configureTestingModule({
@@ -11,7 +10,7 @@ describe('TransaccionesProvider', () => {
     });
     const venta = { numeroCelular: '3001234567', valor: '1.250.000' } as VentaPaquete;
 
-    await TestBed.inject(TransaccionesProvider).funRealizarRecargaPaquete(venta);
+    await TestBed.inject(TransaccionesRecargas).funRealizarRecargaPaquete(venta);
 
     expect(post).toHaveBeenCalledWith('/api/paquete/vender-paquete', {
       numeroCelular: '3001234567',
