@@ -11,7 +11,7 @@ export class AgenciaRetiro {
   private readonly transaccionesProvider = inject(TransaccionesProvider);
 
   consultar(pagina: PaginaBase): Promise<RespuestaGiros | undefined> {
-    const alCerrar = () => void pagina.navCtrl.popOInicio();
+    const alCerrar = () => void pagina.navCtrl.pop();
     return this.aperturas.abrir(pagina, {
       operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaRetira(lugar),
       sinLugar: { alCerrar },

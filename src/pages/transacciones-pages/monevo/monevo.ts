@@ -32,7 +32,6 @@ export class MonevoPage extends PaginaConRemitente {
   private readonly monevo = inject(MonevoProvider);
   private readonly transaccionesProvider = inject(TransaccionesProvider);
   private readonly ventas = inject(Ventas);
-  protected readonly nombrePagina = 'MonevoPage';
 
   valorTransferencia = '';
   readonly cotizacion = new Cotizacion<CostoGiro>((valor) => this.consultarCosto(valor));

@@ -16,7 +16,7 @@ const enPesos = (valor: string | number) =>
     <kx-pagina
       titulo="Histórico Recargas Saldo"
       botonCancelar="Regresar"
-      (cancelar)="navCtrl.popOInicio()"
+      (cancelar)="navCtrl.pop()"
     >
       <kx-lista-registros
         [columnas]="columnas"

@@ -14,7 +14,6 @@ import { TransaccionesProvider } from 'src/services/transacciones';
 export class BeneficiarioDocumentGirosPage extends PaginaConRemitente {
   private readonly beneficiarioDocumentGirosProviders = inject(BeneficiarioDocumentGirosProviders);
   private readonly transaccionesProvider = inject(TransaccionesProvider);
-  protected readonly nombrePagina = 'BeneficiarioDocumentGirosPage';
 
   varTipoDocumento?: TipoDocumentoGiro;
   varNumeroDocumento = '';

@@ -33,7 +33,6 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
   private readonly lugarDestinoProvider = inject(LugarDestinoProvider);
   private readonly transaccionesProvider = inject(TransaccionesProvider);
   @ViewChild(NgForm) private formulario!: NgForm;
-  protected readonly nombrePagina = 'BeneficiarioInformationGirosPage';
 
   varTipoDocumento?: TipoDocumentoGiro;
   varNumeroDocumento = '';

@@ -39,7 +39,7 @@ export class HistoricoGirosPage extends PaginaBase implements OnInit {
   ];
 
   async ngOnInit(): Promise<void> {
-    const alCerrar = () => void this.navCtrl.popOInicio();
+    const alCerrar = () => void this.navCtrl.pop();
     this.datosConsulta = await this.aperturas.abrir(this, {
       operacion: (lugar) => this.transaccionesProvider.funAbrirPantallaHistoricoGiros(lugar),
       sinLugar: { aviso: 'error', alCerrar },
