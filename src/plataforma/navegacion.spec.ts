@@ -122,6 +122,16 @@ it.each<[string, (nav: NavController) => Promise<boolean>, boolean, string]>([
   await vi.waitFor(async () => expect((await nav.nombres()).join(' ')).toBe(esperado));
 });
 
+it('opens home among the tabs, also from above them', async () => {
+  const raiz = await preparar('TabsPage APage BPage');
+  const pestana = TestBed.runInInjectionContext(() => new NavController());
+  pestana.iniciar(new PilaFalsa() as unknown as ElementoPila);
+  TestBed.inject(Pilas).pestana = pestana;
+  await pestana.push('CPage');
+  await raiz.push('InicioPage');
+  expect([await raiz.nombres(), await pestana.nombres()]).toEqual([['TabsPage'], ['InicioPage']]);
+});
+
 it('leads to the start when its first page lets nobody in', async () => {
   const nav = await preparar('Cerrada');
   await vi.waitFor(async () => expect(await nav.nombres()).toEqual(['TabsPage']));
