@@ -69,7 +69,8 @@ for (const [que, estado, aviso, saldo] of [
 prueba('a sent giro gets a beneficiary whom the registry did not know', async ({ page, mundo }) => {
   const cliente = mundo.datos.clientePorNumero(ANGELA)!;
   for (const giro of cliente.girosEnviados) giro.fecha = new Date();
-  cliente.girosEnviados[1].estado = 'PAGADO EN EFECTIVO EN UN PUNTO DE ATENCIÓN';
+  const estado = 'DEVUELTO AL REMITENTE POR VENCIMIENTO DEL PLAZO';
+  cliente.girosEnviados.push({ ...cliente.girosEnviados[0], pin: '8001003', estado });
   mundo.datos.fotos = ['bien'];
   await entrarEn(page, 'Giros', 'Giros enviados', 'Consultar');
   await responderAviso(page, 'Por favor indique el rango de fechas menor o igual a 30 días');
@@ -79,14 +80,14 @@ prueba('a sent giro gets a beneficiary whom the registry did not know', async ({
 
   // However long its state, an amount stays on one line.
   const importes = page.getByRole('cell', { name: '$150,000.0' });
-  const [corto, largo] = await importes.evaluateAll((celdas) =>
+  const altos = await importes.evaluateAll((celdas) =>
     celdas.map((celda) => {
       const texto = document.createRange();
       texto.selectNodeContents(celda);
       return texto.getBoundingClientRect().height;
     }),
   );
-  expect(largo).toBe(corto);
+  expect(new Set(altos).size).toBe(1);
   await abrirGiro(page, 'PAGADO');
   await boton(page, 'Cambiar beneficiario').click();
   await responderAviso(page, /Alerta.*ya no puede cambiar/s);
@@ -136,6 +137,7 @@ prueba(
     };
     const interruptor = page.getByRole('switch');
     await entrarEn(page, 'Giros');
+    await expect(page).toHaveURL(/submenu$/);
     await configurar();
     await interruptor.click();
     await expect(boton(page, 'Guardar')).toBeDisabled();
