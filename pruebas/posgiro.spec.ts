@@ -3,7 +3,6 @@ import {
   campo,
   elegir,
   elegirFecha,
-  entrar,
   entrarEn,
   expect,
   prueba,
