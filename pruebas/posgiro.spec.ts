@@ -69,7 +69,8 @@ prueba('a sent giro gets a beneficiary whom the registry did not know', async ({
   const cliente = mundo.datos.clientePorNumero(ANGELA)!;
   for (const giro of cliente.girosEnviados) giro.fecha = new Date();
   const estado = 'DEVUELTO AL REMITENTE POR VENCIMIENTO DEL PLAZO';
-  cliente.girosEnviados.push({ ...cliente.girosEnviados[0], pin: '8001003', estado });
+  const devuelto = { ...cliente.girosEnviados[0], pin: '8001003' };
+  cliente.girosEnviados.push(Object.assign(devuelto, { estado }));
   mundo.datos.fotos = ['bien'];
   await entrarEn(page, 'Giros', 'Giros enviados', 'Consultar');
   await responderAviso(page, 'Por favor indique el rango de fechas menor o igual a 30 días');
