@@ -168,6 +168,14 @@ prueba(
     await boton(page, 'Chance').click();
     await responderAviso(page, 'Faltan tus datos.', 'Cancelar');
     await expect(page).toHaveURL(/apuestas$/);
+    // The game itself may ask too, before it opens.
+    await mundo.responder({
+      ruta: '/api/usuario/validar-actualizacion-datos-personales',
+      cuerpo: { debeActualizarDatosPersonales: true },
+    });
+    await boton(page, 'Chance').click();
+    await responderAviso(page, 'debes actualizar tu información', 'Cancelar');
+    await expect(page).toHaveURL(/apuestas$/);
 
     await boton(page, 'Chance').click();
     await expect(lista(page, 'selectChance')).toBeVisible();

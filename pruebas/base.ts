@@ -238,6 +238,7 @@ export async function tocar(boton: Locator, antes?: () => Promise<unknown>): Pro
  */
 export async function tocarConPrisa(boton: Locator): Promise<void> {
   const cdp = await boton.page().context().newCDPSession(boton.page());
+  await boton.click({ trial: true });
   await cdp.send('Animation.setPlaybackRate', { playbackRate: 0.5 });
   await boton.evaluate(async (elemento) => {
     const { x, y, width, height } = elemento.getBoundingClientRect();

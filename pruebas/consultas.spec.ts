@@ -8,6 +8,7 @@ import {
   entrar,
   entrarEn,
   expect,
+  lista,
   prueba,
   responderAviso,
 } from './base';
@@ -93,6 +94,13 @@ prueba('the results of the week are narrowed down by lottery and day', async ({ 
   await boton(page, 'CONSULTAR').click();
   await expect(page.getByRole('cell', { name: 'LUNES' }).first()).toBeVisible();
   await expect(page.getByRole('cell', { name: 'MARTES' })).toHaveCount(0);
+  // Who comes back finds the week loaded anew, and the day still chosen.
+  await boton(page, 'Recarga tu Saldo').click();
+  await expect(page).not.toHaveURL(/resultado-loterias$/);
+  await page.goBack();
+  await expect(page).toHaveURL(/resultado-loterias$/);
+  await expect(page.locator('.cargando')).toBeHidden();
+  await expect(lista(page, 'varDia').locator('.select-text')).toHaveText('LUNES');
 });
 
 prueba('a customer asks to be called, once for each form', async ({ page, mundo }) => {

@@ -144,20 +144,26 @@ prueba(
   },
 );
 
-prueba('without a contact number nothing is sent', async ({ page, mundo }) => {
-  await cotizar(page, '100000', '$105.355');
-  await boton(page, 'Enviar Giro').click();
-  await campo(page, 'Actividad económica *').pressSequentially('Comercio');
-  await boton(page, 'Continuar').click();
-  await mundo.responder({ ruta: '/api/giros/actualizar-numero-contacto', estado: 409 });
-  await campo(page, 'Teléfono Contacto').pressSequentially('6015550100');
-  await ponerLetra(page, 2);
-  await revisarAspecto(page);
-  await boton(page, 'FINALIZAR').click();
-  await responderAviso(page, /será redirigido a la página principal/);
-  await expect(page).toHaveURL(/inicio$/);
-  expect(await mundo.peticiones(ENVIO)).toHaveLength(0);
-});
+for (const conAtras of [false, true]) {
+  const como = conAtras ? 'turned back from' : 'refused';
+  prueba(`with a contact number ${como} nothing is sent`, async ({ page, mundo }) => {
+    await cotizar(page, '100000', '$105.355');
+    await boton(page, 'Enviar Giro').click();
+    await campo(page, 'Actividad económica *').pressSequentially('Comercio');
+    await boton(page, 'Continuar').click();
+    await campo(page, 'Teléfono Contacto').pressSequentially('6015550100');
+    if (conAtras) await page.goBack();
+    else {
+      await mundo.responder({ ruta: '/api/giros/actualizar-numero-contacto', estado: 409 });
+      await ponerLetra(page, 2);
+      await revisarAspecto(page);
+      await boton(page, 'FINALIZAR').click();
+      await responderAviso(page, /será redirigido a la página principal/);
+    }
+    await expect(page).toHaveURL(/inicio$/);
+    expect(await mundo.peticiones(ENVIO)).toHaveLength(0);
+  });
+}
 
 prueba('who turns back from a step that is due leaves the giro', async ({ page, mundo }) => {
   await abrirGiros(page);

@@ -28,14 +28,14 @@ prueba('the news run by themselves, and lead to their page and back', async ({ p
   await entrar(page);
   await expect(page.getByText('$185.000')).toBeVisible();
   await page.getByText('¿Sabías qué?').scrollIntoViewIfNeeded();
-  // They wait while the mouse rests on them.
-  await page.mouse.move(0, 0);
   await expect(page.locator('.puntos > :nth-child(2)')).toHaveClass('actual');
-  await page.getByRole('button', { name: 'Cobra los giros' }).click();
+  await page.getByRole('button', { name: 'Cobra los giros' }).tap();
   await expect(page.getByRole('heading', { name: 'Recibe tus giros' })).toBeVisible();
   await expect(page.getByRole('link', { name: 'Abrir enlace' })).toHaveAttribute('href', /rastreo/);
   await page.getByRole('button', { name: 'Atrás' }).last().click();
   await expect(page.getByText('¿Sabías qué?')).toBeVisible();
+  // A finger that has tapped one doesn't hold them.
+  await expect(page.locator('.puntos > :nth-child(2)')).not.toHaveClass('actual');
   expect(await mundo.peticiones(NOTICIAS)).toHaveLength(1);
 });
 

@@ -3,7 +3,6 @@ import {
   campo,
   elegir,
   elegirFecha,
-  entrar,
   entrarEn,
   expect,
   prueba,
@@ -69,6 +68,9 @@ for (const [que, estado, aviso, saldo] of [
 prueba('a sent giro gets a beneficiary whom the registry did not know', async ({ page, mundo }) => {
   const cliente = mundo.datos.clientePorNumero(ANGELA)!;
   for (const giro of cliente.girosEnviados) giro.fecha = new Date();
+  const estado = 'DEVUELTO AL REMITENTE POR VENCIMIENTO DEL PLAZO';
+  const devuelto = { ...cliente.girosEnviados[0], pin: '8001003' };
+  cliente.girosEnviados.push(Object.assign(devuelto, { estado }));
   mundo.datos.fotos = ['bien'];
   await entrarEn(page, 'Giros', 'Giros enviados', 'Consultar');
   await responderAviso(page, 'Por favor indique el rango de fechas menor o igual a 30 días');
@@ -76,6 +78,16 @@ prueba('a sent giro gets a beneficiary whom the registry did not know', async ({
   await elegirFecha(page, 'Fecha de fin');
   await boton(page, 'Consultar').click();
 
+  // However long its state, an amount stays on one line.
+  const importes = page.getByRole('cell', { name: '$150,000.0' });
+  const altos = await importes.evaluateAll((celdas) =>
+    celdas.map((celda) => {
+      const texto = document.createRange();
+      texto.selectNodeContents(celda);
+      return texto.getBoundingClientRect().height;
+    }),
+  );
+  expect(new Set(altos).size).toBe(1);
   await abrirGiro(page, 'PAGADO');
   await boton(page, 'Cambiar beneficiario').click();
   await responderAviso(page, /Alerta.*ya no puede cambiar/s);
@@ -124,7 +136,8 @@ prueba(
       await boton(page, 'Configura tus GIROS').click();
     };
     const interruptor = page.getByRole('switch');
-    await entrar(page);
+    await entrarEn(page, 'Giros');
+    await expect(page).toHaveURL(/submenu$/);
     await configurar();
     await interruptor.click();
     await expect(boton(page, 'Guardar')).toBeDisabled();
@@ -133,6 +146,9 @@ prueba(
     await boton(page, 'Guardar').click();
     await responderAviso(page, 'tus giros entran solos');
     expect(cliente.pagoAutomatico).toBe('S');
+    // Home, past the menu of the giros that offered what there was to collect.
+    await expect(page).toHaveURL(/inicio$/);
+    await expect(page.getByRole('tab', { name: 'Inicio' })).toBeVisible();
 
     await configurar();
     await expect(interruptor).toBeChecked();

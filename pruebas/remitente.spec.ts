@@ -99,7 +99,10 @@ prueba('a postal transfer, or a giro to who has no wallet', async ({ page }) => 
   await elegir(page, 'selectTipoDocumento', 'Cédula de ciudadanía');
   await campo(page, 'Número Documento *').pressSequentially('1098765432');
   await boton(page, 'Continuar').click();
-  await responderAviso(page, '¿Quieres enviarle un giro', 'Cancelar');
+  await responderAviso(page, '¿Quieres enviarle un giro', 'Continuar');
+  await expect(page).toHaveURL(/beneficiario-information-giros$/);
+  await page.goBack();
+  await expect(campo(page, 'Número Documento *')).toHaveValue('1098765432');
   await campo(page, 'Número Documento *').fill('1020304050');
   await boton(page, 'Continuar').click();
   await campo(page, 'Ingresa el Valor a Transferir').pressSequentially('20000');

@@ -1,9 +1,9 @@
 import { registroPaginas } from './registro-paginas';
 
 it('knows every page by one name and one segment', () => {
-  expect(registroPaginas).toHaveLength(173);
   for (const campo of ['nombre', 'segmento'] as const) {
-    expect(new Set(registroPaginas.map((entrada) => entrada[campo])).size).toBe(173);
+    const valores = registroPaginas.map((entrada) => entrada[campo]);
+    expect(valores.filter((valor, i) => valores.indexOf(valor) < i)).toEqual([]);
   }
 });
 

@@ -38,8 +38,8 @@ export interface Contex {
   saldo_congelado?: string | number;
   objDatosConfiguracion?: unknown;
   fotoEnrolamiento?: string;
-  /** How often a face check has failed since one went on: leaving it gives no new tries. */
-  fotosFallidas?: number;
+  /** The failed photos of each step of a face check, until one passes: leaving it gives no new tries. */
+  fotosFallidas?: Record<number, number>;
 }
 
 /** An identifier as the back end sends it. */

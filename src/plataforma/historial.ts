@@ -10,7 +10,7 @@ interface Entrada {
 
 /** What may lie over the page: a waiting layer, a notice, a list of options. A list that was closed stays, hidden. */
 const CAPAS = '.cargando, :is(ion-modal, ion-alert, ion-popover):not(.overlay-hidden)';
-type Capa = Partial<Pick<HTMLIonAlertElement, 'backdropDismiss' | 'dismiss'>>;
+type Capa = HTMLElement & Partial<Pick<HTMLIonAlertElement, 'backdropDismiss' | 'dismiss'>>;
 
 /**
  * Makes a browser's back button lead one page back: each page above the first of its road adds
@@ -59,9 +59,9 @@ export class Historial {
 
   private async retroceder(atras: () => Promise<boolean>): Promise<void> {
     if (!this.debajo) return this.salir();
-    const capa = [...document.querySelectorAll<HTMLElement & Capa>(CAPAS)].pop();
-    // What wants an answer stays.
-    if (capa?.backdropDismiss) await capa.dismiss?.();
+    const capa = [...document.querySelectorAll<Capa>(CAPAS)].pop();
+    // What wants an answer stays, unless its opener takes this for one.
+    if (capa?.backdropDismiss || capa?.matches('.con-atras')) await capa.dismiss?.();
     if (capa || !(await atras())) this.anotar(this.direccion, this.debajo);
   }
 

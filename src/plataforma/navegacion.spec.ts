@@ -80,25 +80,33 @@ async function preparar(paginas: string): Promise<NavController> {
 }
 
 it.each<[string, (nav: NavController) => Promise<boolean>, boolean, string]>([
-  ['APage BPage', (nav) => nav.pop(), true, 'APage'],
-  ['APage', (nav) => nav.pop(), false, 'APage'],
-  ['APage BPage', (nav) => nav.popOInicio(), true, 'APage'],
-  ['APage', (nav) => nav.popOInicio(), true, 'TabsPage'],
-  ['APage', (nav) => nav.setRoot('IngresarNumeroPage'), true, 'TabsPage'],
-  ['APage BPage CPage', (nav) => nav.popToRoot(), true, 'APage'],
-  ['APage', (nav) => nav.popToRoot(), true, 'TabsPage'],
-  ['InicioPage APage BPage', (nav) => nav.popToPage('InicioPage'), true, 'InicioPage'],
-  ['APage BPage', (nav) => nav.popToPage('InicioPage'), false, 'APage BPage'],
-  ['APage BPage CPage', (nav) => nav.quitar('BPage'), true, 'APage'],
-  // The road begins right above the topmost home page.
+  ['InicioPage APage BPage', (nav) => nav.pop(), true, 'InicioPage APage'],
+  ['InicioPage', (nav) => nav.pop(), false, 'InicioPage'],
+  ['InicioPage APage BPage', (nav) => nav.popToRoot(), true, 'InicioPage'],
+  ['InicioPage APage BPage CPage', (nav) => nav.popToPage('APage'), true, 'InicioPage APage'],
+  ['InicioPage APage BPage CPage', (nav) => nav.quitar('BPage'), true, 'InicioPage APage'],
+  ['InicioPage APage', (nav) => nav.quitar('BPage'), false, 'InicioPage APage'],
   [
-    'InicioPage APage InicioPage BPage CPage',
+    'InicioPage APage BPage CPage',
     (nav) => nav.popAlPrincipioDelCamino(),
     true,
-    'InicioPage APage InicioPage BPage',
+    'InicioPage APage',
   ],
-  ['APage InicioPage BPage', (nav) => nav.popAlPrincipioDelCamino(), true, 'APage InicioPage'],
-  ['APage InicioPage', (nav) => nav.popAlPrincipioDelCamino(), true, 'APage InicioPage'],
+  ['InicioPage APage', (nav) => nav.popAlPrincipioDelCamino(), true, 'InicioPage'],
+  // A way back that finds nothing leads home, also from a page that was opened by its address.
+  ['InicioPage APage BPage', (nav) => nav.pop(3), true, 'InicioPage'],
+  ['InicioPage APage BPage', (nav) => nav.popToPage('CPage'), true, 'InicioPage'],
+  ['APage', (nav) => nav.pop(), true, 'TabsPage'],
+  ['APage BPage', (nav) => nav.pop(), true, 'APage'],
+  ['APage BPage', (nav) => nav.pop(2), true, 'TabsPage'],
+  ['APage BPage', (nav) => nav.popToRoot(), true, 'TabsPage'],
+  ['APage BPage', (nav) => nav.popToPage('CPage'), true, 'TabsPage'],
+  ['APage BPage', (nav) => nav.popAlPrincipioDelCamino(), true, 'APage'],
+  ['APage', (nav) => nav.popAlPrincipioDelCamino(), true, 'TabsPage'],
+  ['APage', (nav) => nav.quitar('APage'), true, 'TabsPage'],
+  // Nothing stays below the beginning of a road.
+  ['InicioPage APage', (nav) => nav.push('InicioPage'), true, 'InicioPage'],
+  ['APage', (nav) => nav.setRoot('IngresarNumeroPage'), true, 'TabsPage'],
   ['APage', (nav) => nav.push('Cerrada'), false, 'APage'],
   ['APage', (nav) => nav.push('NoExiste'), false, 'APage'],
   [
@@ -111,7 +119,17 @@ it.each<[string, (nav: NavController) => Promise<boolean>, boolean, string]>([
   vi.spyOn(console, 'error').mockReturnValue();
   const nav = await preparar(paginas);
   expect(await paso(nav)).toBe(resultado);
-  expect((await nav.nombres()).join(' ')).toBe(esperado);
+  await vi.waitFor(async () => expect((await nav.nombres()).join(' ')).toBe(esperado));
+});
+
+it('opens home among the tabs, also from above them', async () => {
+  const raiz = await preparar('TabsPage APage BPage');
+  const pestana = TestBed.runInInjectionContext(() => new NavController());
+  pestana.iniciar(new PilaFalsa() as unknown as ElementoPila);
+  TestBed.inject(Pilas).pestana = pestana;
+  await pestana.push('CPage');
+  await raiz.push('InicioPage');
+  expect([await raiz.nombres(), await pestana.nombres()]).toEqual([['TabsPage'], ['InicioPage']]);
 });
 
 it('leads to the start when its first page lets nobody in', async () => {

@@ -1,7 +1,14 @@
 import { computed, inject, Injectable, InjectionToken, Injector, signal } from '@angular/core';
 import { Eventos } from './eventos';
 import { Historial } from './historial';
-import { ClasePagina, EntradaRechazada, FaltanParametros, Parametros, Vistas } from './vistas';
+import {
+  ClasePagina,
+  EntradaRechazada,
+  FaltanParametros,
+  Pagina,
+  Parametros,
+  Vistas,
+} from './vistas';
 
 export interface EntradaRegistro {
   nombre: string;
@@ -16,6 +23,9 @@ export const REGISTRO = new InjectionToken<readonly EntradaRegistro[]>('REGISTRO
 const DE_LA_APP = ['TabsPage', 'NewVersionPage'];
 /** Where a road begins: nothing is expected below them. */
 const COMIENZOS = [...DE_LA_APP, 'IngresarNumeroPage', 'InicioPage'];
+
+/** Where the road begins: above the home page, unless the first page was opened by its address. */
+const principioDe = (nombres: string[]) => (COMIENZOS.includes(nombres[0]) ? 1 : 0);
 
 @Injectable({ providedIn: 'root' })
 export class RegistroPaginas {
@@ -109,7 +119,7 @@ export class Pilas {
   /** Goes back one page, wherever the customer is. */
   async atras(): Promise<boolean> {
     const pila = (await this.raiz.altura()) ? this.raiz : this.pestana;
-    return !!pila && pila.popOInicio();
+    return !!pila && pila.pop();
   }
 }
 
@@ -164,25 +174,32 @@ export class NavController {
 
   /** Opens a page above the current one. A second tap while it opens does nothing more. */
   push(pagina: string, parametros?: Parametros): Promise<boolean> {
+    // Nobody comes back to what lay below the beginning of a new road.
+    if (COMIENZOS.includes(pagina)) return this.setRoot(pagina, parametros);
     return this.abrir(pagina, 'push', parametros);
   }
 
   async setRoot(pagina: string, parametros?: Parametros): Promise<boolean> {
-    const { raiz } = this.pilas;
+    const { raiz, pestana } = this.pilas;
     const esDeLaApp = DE_LA_APP.includes(pagina) && raiz !== this;
     // The tabs may still be opening, with this stack in them.
     if (esDeLaApp) await raiz.ultimoPaso;
     if (this.terminada) return false;
     if (esDeLaApp) return raiz.setRoot(pagina, parametros);
+    if (raiz === this && pestana && pagina === 'InicioPage') {
+      await pestana.setRoot(pagina, parametros);
+      return this.popToRoot();
+    }
     // A log-in that begins outside the tabs would lead to a home page without them.
-    if (pagina === 'IngresarNumeroPage' && this.pilas.raiz === this)
-      return this.setRoot('TabsPage');
+    if (pagina === 'IngresarNumeroPage' && raiz === this) return this.setRoot('TabsPage');
     return this.abrir(pagina, 'setRoot', parametros);
   }
 
   insert(indice: number, pagina: string, parametros?: Parametros): Promise<boolean> {
     return this.dar(async () => this.elemento.insert(indice, await this.clase(pagina), parametros));
   }
+
+  // Every way back that finds nothing leads home, as from a page that was opened by its address.
 
   /** Goes back one page, or more. A second tap on the way does nothing more. */
   pop(paginas = 1): Promise<boolean> {
@@ -192,38 +209,33 @@ export class NavController {
     return this.retroceso;
   }
 
-  /** The same from a page that may have been opened by its address, with nothing below. */
-  async popOInicio(): Promise<boolean> {
-    if (await this.pop()) return true;
-    return (await this.elemento.getLength()) <= 1 && this.setRoot('TabsPage');
-  }
-
+  /** Goes back to where the stack begins: home or, from the account menu's pages, to the tabs. */
   popToRoot(): Promise<boolean> {
-    return this.volver(() => 0);
+    return this.volver(() => -1);
   }
 
-  popTo(indice: number): Promise<boolean> {
-    return this.volver(() => indice);
-  }
-
-  /** Goes back to the nearest page of that name; false when the stack has none. */
+  /** Goes back to the nearest page of that name. */
   popToPage(pagina: string): Promise<boolean> {
     return this.volver((nombres) => nombres.lastIndexOf(pagina));
   }
 
-  /** Takes away the nearest page of that name, with every page above it. */
-  quitar(pagina: string): Promise<boolean> {
-    return this.volver((nombres) => nombres.lastIndexOf(pagina) - 1);
-  }
-
-  /**
-   * Goes back to the page right above the topmost home page, where the current
-   * road began; that page itself goes back one page.
-   */
+  /** Goes back to the first page above home, where the current road began; that page itself goes home. */
   popAlPrincipioDelCamino(): Promise<boolean> {
     return this.volver((nombres) => {
-      const principio = nombres.lastIndexOf('InicioPage') + 1;
-      return principio === nombres.length - 1 ? principio - 1 : principio;
+      const principio = principioDe(nombres);
+      return principio < nombres.length - 1 ? principio : -1;
+    });
+  }
+
+  /** Takes a page away, with every page above it. One that isn't there takes nobody anywhere. */
+  quitar(pagina: Pagina | string): Promise<boolean> {
+    const nombre =
+      typeof pagina === 'string'
+        ? pagina
+        : this.registro.deClase(pagina.constructor as ClasePagina)?.nombre;
+    return this.volver((nombres) => {
+      const indice = nombres.lastIndexOf(nombre ?? '');
+      return indice < 0 ? nombres.length : indice - 1;
     });
   }
 
@@ -239,8 +251,7 @@ export class NavController {
   /** How many steps back lead to the beginning of the road. */
   async altura(): Promise<number> {
     const nombres = await this.nombres();
-    const comienzos = COMIENZOS.map((nombre) => nombres.lastIndexOf(nombre));
-    return nombres.length - 1 - Math.max(...comienzos);
+    return nombres.length - principioDe(nombres);
   }
 
   private abrir(
@@ -259,18 +270,17 @@ export class NavController {
     return apertura;
   }
 
-  /** Goes back to a position, once the page there admits it. */
+  /** Goes back to a position, once the page there admits it; below the first one lies home. */
   private volver(elegir: (nombres: string[]) => number): Promise<boolean> {
     return this.dar(async () => {
       const nombres = await this.nombres();
-      const indice = elegir(nombres);
-      if (indice < 0) return false;
-      // A page that was opened by its address has nothing below: its way back leads to the start.
-      if (nombres.length === 1 && !COMIENZOS.includes(nombres[0])) {
-        if (this.pilas.raiz !== this) return this.setRoot('TabsPage');
-        return this.elemento.setRoot(await this.registro.clase('TabsPage'));
+      const elegido = elegir(nombres);
+      if (elegido < 0 && !principioDe(nombres)) {
+        void this.setRoot('TabsPage');
+        return true;
       }
-      if (indice >= nombres.length - 1) return true;
+      const indice = Math.max(elegido, 0);
+      if (indice >= nombres.length - 1) return false;
       const pagina = (await this.elemento.getByIndex(indice))?.element;
       this.volviendo = true;
       this.situar(this.arriba(), pagina);

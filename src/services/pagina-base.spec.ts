@@ -11,7 +11,7 @@ class PaginaDePrueba extends PaginaBase {
 }
 
 /** A page whose every step is written down, with notices that the user closes at once. */
-function preparar(conInicio = true) {
+function preparar() {
   const pasos: string[] = [];
   const anotar =
     (nombre: string, resultado: unknown = '') =>
@@ -22,7 +22,6 @@ function preparar(conInicio = true) {
   const avisos = { informacion: anotar('informacion'), alerta: anotar('alerta') };
   const navCtrl = {
     setRoot: anotar('setRoot'),
-    popToPage: anotar('popToPage', conInicio),
     popToRoot: anotar('popToRoot'),
   };
   const cierre = {
@@ -51,18 +50,17 @@ const reposar = () => new Promise((listo) => setTimeout(listo));
 
 beforeEach(() => deleteContext());
 
-it.each<[number, boolean, boolean, string[]]>([
-  // `retorno`, whether a home page was opened in this session and is on this stack, what happens
-  [0, false, false, [ERROR, 'funCerrarSesion']],
-  [0, true, true, [ERROR, 'popToPage InicioPage']],
-  [0, true, false, [ERROR, 'popToPage InicioPage', 'popToRoot']],
-  [1, true, true, ['sigue']],
-  [2, true, true, [ERROR, 'funCerrarSesion']],
-  [3, true, true, ['setRoot NewVersionPage']],
-  [4, true, true, [ERROR, 'inhabitarSesion']],
-])('retorno %i (log-in %s, home %s)', async (retorno, existeLogin, conInicio, esperado) => {
+it.each<[number, boolean, string[]]>([
+  // `retorno`, whether a home page was opened in this session, what happens
+  [0, false, [ERROR, 'funCerrarSesion']],
+  [0, true, [ERROR, 'popToRoot']],
+  [1, true, ['sigue']],
+  [2, true, [ERROR, 'funCerrarSesion']],
+  [3, true, ['setRoot NewVersionPage']],
+  [4, true, [ERROR, 'inhabitarSesion']],
+])('retorno %i (log-in %s)', async (retorno, existeLogin, esperado) => {
   write('existe_login', existeLogin);
-  const { pagina, pasos } = preparar(conInicio);
+  const { pagina, pasos } = preparar();
   void pagina.validarCodError(fallo(retorno)).then(() => pasos.push('sigue'));
   await reposar();
   expect(pasos).toEqual(esperado);

@@ -72,12 +72,7 @@ export abstract class PaginaBase implements Pagina {
     if (!contex.existe_login || retorno === constantesProviders.RETORNO_SESION) {
       return this.cerrarSesionProvider.funCerrarSesion();
     }
-    return this.volverAInicio();
-  }
-
-  /** The pages of the account menu stand on a stack without a home page, right above its tabs. */
-  protected async volverAInicio(): Promise<void> {
-    if (!(await this.navCtrl.popToPage('InicioPage'))) await this.navCtrl.popToRoot();
+    await this.navCtrl.popToRoot();
   }
 
   /** The customer has left, and another one may be here: what comes late is no longer for this page. */

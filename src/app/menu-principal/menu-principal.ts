@@ -136,6 +136,6 @@ export class MenuPrincipalComponent {
       return;
     }
     await this.nav.insert(1, pagina, parametros);
-    await this.nav.popTo(1);
+    await this.nav.popAlPrincipioDelCamino();
   }
 }

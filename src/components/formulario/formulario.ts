@@ -47,7 +47,7 @@ export class FormularioComponent {
 
   @Input({ required: true }) titulo = '';
   /** Stands beside the title of the plain header. */
-  @Input() icono?: string;
+  @Input() iconoOrbelaPlus?: string;
   /** The header shows the wallet's balance. */
   @Input({ transform: booleanAttribute }) conSaldo = false;
   @Input({ transform: booleanAttribute }) conMenu = false;

@@ -3,6 +3,8 @@ import { Component, EventEmitter, Input, Output } from '@angular/core';
 export interface Columna<T> {
   titulo: string;
   valor: (registro: T) => string | number;
+  /** Money, which never breaks over two lines. */
+  importe?: true;
 }
 
 /**

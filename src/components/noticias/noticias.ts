@@ -70,7 +70,7 @@ export class NoticiasComponent extends PaginaBase implements OnInit, OnDestroy {
   private avanzar(): void {
     const cinta = this.cinta?.nativeElement;
     const quieta = document.hidden || matchMedia('(prefers-reduced-motion: reduce)').matches;
-    if (!cinta || quieta || cinta.matches(':hover, :focus-within')) return;
+    if (!cinta || quieta || seMira(cinta)) return;
     cinta.scrollTo({ left: (this.actual + 1) * cinta.clientWidth, behavior: 'smooth' });
   }
 
@@ -81,6 +81,12 @@ export class NoticiasComponent extends PaginaBase implements OnInit, OnDestroy {
       .catch(() => ({}));
     this.slides = this.colores.listNoticias ?? [];
   }
+}
+
+/** By mouse or keyboard: what a finger has touched keeps the hover and the focus for good. */
+function seMira(cinta: HTMLElement): boolean {
+  const conRaton = matchMedia('(hover: hover)').matches && cinta.matches(':hover');
+  return conRaton || !!cinta.querySelector(':focus-visible');
 }
 
 /** Only an empty colour asks for the app's own. */

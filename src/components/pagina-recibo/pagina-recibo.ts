@@ -35,9 +35,9 @@ export class PaginaReciboComponent extends PaginaBase {
   readonly fecha = Date.now();
   readonly conComas = monedaConComas;
 
-  async funGoBack(): Promise<void> {
+  funGoBack(): void {
     const ventaCruzada = ventaPorOfrecer(this.ventaCruzada);
     if (ventaCruzada) return void this.navCtrl.push('InicioPage', { ventaCruzada });
-    if (!(await this.navCtrl.popAlPrincipioDelCamino())) void this.navCtrl.popOInicio();
+    void this.navCtrl.popAlPrincipioDelCamino();
   }
 }

@@ -21,7 +21,7 @@ export class PaginaComponent {
   /** An empty one leaves the header out. */
   @Input({ required: true }) titulo = '';
   /** Stands beside the title of the plain header, such as a game's. */
-  @Input() icono?: string;
+  @Input() iconoOrbelaPlus?: string;
   /** The header shows the wallet's balance. */
   @Input({ transform: booleanAttribute }) conSaldo = false;
   /** The header's way back leads home instead of one page back. */

@@ -1,7 +1,7 @@
 import { Directive, inject, Input, OnInit } from '@angular/core';
 import { LogopagesComponent } from 'src/components/logos/logos';
 import { PaginaComponent } from 'src/components/pagina/pagina';
-import { write } from 'src/nucleo/contex';
+import { contex, write } from 'src/nucleo/contex';
 import { hayPuente } from 'src/plataforma/telefono';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { PaginaBase } from 'src/services/pagina-base';
@@ -106,18 +106,22 @@ export abstract class ValidacionFoto extends PaginaBase implements OnInit {
     if (!this.respuestaAmazon && (fotoComparacion || this.enrolado)) {
       return this.ofrecerRepetir(camino.distinto);
     }
-    write('fotosFallidas', 0);
+    this.anotarFallidas(0);
     this.mensaje = [camino.correcto];
     if (numeroValidacionActual >= this.tomas) await this.alPasar();
     else this.ofrecer('Continuar', this.mensaje, () => this.funContinuar());
   }
 
   private ofrecerRepetir(reparo: string): void {
-    const { contadorGestosFallidosTotal: fallidas, numeroValidacionActual } = this.persistir;
-    if (numeroValidacionActual === 1) write('fotosFallidas', fallidas + 1);
+    this.anotarFallidas(this.persistir.contadorGestosFallidosTotal + 1);
     this.ofrecer('Repetir', [reparo], () => this.funRepetir());
     // Without another try the lock comes at once: it can't be dodged by turning back.
     if (!repetir(this.persistir)) this.funSeguir();
+  }
+
+  private anotarFallidas(cuantas: number): void {
+    const paso = this.persistir.numeroValidacionActual;
+    write('fotosFallidas', { ...contex.fotosFallidas, [paso]: cuantas });
   }
 
   private async funRepetir(): Promise<void> {
@@ -129,7 +133,7 @@ export abstract class ValidacionFoto extends PaginaBase implements OnInit {
 
   private async funContinuar(): Promise<void> {
     this.funIntentosFallidosAmazon(0);
-    await this.tomarOtra(continuar(this.persistir, this.foto));
+    await this.tomarOtra(continuar(this.persistir, this.foto, contex.fotosFallidas));
   }
 
   private async tomarOtra(persistir: Persistir): Promise<void> {
@@ -162,7 +166,7 @@ export abstract class ValidacionFoto extends PaginaBase implements OnInit {
       const alCerrar = this.camino.saleSinBloqueo ? salir : undefined;
       return this.mostrarFallo(fallo, { aviso: 'error', alCerrar });
     }
-    write('fotosFallidas', 0);
+    write('fotosFallidas', {});
     void this.alertaProvider.alerta({
       mensaje: 'Tu usuario ha sido bloqueado por intentos fallidos al tomar la foto.',
       alIrse: salir,

@@ -1,9 +1,9 @@
 import { Component, ElementRef, inject, Input, OnInit, ViewChild } from '@angular/core';
 import ajustes from 'ajustes';
-import { salirDelResumen } from 'src/components/barra/salir-del-resumen';
 import { FilasComponent } from 'src/components/filas/filas';
 import { LogoPasarelaComponent } from 'src/components/logo-pasarela/logo-pasarela';
 import { PaginaComponent } from 'src/components/pagina/pagina';
+import { salirDelResumen } from 'src/components/toolbar-back/salir-del-resumen';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { olvidarVisita, pagoGuardado, visitaGuardada } from 'src/nucleo/visita-guardada';
 import { imprimir } from 'src/plataforma/impresora';
@@ -91,7 +91,7 @@ export class ResultadoPasarelaComponent<T extends TransaccionPasarela>
 
   private async consultar(): Promise<void> {
     const idTransaccion = pagoGuardado();
-    if (!idTransaccion) return void this.navCtrl.popOInicio();
+    if (!idTransaccion) return void this.navCtrl.pop();
     const { consultar, trasFallo } = this.resultado;
     this.salida = '';
     try {

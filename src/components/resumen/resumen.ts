@@ -25,7 +25,7 @@ export class ResumenComponent extends PaginaBase {
 
   @Input({ required: true }) titulo = '';
   /** Stands beside the title of the plain header. */
-  @Input() icono?: string;
+  @Input() iconoOrbelaPlus?: string;
   @Input({ transform: booleanAttribute }) conSaldo = false;
   @Input({ transform: booleanAttribute }) conMenu = false;
   /** Whose product it is, such as an operator's logo. */

@@ -1,6 +1,6 @@
 import { Component, EventEmitter, inject, Input, Output } from '@angular/core';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
-import { BarraComponent } from 'src/components/barra/barra';
+import { ToolbarBackComponent } from 'src/components/toolbar-back/toolbar-back';
 import { RecargaSaldo } from 'src/services/compra-pin/recarga-saldo';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Saldo } from 'src/services/saldo';
@@ -8,7 +8,7 @@ import { Saldo } from 'src/services/saldo';
 /** The page header with the wallet's balance and the way to top it up. */
 @Component({
   selector: 'toolbar-recarga-saldo',
-  imports: [AyudaComponent, BarraComponent],
+  imports: [AyudaComponent, ToolbarBackComponent],
   templateUrl: './toolbar-recarga-saldo.html',
 })
 export class ToolbarRecargaSaldoComponent extends PaginaBase {
@@ -37,9 +37,10 @@ export class ToolbarRecargaSaldoComponent extends PaginaBase {
     void this.unaVez(() => this.recargaSaldo.abrir(this));
   }
 
-  async funGotoBack(): Promise<void> {
-    if (this.isActualizarDatos) return void this.navCtrl.popToRoot();
-    if (this.retiroPen) return this.funVolverAtras.emit({ atrasRetiroPen: this.retiroPen });
-    if (this.inicio || !(await this.navCtrl.pop())) void this.navCtrl.push('InicioPage');
+  funGotoBack(): void {
+    if (this.isActualizarDatos) void this.navCtrl.popToRoot();
+    else if (this.retiroPen) this.funVolverAtras.emit({ atrasRetiroPen: this.retiroPen });
+    else if (this.inicio) void this.navCtrl.push('InicioPage');
+    else void this.navCtrl.pop();
   }
 }

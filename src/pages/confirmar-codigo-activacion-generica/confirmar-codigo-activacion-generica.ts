@@ -63,7 +63,7 @@ export class ConfirmarCodigoActivacionGenericaPage extends PaginaConCodigo imple
       titulo: 'Su número de verificación ha caducado',
       mensaje: 'Será enviado a nuestra página de Inicio.',
     });
-    await this.volverAInicio();
+    await this.navCtrl.popToRoot();
   }
 
   private async avisarIncompleto(): Promise<void> {

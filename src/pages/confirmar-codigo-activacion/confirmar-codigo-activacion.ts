@@ -45,7 +45,7 @@ export class ConfirmarCodigoActivacionPage extends PaginaConCodigo<Activacion> i
 
   async funGoBack(): Promise<void> {
     olvidarActivacion();
-    await this.navCtrl.popOInicio();
+    await this.navCtrl.pop();
     sessionStorage.setItem('labelRegistar', 'false');
   }
 

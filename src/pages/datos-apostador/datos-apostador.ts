@@ -80,9 +80,8 @@ export class DatosApostadorPage extends PaginaConDocumento {
   }
 
   /** Leaves the bet as well. */
-  async funGoBack(): Promise<void> {
-    const nombres = await this.navCtrl.nombres();
-    void this.navCtrl.popTo(nombres.length - 3);
+  funGoBack(): void {
+    void this.navCtrl.pop(2);
   }
 
   protected async buscarDocumento(documento: Documento): Promise<boolean> {

@@ -2,8 +2,8 @@ import { Component, inject, Input, OnInit } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonSearchbar } from '@ionic/angular/ion-searchbar';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { BarraComponent } from 'src/components/barra/barra';
 import { EnEspanolDirective } from 'src/components/en-espanol/en-espanol';
+import { ToolbarBackComponent } from 'src/components/toolbar-back/toolbar-back';
 import type { Contacto } from 'src/plataforma/contactos';
 import { ModalAbierto } from 'src/plataforma/modales';
 import { numeroCelular } from './numero-celular';
@@ -11,7 +11,7 @@ import { numeroCelular } from './numero-celular';
 /** The phone's contacts, one of which is to be topped up. Closes with the number, or with nothing. */
 @Component({
   selector: 'page-modal-contactos',
-  imports: [BarraComponent, EnEspanolDirective, IonContent, IonSearchbar, IonSpinner],
+  imports: [EnEspanolDirective, IonContent, IonSearchbar, IonSpinner, ToolbarBackComponent],
   templateUrl: './modal-contactos.html',
 })
 export class ModalContactosPage implements OnInit {

@@ -172,7 +172,7 @@ export class SubmenuPage extends PaginaBase implements OnInit {
     if (!terminos || terminos.aceptaTycPdp) return true;
     const clase = 'custom-modal-terminos';
     if (!(await this.confirmarEnModal('NotificacionesPage', { terminos }, { clase }))) {
-      void this.navCtrl.quitar('SubmenuPage');
+      void this.navCtrl.quitar(this);
       return false;
     }
     await this.aperturaCuentaProvider.funAceptaTerminos().catch(() => undefined);

@@ -29,7 +29,8 @@ export class GuardiaJuegos {
   }
 
   private async tieneDatosAlDia(pagina: PaginaBase): Promise<boolean> {
-    const volver = () => void pagina.navCtrl.popAlPrincipioDelCamino();
+    // A game that wasn't open yet leaves the customer in the menu.
+    const volver = () => void pagina.navCtrl.quitar(pagina);
     try {
       const { debeActualizarDatosPersonales } =
         await this.commonVxclientProvider.funValidarActualizaDatosPersonales();

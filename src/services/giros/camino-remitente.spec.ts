@@ -51,7 +51,7 @@ const casos: [VarianteRemitente, Caso, string[], boolean][] = [
   ['submenu', { registrado: true }, [ROSTRO], true],
   ['submenu', { registrado: true, contacto: true }, [CONTACTO, ROSTRO], true],
   ['submenu', { registrado: true, contacto: true, peps: true }, [ROSTRO], true],
-  ['submenu', { documento: 5 }, [ROSTRO, PASAPORTE], true],
+  ['submenu', { documento: 5 }, [PASAPORTE], true],
   ['submenu', { enrolado: true }, [REGISTRO], false],
   ['retira', { registrado: true }, [], true],
   ['retira', { ...alDia, contacto: true }, [CONTACTO], false],

@@ -125,7 +125,8 @@ export function caminoDelRemitente(
   });
 
   if (rostro === 'antes' && !enrolado) {
-    if (!registrado) return camino(true, verRostro(), ...registrar());
+    // Registration leads on to the photos: below it they would come before it, for who turns back.
+    if (!registrado) return camino(true, ...registrar());
     return debeContacto && !debePeps
       ? camino(true, actualizar(), verRostro())
       : camino(true, verRostro());

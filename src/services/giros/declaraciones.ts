@@ -87,10 +87,15 @@ export class Declaraciones {
     { objgiroDto, objMensajeDOF }: ObjTransaccion,
   ): Promise<boolean> {
     const { dof } = objgiroDto.terceroRemitente;
-    return pagina.confirmarEnModal('ModalActualizarContactoPage', {
-      data: objMensajeDOF?.mensajePrueba || dof?.mensajeAlerta,
-      colaborador: dof?.colaboradorId ?? lugarDelGiro(objgiroDto).colaboradorId,
-    });
+    return pagina.confirmarEnModal(
+      'ModalActualizarContactoPage',
+      {
+        data: objMensajeDOF?.mensajePrueba || dof?.mensajeAlerta,
+        colaborador: dof?.colaboradorId ?? lugarDelGiro(objgiroDto).colaboradorId,
+      },
+      // It has no button to leave by.
+      { clase: 'modal-centrado con-atras' },
+    );
   }
 
   private async monedaExtranjera(pagina: PaginaBase, remitente: Tercero): Promise<boolean> {

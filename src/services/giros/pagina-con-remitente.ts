@@ -10,8 +10,6 @@ import { CaminoRemitente, Traspaso, traspasoDe } from './camino-remitente';
 @Directive()
 export abstract class PaginaConRemitente extends PaginaBase {
   private readonly aperturaGiros = inject(AperturaGiros);
-  /** The page's own name, to leave by. */
-  protected abstract readonly nombrePagina: string;
   private camino?: CaminoRemitente;
   private abierta = false;
 
@@ -30,8 +28,9 @@ export abstract class PaginaConRemitente extends PaginaBase {
 
   ionViewWillEnter(): void {
     if (!this.camino) return;
-    this.traspaso = traspasoDe(this.camino);
-    if (!this.traspaso && this.abierta) void this.navCtrl.quitar(this.nombrePagina);
+    // Another giro that was begun above this page leaves its own records behind.
+    this.traspaso = traspasoDe(this.camino) ?? this.traspaso;
+    if (!this.traspaso && this.abierta) void this.navCtrl.quitar(this);
     this.abierta = true;
   }
 }

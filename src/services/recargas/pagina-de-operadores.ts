@@ -53,7 +53,7 @@ export abstract class PaginaDeOperadores<
   }
 
   private async funCargarOperadores(): Promise<void> {
-    const alCerrar = () => this.navCtrl.popOInicio();
+    const alCerrar = () => this.navCtrl.pop();
     const respuesta = await this.aperturas.abrir(this, {
       operacion: (lugar) => this.abrir(lugar),
       sinLugar: { aviso: this.avisoSinLugar, alCerrar },

@@ -45,7 +45,7 @@ export abstract class PaginaDeCatalogo<E extends EntradaCatalogo>
   protected abstract abrir(lugar: Lugar): Promise<RespuestaCatalogo<E>>;
 
   async ngOnInit(): Promise<void> {
-    const enSeguida = () => this.navCtrl.popOInicio();
+    const enSeguida = () => this.navCtrl.pop();
     const lugar = await this.aperturas.lugar(this, { aviso: 'informacion', enSeguida });
     if (lugar) await this.intentar(() => this.cargar(lugar), { enSeguida });
   }

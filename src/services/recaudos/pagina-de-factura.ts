@@ -13,7 +13,7 @@ export abstract class PaginaDeFactura extends PaginaBase {
   }
 
   /** Back to where the payment was opened. */
-  async funGoBack(): Promise<void> {
-    if (!(await this.navCtrl.popAlPrincipioDelCamino())) void this.navCtrl.popOInicio();
+  funGoBack(): void {
+    void this.navCtrl.popAlPrincipioDelCamino();
   }
 }

@@ -18,6 +18,8 @@ it('gives three tries for the first photo, and four with two poses for a later o
   expect(intentos(primera)).toEqual([0, 0, 0]);
   const segunda = continuar(repetir(primera)!, 'una');
   expect(intentos(segunda)).toEqual([3, 3, 7, 7]);
+  // Who has turned back from it gets the tries that were left.
+  expect(intentos(continuar(primera, 'una', { 2: 3 }))).toEqual([3]);
   // The pose that was given up doesn't come again.
   const tercera = continuar(repetir(repetir(segunda)!)!, 'otra');
   expect(tercera).toMatchObject({

@@ -35,10 +35,13 @@ export interface Persistir {
   primeraFoto?: string;
 }
 
+/** How many photos have failed in a step that the customer has left. */
+type Fallidas = Record<number, number>;
+
 export function empezar(
   parametrosIniciales: ParametrosBiometria,
   { enrolamientoUsuario }: DatosEnrolamiento,
-  fallidas = 0,
+  fallidas: Fallidas = {},
 ): Persistir {
   const { existeEnrolamiento, fotoEnrolamiento } = enrolamientoUsuario;
   return {
@@ -47,7 +50,7 @@ export function empezar(
     fotoComparacion: (existeEnrolamiento && fotoEnrolamiento) || null,
     numerosAleatorios: funNumerosAletorios(),
     parametrosIniciales,
-    contadorGestosFallidosTotal: fallidas,
+    contadorGestosFallidosTotal: fallidas[1] ?? 0,
     cambioGesto: 1,
   };
 }
@@ -70,13 +73,14 @@ export function repetir(persistir: Persistir): Persistir | undefined {
 }
 
 /** After an accepted photo, in which the next one must find the same person. */
-export function continuar(persistir: Persistir, foto: string): Persistir {
+export function continuar(persistir: Persistir, foto: string, fallidas: Fallidas = {}): Persistir {
+  const numeroValidacionActual = persistir.numeroValidacionActual + 1;
   return cambiarGesto({
     ...persistir,
-    numeroValidacionActual: persistir.numeroValidacionActual + 1,
+    numeroValidacionActual,
     fotoComparacion: foto,
     primeraFoto: persistir.primeraFoto ?? foto,
-    contadorGestosFallidosTotal: 0,
+    contadorGestosFallidosTotal: fallidas[numeroValidacionActual] ?? 0,
   });
 }
 

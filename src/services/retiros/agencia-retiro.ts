@@ -11,7 +11,7 @@ export class AgenciaRetiro {
   private readonly transaccionesGiros = inject(TransaccionesGiros);
 
   consultar(pagina: PaginaBase): Promise<RespuestaGiros | undefined> {
-    const alCerrar = () => void pagina.navCtrl.popOInicio();
+    const alCerrar = () => void pagina.navCtrl.pop();
     return this.aperturas.abrir(pagina, {
       operacion: (lugar) => this.transaccionesGiros.funAbrirPantallaRetira(lugar),
       sinLugar: { alCerrar },

@@ -18,6 +18,9 @@ interface Opcion {
 const TODAS: Opcion = { nombre: 'TODAS LAS LOTERÍAS' };
 const TODOS: Opcion = { nombre: 'TODOS LOS DÍAS' };
 const comoOpcion = (nombre: string): Opcion => ({ nombre, valor: nombre });
+/** What was chosen, in a list that has been loaded again. */
+const deNuevo = (opciones: Opcion[], elegida?: Opcion) =>
+  elegida && opciones.find(({ valor }) => valor === elegida.valor);
 
 /** The lottery results of the week. */
 @Component({
@@ -59,6 +62,8 @@ export class ResultadoLoteriasPage extends PaginaBase {
     this.loteriasResultados = respuesta.listaResultadosLoteriasResponseDto ?? [];
     this.loterias = [TODAS, ...loteriasDe(this.loteriasResultados).map(comoOpcion)];
     this.dias = [TODOS, ...diasDe(this.loteriasResultados).map(comoOpcion)];
+    this.varLoteria = deNuevo(this.loterias, this.varLoteria);
+    this.varDia = deNuevo(this.dias, this.varDia);
   }
 
   consultarResultadosLot(): void {

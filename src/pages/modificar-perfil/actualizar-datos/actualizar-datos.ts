@@ -104,7 +104,7 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
 
   /** Without the lists of places the form is of no use. */
   funSalirSinListas(fallo: unknown): void {
-    this.mostrarFallo(fallo, { alCerrar: () => this.volverAInicio() });
+    this.mostrarFallo(fallo, { alCerrar: () => this.navCtrl.popToRoot() });
   }
 
   funGoBack(): void {

@@ -58,7 +58,7 @@ export class CambioClavePage extends PaginaBase {
   }
 
   funGoBack(): void {
-    void this.volverAInicio();
+    void this.navCtrl.popToRoot();
   }
 
   ionViewDidLeave(): void {
@@ -87,7 +87,7 @@ export class CambioClavePage extends PaginaBase {
 
   private async terminar(mensaje: string): Promise<void> {
     await this.alertaProvider.informacion({ mensaje });
-    await this.volverAInicio();
+    await this.navCtrl.popToRoot();
   }
 
   /** A refused change may be a stranger's: nothing of the session stays, however the notice goes. */

@@ -54,7 +54,7 @@ export class ActividadEconomicaPage extends PaginaBase implements OnInit {
   }
 
   funGoBack(): void {
-    void this.navCtrl.popOInicio();
+    void this.navCtrl.pop();
   }
 
   private async funConsultarActividadEconomica(): Promise<void> {

@@ -132,7 +132,7 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
       textoBotonCancel: 'Cancelar',
     });
     if (!salir) return;
-    void this.navCtrl.popOInicio();
+    void this.navCtrl.pop();
   }
 
   private suceso(nombre: string, texto: string): Suceso {

@@ -33,7 +33,6 @@ export class MonevoPage extends PaginaConRemitente {
   private readonly monevo = inject(MonevoProvider);
   private readonly transaccionesGiros = inject(TransaccionesGiros);
   private readonly ventas = inject(Ventas);
-  protected readonly nombrePagina = 'MonevoPage';
 
   valorTransferencia = '';
   readonly cotizacion = new Cotizacion<CostoGiro>((valor) => this.consultarCosto(valor));

@@ -16,7 +16,7 @@ const enPesos = (valor: string | number) =>
     <kx-pagina
       titulo="Histórico Recargas Saldo"
       botonCancelar="Regresar"
-      (cancelar)="navCtrl.popOInicio()"
+      (cancelar)="navCtrl.pop()"
     >
       <kx-lista-registros
         [columnas]="columnas"
@@ -33,7 +33,7 @@ export class UltimasTransaccionesPage extends PaginaBase implements OnInit {
     { titulo: 'Fecha y hora', valor: ({ fecha, hora }) => `${fecha} ${hora}` },
     { titulo: 'Referencia', valor: ({ transaccionId }) => transaccionId },
     { titulo: 'Estado', valor: ({ estado }) => estado },
-    { titulo: 'Valor', valor: ({ valor }) => enPesos(valor) },
+    { titulo: 'Valor', importe: true, valor: ({ valor }) => enPesos(valor) },
   ];
   ultimasTransaccionesList: TransaccionCompraPin[] = [];
   /** Nobody knows before there is an answer. */

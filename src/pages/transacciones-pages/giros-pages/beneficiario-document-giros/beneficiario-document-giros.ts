@@ -14,7 +14,6 @@ import { TransaccionesGiros } from 'src/services/giros/transacciones-giros';
 export class BeneficiarioDocumentGirosPage extends PaginaConRemitente {
   private readonly beneficiarioDocumentGirosProviders = inject(BeneficiarioDocumentGirosProviders);
   private readonly transaccionesGiros = inject(TransaccionesGiros);
-  protected readonly nombrePagina = 'BeneficiarioDocumentGirosPage';
 
   varTipoDocumento?: TipoDocumentoGiro;
   varNumeroDocumento = '';

@@ -34,7 +34,6 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
   private readonly lugarDestinoProvider = inject(LugarDestinoProvider);
   private readonly transaccionesGiros = inject(TransaccionesGiros);
   @ViewChild(NgForm) private formulario!: NgForm;
-  protected readonly nombrePagina = 'BeneficiarioInformationGirosPage';
 
   varTipoDocumento?: TipoDocumentoGiro;
   varNumeroDocumento = '';

@@ -48,7 +48,7 @@ export class CobrarGirosPage extends PaginaBase implements OnInit {
   readonly columnas: Columna<GiroRecibido>[] = [
     { titulo: 'Nombre remitente', valor: ({ remitente }) => remitente },
     { titulo: 'Pin', valor: ({ pin }) => pin },
-    { titulo: 'Valor', valor: ({ valor }) => monedaConDecimal(valor) },
+    { titulo: 'Valor', importe: true, valor: ({ valor }) => monedaConDecimal(valor) },
     { titulo: 'Estado', valor: ({ estado }) => estado },
   ];
 

@@ -14,7 +14,7 @@ import { PaginaBase } from 'src/services/pagina-base';
       <div class="botones">
         <ion-button expand="block" (click)="funIrAModalUQX()">Ir al modalito</ion-button>
         <ion-button expand="block" (click)="funContinuarRetiro()">Continuar con el Giro</ion-button>
-        <ion-button expand="block" (click)="navCtrl.popOInicio()">Ir ATRÁS</ion-button>
+        <ion-button expand="block" (click)="navCtrl.pop()">Ir ATRÁS</ion-button>
       </div>
     </kx-pagina>
   `,

@@ -59,9 +59,9 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
   }
 
   funIrAtrass(): void {
-    if (this.desdeMenu) return void this.navCtrl.popOInicio();
+    if (this.desdeMenu) return void this.navCtrl.pop();
     void this.paso(async () => {
-      if (!(await this.giroRetira.hayPendiente())) return void this.navCtrl.popOInicio();
+      if (!(await this.giroRetira.hayPendiente())) return void this.navCtrl.pop();
       if (!this.mensajes.length) await this.cargar();
       await this.cancelarYSalir(1);
     });
@@ -84,7 +84,7 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
         icono: 'assets/iconos/menu/icono_retira.png',
         mensaje1,
       });
-      if (!(await this.navCtrl.pop(paginas))) void this.navCtrl.setRoot('InicioPage');
+      await this.navCtrl.pop(paginas);
       return true;
     });
   }

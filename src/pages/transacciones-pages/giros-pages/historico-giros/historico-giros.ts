@@ -34,12 +34,12 @@ export class HistoricoGirosPage extends PaginaBase implements OnInit {
   readonly columnas: Columna<GiroHistorico>[] = [
     { titulo: 'Fecha', valor: ({ fechaOperacion }) => fechaOperacion },
     { titulo: 'Pin', valor: ({ pin }) => pin },
-    { titulo: 'Valor', valor: ({ valor }) => monedaConDecimal(valor) },
+    { titulo: 'Valor', importe: true, valor: ({ valor }) => monedaConDecimal(valor) },
     { titulo: 'Estado', valor: ({ estado }) => estado },
   ];
 
   async ngOnInit(): Promise<void> {
-    const alCerrar = () => void this.navCtrl.popOInicio();
+    const alCerrar = () => void this.navCtrl.pop();
     this.datosConsulta = await this.aperturas.abrir(this, {
       operacion: (lugar) => this.transaccionesGiros.funAbrirPantallaHistoricoGiros(lugar),
       sinLugar: { aviso: 'error', alCerrar },

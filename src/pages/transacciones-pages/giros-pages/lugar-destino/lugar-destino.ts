@@ -18,7 +18,7 @@ import { PaginaBase } from 'src/services/pagina-base';
       botonCancelar="Atrás"
       [completo]="!!destino.agencia"
       (continuar)="funIrValorGiro()"
-      (cancelar)="funGoBack()"
+      (cancelar)="navCtrl.pop()"
     >
       <h2>Destino <kx-ayuda [texto]="ayuda" /></h2>
       <kx-campo-lugar [lugar]="destino" />
@@ -54,11 +54,5 @@ export class LugarDestinoPage extends PaginaBase implements OnInit {
     const objGiroEnvioDto = this.objgiroDto;
     this.destino.anotarEn(objGiroEnvioDto);
     void this.navCtrl.push('ValorGiroPage', { objGiroEnvioDto });
-  }
-
-  async funGoBack(): Promise<void> {
-    if (!(await this.navCtrl.popToPage('BeneficiarioDocumentGirosPage'))) {
-      void this.navCtrl.popOInicio();
-    }
   }
 }

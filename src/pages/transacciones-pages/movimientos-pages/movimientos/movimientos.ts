@@ -54,7 +54,7 @@ export class MovimientosPage extends PaginaBase implements OnInit {
   private listInfoMovimientos: InfoMovimiento[] = [];
   readonly columnas: Columna<Movimiento>[] = [
     { titulo: 'Movimiento', valor: ({ tipo }) => tipo },
-    { titulo: 'Valor', valor: ({ valor }) => importeMovimiento(valor) },
+    { titulo: 'Valor', importe: true, valor: ({ valor }) => importeMovimiento(valor) },
     { titulo: 'Fecha', valor: ({ fecha }) => fecha },
     { titulo: 'Estado', valor: ({ estado }) => estado },
     { titulo: 'Transacción', valor: ({ transactionId }) => `Transacción ${transactionId}` },

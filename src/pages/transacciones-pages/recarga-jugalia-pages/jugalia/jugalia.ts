@@ -52,7 +52,7 @@ export class JugaliaPage extends PaginaDeCompra implements OnInit {
   }
 
   private async abrir(): Promise<void> {
-    const volver = () => this.navCtrl.popOInicio();
+    const volver = () => this.navCtrl.pop();
     const respuesta = await this.aperturas.abrir(this, {
       operacion: (lugar) => this.transaccionesRecargas.funAbrirPantallaJugalia(lugar),
       sinLugar: { alCerrar: volver },

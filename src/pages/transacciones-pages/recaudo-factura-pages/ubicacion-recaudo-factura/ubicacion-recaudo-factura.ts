@@ -35,7 +35,7 @@ export class UbicacionRecaudoFacturaPage extends PaginaBase implements OnInit {
 
   async ngOnInit(): Promise<void> {
     if (this.recaudoDto) return;
-    const alCerrar = () => this.navCtrl.popOInicio();
+    const alCerrar = () => this.navCtrl.pop();
     const georreferenciacion = await this.aperturas.lugar(this, { alCerrar });
     if (georreferenciacion) this.recaudoDto = { georreferenciacion };
   }

@@ -24,7 +24,6 @@ const SALIR = 'Estás a punto de cancelar esta transferencia. ¿Estás seguro qu
 export class GirosTransfierePage extends PaginaConRemitente {
   private readonly transaccionesGiros = inject(TransaccionesGiros);
   private readonly transferenciasProvider = inject(TransferenciasProvider);
-  protected readonly nombrePagina = 'GirosTransfierePage';
   private pantalla?: RespuestaTransferencia;
 
   tipo?: TipoDocumentoTransferencia;

@@ -78,7 +78,7 @@ export class TransferenciasPage extends PaginaBase implements OnInit {
 
   /** A menu opens the page without asking first whether the customer has this service. */
   private async abrirPantalla(): Promise<void> {
-    const volver = () => void this.navCtrl.popOInicio();
+    const volver = () => void this.navCtrl.pop();
     const respuesta = await this.aperturas.abrir(this, {
       operacion: (lugar) => this.resumenTransferenciasProvider.funAbrirPantallaTransferencia(lugar),
       sinLugar: { alCerrar: volver },
