@@ -1,3 +1,8 @@
+/**
+ * The games. One is a record `Juego` and its fields: its bet page extends `PaginaJuego`, which lets
+ * customers in, loads the modes and asks the price, and the page that sells the bet extends
+ * `PaginaResumenJuego`. A game that is sold together with a chance has its record in `piernas.ts`.
+ */
 import { inject, Injectable } from '@angular/core';
 import { Contex, Id } from 'src/nucleo/contex';
 import { Lugar } from 'src/services/georreferenciacion';

@@ -1,3 +1,10 @@
+/**
+ * The giros, and whatever else sends money under the customer's name. `PaginaConRemitente` opens them
+ * and sends the customer through the steps that are due: each way in is a row of `camino-remitente.ts`.
+ * `Cotizacion` knows the price of the amount on screen and of no other, `Declaraciones` asks what must
+ * be declared, and `EnvioGiro` sends and closes it. After its sale a received giro is collected through
+ * `CobroGiro`, and a sent one gets another beneficiary through `cambio-beneficiario.ts`.
+ */
 import { Id } from 'src/nucleo/contex';
 import { IdNombre } from 'src/services/registros';
 import { DocumentoTercero, RespuestaGiros, TerceroRegistrado } from './transacciones-giros';

@@ -1,3 +1,8 @@
+/**
+ * Whatever is bought in two pages: this one puts it together, and `ResumenDeCompra` sells it, from the
+ * wallet or after a visit to a gateway. `codigos-de-compra.ts` names the codes that confirm a purchase,
+ * and `Salidas` asks before the customer leaves.
+ */
 import { Directive, inject } from '@angular/core';
 import { Parametros } from 'src/plataforma/vistas';
 import { Codigos } from 'src/services/codigos';

@@ -1,3 +1,8 @@
+/**
+ * Bills and pins. Their catalogue extends `PaginaDeCatalogo` and shows a `kx-catalogo`, `LecturaDoble`
+ * reads a barcode until two readings agree, and `SaldoSuficiente` leads a customer with too little
+ * money to a top-up.
+ */
 import { Directive, inject, OnInit } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
 import { hayPuente } from 'src/plataforma/telefono';

@@ -1,3 +1,8 @@
+/**
+ * Face checks. Both begin on a page of instructions; this folder holds their roads, their poses and what
+ * follows each photo, and `ValidarFotoPage` what follows the check. Photos and the keys of the face
+ * service stay in memory: whatever saves `contex` or a giro leaves them out with `sinRostro`.
+ */
 import { ObjTransaccion } from 'src/services/giros/camino-remitente';
 import { TrasFallo } from 'src/services/pagina-base';
 
