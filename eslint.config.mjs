@@ -23,6 +23,7 @@ const sinImportar = (carpeta, ...mas) => ({
 export default defineConfig(
   globalIgnores(['dist/', '.angular/', '.cache/', 'public/']),
   eslint.configs.recommended,
+  { rules: { 'no-duplicate-imports': 'error' } },
   { files: ['**/*.mjs'], rules: { 'no-undef': 'off' } },
   {
     files: ['**/*.ts'],

@@ -7,12 +7,12 @@ import {
   entrar,
   expect,
   insistir,
+  type MundoDePrueba,
   prueba,
   responderAviso,
   revisar,
   tocarConPrisa,
 } from './base';
-import type { MundoDePrueba } from './base';
 
 const PAGO = '/api/recaudo-epayment/registrar-recaudo';
 const CLIENTE = '3001234567';

@@ -2,8 +2,11 @@ import { Component, inject, Input, OnInit } from '@angular/core';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { write } from 'src/nucleo/contex';
 import { OpcionesAlerta } from 'src/services/alerta';
-import { MedioPago, SALDO_BILLETERA } from 'src/services/compra-pin/transacciones-pasarelas';
-import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
+import {
+  MedioPago,
+  SALDO_BILLETERA,
+  TransaccionesPasarelas,
+} from 'src/services/compra-pin/transacciones-pasarelas';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Saldo } from 'src/services/saldo';
 

@@ -2,13 +2,16 @@ import { inject, Injectable } from '@angular/core';
 import ajustes from 'ajustes';
 import { OpcionesAlerta } from 'src/services/alerta';
 import { Aperturas } from 'src/services/aperturas';
-import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 import { Lugar } from 'src/services/georreferenciacion';
 import type { PaginaBase, TrasFallo } from 'src/services/pagina-base';
 import { RespuestaPantalla } from 'src/services/respuesta-pantalla';
 import { Saldo } from 'src/services/saldo';
 import { comoTexto } from 'src/services/textos-html';
-import { RespuestaCompraPin, RespuestaGlic } from './transacciones-pasarelas';
+import {
+  RespuestaCompraPin,
+  RespuestaGlic,
+  TransaccionesPasarelas,
+} from './transacciones-pasarelas';
 
 /** Opens the pages that top the wallet up: their form can be filled in meanwhile. */
 @Injectable({ providedIn: 'root' })

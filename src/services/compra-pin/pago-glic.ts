@@ -1,12 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 import { anotarEnVisita, visitaGuardada } from 'src/nucleo/visita-guardada';
 import { firmado } from 'src/plataforma/firmas';
-import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 import { FormaGlic, formularioGlic } from './formulario-glic';
 import { leerRespuesta } from './respuesta-firmada';
-import { RecargaSaldoGlicDto } from './transacciones-pasarelas';
+import { RecargaSaldoGlicDto, TransaccionesPasarelas } from './transacciones-pasarelas';
 import { CaminoPasarela, VisitaPasarela } from './visita-pasarela';
 
 const SUBPRODUCTO = '88';

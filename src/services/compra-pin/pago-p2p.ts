@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { datosDeCompra } from './compra';
 import { PASARELAS } from './pasarelas';
+import { TransaccionesPasarelas } from './transacciones-pasarelas';
 import { CaminoPasarela, VisitaPasarela } from './visita-pasarela';
 
 /** Payments through PlacetoPay: top-ups, or a giro. */

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { write } from 'src/nucleo/contex';
-import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 import { GeorreferenciacionProvider } from 'src/services/georreferenciacion';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { PASARELAS } from './pasarelas';
+import { TransaccionesPasarelas } from './transacciones-pasarelas';
 
 export interface Pasarela {
   nombre: string;

@@ -1,7 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Aperturas } from 'src/services/aperturas';
-import { RespuestaGiros } from 'src/services/giros/transacciones-giros';
-import { TransaccionesGiros } from 'src/services/giros/transacciones-giros';
+import { RespuestaGiros, TransaccionesGiros } from 'src/services/giros/transacciones-giros';
 import type { PaginaBase } from 'src/services/pagina-base';
 
 /** The agency where the customer takes money out, and the ids under which it pays. */

@@ -3,8 +3,10 @@ import { FORMULARIO } from 'src/components/formulario/formulario';
 import { Columna, ListaRegistrosComponent } from 'src/components/lista-registros/lista-registros';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { Aperturas } from 'src/services/aperturas';
-import { ResultadosLoteriaProvider } from 'src/services/consultas/resultados-loteria';
-import { ResultadosDia } from 'src/services/consultas/resultados-loteria';
+import {
+  ResultadosDia,
+  ResultadosLoteriaProvider,
+} from 'src/services/consultas/resultados-loteria';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { diasDe, filtrarResultados, loteriasDe, Resultado } from './resultados';

@@ -14,8 +14,8 @@ import { PasarelaContex } from 'src/services/compra-pin/pasarelas';
 import {
   RecargaSaldoGlicDto,
   RespuestaPasarelaHibrida,
+  TransaccionesPasarelas,
 } from 'src/services/compra-pin/transacciones-pasarelas';
-import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { enlacesDe } from './enlaces';

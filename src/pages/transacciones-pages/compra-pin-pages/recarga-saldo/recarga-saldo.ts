@@ -7,8 +7,10 @@ import {
 import { AperturaPasarela } from 'src/services/compra-pin/apertura-pasarela';
 import { datosDeCompra } from 'src/services/compra-pin/compra';
 import { PASARELAS } from 'src/services/compra-pin/pasarelas';
-import { CompraPinPasarelaDto } from 'src/services/compra-pin/transacciones-pasarelas';
-import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
+import {
+  CompraPinPasarelaDto,
+  TransaccionesPasarelas,
+} from 'src/services/compra-pin/transacciones-pasarelas';
 import type { PaginaBase } from 'src/services/pagina-base';
 
 const AUTORIZACION =

@@ -4,8 +4,10 @@ import {
   ResultadoPasarelaComponent,
 } from 'src/components/resultado-pasarela/resultado-pasarela';
 import { PagoGlic } from 'src/services/compra-pin/pago-glic';
-import { TransaccionGlic } from 'src/services/compra-pin/transacciones-pasarelas';
-import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
+import {
+  TransaccionesPasarelas,
+  TransaccionGlic,
+} from 'src/services/compra-pin/transacciones-pasarelas';
 
 /**
  * The outcome of a top-up that was paid through GLIC. The gateway writes it into the address

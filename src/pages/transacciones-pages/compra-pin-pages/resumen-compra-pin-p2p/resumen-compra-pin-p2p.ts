@@ -5,8 +5,10 @@ import {
   ResultadoPasarela,
   ResultadoPasarelaComponent,
 } from 'src/components/resultado-pasarela/resultado-pasarela';
-import { TransaccionP2p } from 'src/services/compra-pin/transacciones-pasarelas';
-import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
+import {
+  TransaccionesPasarelas,
+  TransaccionP2p,
+} from 'src/services/compra-pin/transacciones-pasarelas';
 
 /** The outcome of a top-up that was paid through PlacetoPay. */
 @Component({

@@ -5,8 +5,8 @@ import {
   CompraPinPasarelaDto,
   PantallaPagoPayu,
   TipoDocumentoPayu,
+  TransaccionesPasarelas,
 } from 'src/services/compra-pin/transacciones-pasarelas';
-import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
 import { VisitaPasarela } from 'src/services/compra-pin/visita-pasarela';
 import { PaginaBase } from 'src/services/pagina-base';
 

@@ -1,8 +1,10 @@
 import { Component, inject, OnInit } from '@angular/core';
 import { Columna, ListaRegistrosComponent } from 'src/components/lista-registros/lista-registros';
 import { PaginaComponent } from 'src/components/pagina/pagina';
-import { TransaccionCompraPin } from 'src/services/compra-pin/transacciones-pasarelas';
-import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
+import {
+  TransaccionCompraPin,
+  TransaccionesPasarelas,
+} from 'src/services/compra-pin/transacciones-pasarelas';
 import { PaginaBase } from 'src/services/pagina-base';
 
 const enPesos = (valor: string | number) =>

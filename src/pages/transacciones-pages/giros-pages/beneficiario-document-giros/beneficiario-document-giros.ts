@@ -2,8 +2,7 @@ import { Component, inject } from '@angular/core';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { BeneficiarioDocumentGirosProviders } from 'src/services/giros/beneficiario-document-giros';
 import { PaginaConRemitente } from 'src/services/giros/pagina-con-remitente';
-import { TipoDocumentoGiro } from 'src/services/giros/transacciones-giros';
-import { TransaccionesGiros } from 'src/services/giros/transacciones-giros';
+import { TipoDocumentoGiro, TransaccionesGiros } from 'src/services/giros/transacciones-giros';
 
 /** The first of the giro's separate steps: who receives it. */
 @Component({

@@ -8,8 +8,10 @@ import { conGuiones } from 'src/services/fechas';
 import { monedaConDecimal } from 'src/services/formatos';
 import { giroEnviado } from 'src/services/giros/cambio-beneficiario';
 import { GiroHistorico, HistoricoGiroProvider } from 'src/services/giros/historico-giro';
-import { RespuestaHistoricoGiros } from 'src/services/giros/transacciones-giros';
-import { TransaccionesGiros } from 'src/services/giros/transacciones-giros';
+import {
+  RespuestaHistoricoGiros,
+  TransaccionesGiros,
+} from 'src/services/giros/transacciones-giros';
 import { esCierreDelDia, PaginaBase } from 'src/services/pagina-base';
 import { UltimaPeticion } from 'src/services/ultima-peticion';
 

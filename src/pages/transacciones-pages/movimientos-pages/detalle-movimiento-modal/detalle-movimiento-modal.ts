@@ -8,8 +8,8 @@ import {
   DetalleMovimiento,
   InfoMovimiento,
   ReenvioComprobante,
+  TransaccionesMovimientos,
 } from 'src/services/movimientos/transacciones-movimientos';
-import { TransaccionesMovimientos } from 'src/services/movimientos/transacciones-movimientos';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Fila } from 'src/services/recibo';
 import { Bloque, detalleOrbela } from './detalle';

@@ -6,8 +6,11 @@ import { PaginaComponent } from 'src/components/pagina/pagina';
 import { RangoFechasComponent } from 'src/components/rango-fechas/rango-fechas';
 import { ApuestasProvider } from 'src/services/apuestas/apuestas';
 import { diaActual } from 'src/services/fechas';
-import { InfoMovimiento, Movimiento } from 'src/services/movimientos/transacciones-movimientos';
-import { TransaccionesMovimientos } from 'src/services/movimientos/transacciones-movimientos';
+import {
+  InfoMovimiento,
+  Movimiento,
+  TransaccionesMovimientos,
+} from 'src/services/movimientos/transacciones-movimientos';
 import { esCierreDelDia, PaginaBase } from 'src/services/pagina-base';
 import {
   esDeUnAmigo,

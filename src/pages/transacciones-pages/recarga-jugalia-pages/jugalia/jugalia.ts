@@ -5,8 +5,11 @@ import { aPesos, formatearNumeroMoneda } from 'src/services/formatos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { CODIGO_JUGALIA } from 'src/services/recargas/codigos-de-compra';
 import { PaginaDeCompra } from 'src/services/recargas/pagina-de-compra';
-import { ProductoJugalia, VentaJugalia } from 'src/services/recargas/transacciones-recargas';
-import { TransaccionesRecargas } from 'src/services/recargas/transacciones-recargas';
+import {
+  ProductoJugalia,
+  TransaccionesRecargas,
+  VentaJugalia,
+} from 'src/services/recargas/transacciones-recargas';
 import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 import { comoTexto } from 'src/services/textos-html';
 import { LimitePasado, limitePasado, reparoDeFactor } from './reparos';

@@ -7,8 +7,10 @@ import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { aPesos, soloDigitos } from 'src/services/formatos';
 import { TransferenciasProvider } from 'src/services/giros/transferencias';
 import { PaginaBase } from 'src/services/pagina-base';
-import { ResumenTransferenciasProvider } from 'src/services/transferencias/resumen-transferencias';
-import { ObjTransferencias } from 'src/services/transferencias/resumen-transferencias';
+import {
+  ObjTransferencias,
+  ResumenTransferenciasProvider,
+} from 'src/services/transferencias/resumen-transferencias';
 
 /** To whose wallet money goes, and how much. */
 @Component({
