@@ -44,7 +44,7 @@ it.each([
     [ModalController, {}],
     [CerrarSesionProvider, {}],
     [AlertaProvider, alertas],
-    [MensajesParametrizables, { textosOpcionales: async () => porNombre({ instruccion: 121 }) }],
+    [MensajesParametrizables, { textosOpcionales: async () => porNombre({ texto: 121 }) }],
     [Codigos, { enviar: async () => undefined, comprobar: async () => resultado }],
     [LoteriaProvider, loterias],
     [Ventas, ventas],

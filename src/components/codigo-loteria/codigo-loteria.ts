@@ -1,9 +1,12 @@
 import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { OpcionesCodigo, PasoCodigoComponent } from 'src/components/paso-codigo/paso-codigo';
+import {
+  CODIGO_DE_ENVIO,
+  OpcionesCodigo,
+  PasoCodigoComponent,
+} from 'src/components/paso-codigo/paso-codigo';
 import { LoteriaDto, LoteriaProvider } from 'src/services/apuestas/loteria';
 import { ventaLoteria } from 'src/services/apuestas/venta-loteria';
-import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Ventas } from 'src/services/ventas';
 import { reciboConCodigo } from './recibo-con-codigo';
@@ -20,7 +23,6 @@ import { reciboConCodigo } from './recibo-con-codigo';
 })
 export class ModuloCodigoLoteriaComponent extends PaginaBase implements OnInit {
   private readonly loteriaProvider = inject(LoteriaProvider);
-  private readonly mensajes = inject(MensajesParametrizables);
   private readonly ventas = inject(Ventas);
   @ViewChild(PasoCodigoComponent) private codigo!: PasoCodigoComponent;
 
@@ -28,21 +30,9 @@ export class ModuloCodigoLoteriaComponent extends PaginaBase implements OnInit {
   opciones!: OpcionesCodigo;
 
   ngOnInit(): void {
-    this.opciones = {
-      tipoRegistro: 'LOT',
-      enUnCampo: true,
-      exigeCompleto: true,
-      // Where nothing is sold yet, the customer asks for the first code too.
-      conEnvio: !!this.loteriaDto,
-      rechazado: {},
-      caducado: {
-        titulo: 'Atención',
-        mensaje: 'Su código de verificación ha caducado, por favor solicite uno nuevo.',
-      },
-    };
-    void this.mensajes.textosOpcionales({ instruccion: 121 }).then(({ instruccion }) => {
-      this.opciones = { ...this.opciones, mensaje: instruccion.mensaje };
-    });
+    // Where nothing is sold yet, the customer asks for the first code too.
+    const conEnvio = !!this.loteriaDto;
+    this.opciones = { ...CODIGO_DE_ENVIO, tipoRegistro: 'LOT', texto: 121, conEnvio };
   }
 
   funConfirmarCodigoVerificacion(): void {

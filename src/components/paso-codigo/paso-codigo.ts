@@ -33,7 +33,7 @@ export interface OpcionesCodigo {
   caducado?: OpcionesAlerta;
 }
 
-/** Before money leaves the wallet for somebody else. */
+/** For money that goes to somebody else, and for lottery tickets. */
 export const CODIGO_DE_ENVIO: Omit<OpcionesCodigo, 'tipoRegistro'> = {
   texto: 122,
   enUnCampo: true,

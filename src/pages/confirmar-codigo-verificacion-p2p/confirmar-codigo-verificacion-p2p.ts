@@ -1,7 +1,6 @@
-import { Component, inject, Input, OnInit } from '@angular/core';
+import { Component, Input, OnInit } from '@angular/core';
 import { ModalCodigoComponent } from 'src/components/modal-codigo/modal-codigo';
 import { OpcionesCodigo } from 'src/components/paso-codigo/paso-codigo';
-import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 
 /** Confirms a payment through a gateway, whichever it is. */
 @Component({
@@ -10,18 +9,14 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
   template: '<kx-modal-codigo titulo="Confirma tu Transacción" [opciones]="codigo" />',
 })
 export class ConfirmarCodigoVerificacionP2PPage implements OnInit {
-  private readonly mensajes = inject(MensajesParametrizables);
-
   @Input() tipoRegistro = 'P2P';
   /** Where another code goes, unless it is to the addresses that the back end knows. */
   @Input() email?: string;
   codigo!: OpcionesCodigo;
 
-  async ngOnInit(): Promise<void> {
+  ngOnInit(): void {
     const { tipoRegistro, email } = this;
-    this.codigo = { tipoRegistro, email };
-    const { instruccion } = await this.mensajes.textosOpcionales({ instruccion: 121 });
-    this.codigo = { ...this.codigo, mensaje: instruccion.mensaje };
+    this.codigo = { tipoRegistro, email, texto: 121 };
   }
 }
 

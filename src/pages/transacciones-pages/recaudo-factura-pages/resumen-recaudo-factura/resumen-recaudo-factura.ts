@@ -2,7 +2,6 @@ import { Component, inject, OnInit } from '@angular/core';
 import { OpcionesCodigo } from 'src/components/paso-codigo/paso-codigo';
 import { ResumenComponent } from 'src/components/resumen/resumen';
 import { constantesProviders } from 'src/nucleo/constantes';
-import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { filasDeFactura } from 'src/services/recaudos/filas-de-factura';
 import { PaginaDeFactura } from 'src/services/recaudos/pagina-de-factura';
 import { PagoRecaudoFactura, RecaudoFacturaProvider } from 'src/services/recaudos/recaudo-factura';
@@ -16,22 +15,20 @@ import { Ventas } from 'src/services/ventas';
   templateUrl: './resumen-recaudo-factura.html',
 })
 export class ResumenRecaudoFacturaPage extends PaginaDeFactura implements OnInit {
-  private readonly mensajes = inject(MensajesParametrizables);
   private readonly recaudoFacturaProvider = inject(RecaudoFacturaProvider);
   private readonly ventas = inject(Ventas);
 
   lineas: Fila[] = [];
-  codigo: OpcionesCodigo = {
+  readonly codigo: OpcionesCodigo = {
     tipoRegistro: constantesProviders.RECAUDO_FACTURA,
+    texto: 122,
     conEnvio: true,
     enUnCampo: true,
     enlace: '¡Pide otro código de verificación!',
   };
 
-  async ngOnInit(): Promise<void> {
+  ngOnInit(): void {
     this.lineas = filasDeFactura(this.recaudoDto);
-    const { instruccion } = await this.mensajes.textosOpcionales({ instruccion: 122 });
-    this.codigo = { ...this.codigo, mensaje: instruccion.mensaje };
   }
 
   funRealizarRecaudoFacturo(): void {
