@@ -166,16 +166,7 @@ export class DatosApostadorPage extends PaginaConDocumento {
 
   /** False when the e-mail belongs to somebody else. */
   private async registrar(amigo: TerceroApostador): Promise<boolean> {
-    const email = amigo.email.toLowerCase();
-    const { estado } = await this.actualizarDatosProvider.funValidarInfoUsuario({ email });
-    if (estado) {
-      void this.alertaProvider.error({
-        titulo: 'Email existente.',
-        mensaje:
-          'Ya existe un usuario con el mismo correo electrónico, por favor ingresa uno diferente.',
-      });
-      return false;
-    }
+    if (!(await this.actualizarDatosProvider.correoLibre(this, amigo.email))) return false;
     try {
       await this.registroContrasenaProvider.funRegistrarUsuario(amigo);
     } catch (fallo) {

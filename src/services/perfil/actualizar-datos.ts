@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
 import type { EleccionCiudad } from 'src/services/agencias-ciudade';
 import { HttpServiceProvider } from 'src/services/http-service';
+import type { PaginaBase } from 'src/services/pagina-base';
 import { IdNombre } from 'src/services/registros';
 
 /** Always there; a place, gender or country that is not known has id 0 and no name. */
@@ -131,5 +132,20 @@ export class ActualizarDatosProvider {
   /** `estado` true: another user has this e-mail, which is sent in lower case. */
   funValidarInfoUsuario(solicitud: { email: string }) {
     return this.http.post<{ estado?: boolean }>('/api/usuario/validar-info-usuario', solicitud);
+  }
+
+  /** Whether nobody else has an e-mail; of one that is taken the customer is told. */
+  async correoLibre(
+    { alertaProvider }: PaginaBase,
+    email: string,
+    ingresa = 'ingresa',
+  ): Promise<boolean> {
+    const { estado } = await this.funValidarInfoUsuario({ email: email.toLowerCase() });
+    if (!estado) return true;
+    void alertaProvider.error({
+      titulo: 'Email existente.',
+      mensaje: `Ya existe un usuario con el mismo correo electrónico, por favor ${ingresa} uno diferente.`,
+    });
+    return false;
   }
 }

@@ -147,17 +147,7 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
       });
       return false;
     }
-    const { estado } = await this.actualizarDatosProvider.funValidarInfoUsuario({
-      email: email.toLowerCase(),
-    });
-    if (estado) {
-      void this.alertaProvider.error({
-        titulo: 'Email existente.',
-        mensaje:
-          'Ya existe un usuario con el mismo correo electrónico, por favor ingrese uno diferente.',
-      });
-      return false;
-    }
+    if (!(await this.actualizarDatosProvider.correoLibre(this, email, 'ingrese'))) return false;
     await this.codigos.enviar(ACTUALIZA_DATOS_EMAIL, email);
     const objetoActivacion = { tipoRegistro: ACTUALIZA_DATOS_EMAIL };
     return this.confirmarEnModal(

@@ -224,19 +224,11 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
 
   private async correoLibre(): Promise<boolean> {
     try {
-      const { estado } = await this.actualizarDatosProvider.funValidarInfoUsuario({
-        email: this.email.toLowerCase(),
-      });
-      if (!estado) return true;
-      void this.alertaProvider.error({
-        titulo: 'Email existente.',
-        mensaje:
-          'Ya existe un usuario con el mismo correo electrónico, por favor ingresa uno diferente.',
-      });
+      return await this.actualizarDatosProvider.correoLibre(this, this.email);
     } catch (fallo) {
       this.mostrarFallo(fallo);
+      return false;
     }
-    return false;
   }
 
   /** The e-mail is confirmed with a code; a refused request for it closes the modal. */
