@@ -180,7 +180,7 @@ export function solicitudGiro(giro: GiroEnvioDto, contexto: ContextoGiro) {
 export type EnviarGiroDto = ReturnType<typeof solicitudGiro>;
 
 /** Where no photo is taken, the one that the sender was enrolled with goes along. */
-export function solicitudSinFoto(giro: GiroEnvioDto, medioPago: string): EnviarGiroDto {
+export function solicitudSinFoto(giro: GiroEnvioDto, medioPago?: string): EnviarGiroDto {
   const enrolamiento = giro.cargaPantallaGirosResponse?.enrolamientoUsuario;
   return solicitudGiro(giro, {
     medioPago,

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { contex, Id } from 'src/nucleo/contex';
 import { GiroEnvioDto } from 'src/services/giros/giro-envio';
-import { solicitudGiro } from 'src/services/giros/solicitud-giro';
+import { solicitudSinFoto } from 'src/services/giros/solicitud-giro';
 import { RespuestaConceptos, SolicitudConceptos } from 'src/services/giros/valor-giro';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
@@ -19,13 +19,8 @@ export function aUnoMismo(giro: GiroEnvioDto): GiroEnvioDto {
 }
 
 export function solicitudMonevo(giro: GiroEnvioDto) {
-  const { fotoEnrolamiento } = giro.cargaPantallaGirosResponse?.enrolamientoUsuario ?? {};
   return {
-    ...solicitudGiro(aUnoMismo(giro), {
-      medioPago: undefined,
-      fotoReconocimiento: fotoEnrolamiento,
-      respuestaAmazon: true,
-    }),
+    ...solicitudSinFoto(aUnoMismo(giro)),
     subproductoId: constantesProviders.SUBPRODUCTO_MONEVO,
     esAutoGiro: true,
   };
