@@ -3,15 +3,12 @@ import { write } from 'src/nucleo/contex';
 import { GeorreferenciacionProvider } from 'src/services/georreferenciacion';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { PASARELAS } from './pasarelas';
-import { TransaccionesPasarelas } from './transacciones-pasarelas';
-
-export interface Pasarela {
-  nombre: string;
-  activo: boolean;
-}
+import { RespuestaPasarelas, TransaccionesPasarelas } from './transacciones-pasarelas';
 
 /** The last active gateway of the list is the one in use. */
-export function paginaDeRecarga(pasarelas: Pasarela[] = []): string | undefined {
+export function paginaDeRecarga(
+  pasarelas: RespuestaPasarelas['listadoPasarelas'] = [],
+): string | undefined {
   const enUso = pasarelas.filter(({ activo }) => activo).at(-1);
   return Object.values(PASARELAS).find(({ activa }) => activa === enUso?.nombre)?.recarga;
 }

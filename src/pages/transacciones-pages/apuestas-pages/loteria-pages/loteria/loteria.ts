@@ -203,9 +203,7 @@ export class LoteriaPage extends PaginaBase {
     const { subproductoId, nombre } = varLoteria;
     const { idLoteriaColaborador, codigoServicio, codigoProducto } = jugada;
     return {
-      venta: {
-        ...lugarDeVenta(),
-      },
+      venta: lugarDeVenta(),
       subProducto: { subproductoId, nombre },
       idLoteriaColaborador,
       codigoServicio,
