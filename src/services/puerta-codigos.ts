@@ -5,23 +5,19 @@ export class PuertaCodigos {
   captchaView = false;
   private cantClic = 0;
 
-  /** `pedidos`: the codes that were asked for before the page was entered. */
+  /** `pedidos`: how many codes were asked for so far. */
   entrar(pedidos: number): boolean {
-    return this.pasar(pedidos);
+    const libre = pedidos <= PEDIDOS_LIBRES;
+    if (!libre) this.captchaView = true;
+    return libre;
   }
 
   pedirOtro(): boolean {
-    return this.pasar(++this.cantClic);
+    return this.entrar(++this.cantClic);
   }
 
   resolver(acertado: boolean): boolean {
     if (acertado) this.captchaView = false;
     return acertado;
-  }
-
-  private pasar(pedidos: number): boolean {
-    const libre = pedidos <= PEDIDOS_LIBRES;
-    if (!libre) this.captchaView = true;
-    return libre;
   }
 }

@@ -8,8 +8,8 @@ import { aPesos } from 'src/services/formatos';
 import { dispositivoActual } from 'src/services/login/ingreso';
 import { LoginProvider } from 'src/services/login/login';
 import { PaginaBase } from 'src/services/pagina-base';
-import { recordar } from 'src/services/recordar';
 import { Saldo } from 'src/services/saldo';
+import { recordar } from './recordar';
 import { LimitesRecarga, reparoDeMontos } from './reparo-montos';
 
 /** A top-up whose data are right, and to which the customer agrees. */
