@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { ConfirmarCodigoActivacionProvider } from './confirmar-codigo-activacion';
-import { dispositivoActual } from './login/ingreso';
 import { MensajesParametrizables } from './mensajes-parametrizables';
+import { dispositivoActual } from './registros';
 
 /** Whether a purchase must be confirmed with a code, and how the customer is asked for it. */
 export interface InterruptorCodigo {

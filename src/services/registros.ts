@@ -1,5 +1,6 @@
 /** Records that several services send or answer. */
-import { Id } from 'src/nucleo/contex';
+import { contex, Id } from 'src/nucleo/contex';
+import { nombresPlataforma } from 'src/plataforma/telefono';
 
 export interface IdNombre {
   id: Id;
@@ -12,11 +13,19 @@ export interface TipoDocumento extends IdNombre {
   maxValue: string | number;
 }
 
-/** The customer's device, as `contex` describes it. */
 export interface Dispositivo {
   numero: string | undefined;
   identificadorFisico: string | undefined;
   plataforma: string | undefined;
+}
+
+/** The device on which this customer is. */
+export function dispositivoActual(): Dispositivo {
+  return {
+    numero: contex.numero,
+    identificadorFisico: contex.identificadorFisico,
+    plataforma: nombresPlataforma(),
+  };
 }
 
 /** The point of sale under which the customer operates. */

@@ -5,9 +5,9 @@ import { TerminosPagoComponent } from 'src/components/terminos-pago/terminos-pag
 import { Consentimientos } from 'src/services/compra-pin/consentimiento';
 import { ipDelCliente } from 'src/services/compra-pin/ip-cliente';
 import { aPesos } from 'src/services/formatos';
-import { dispositivoActual } from 'src/services/login/ingreso';
 import { LoginProvider } from 'src/services/login/login';
 import { PaginaBase } from 'src/services/pagina-base';
+import { dispositivoActual } from 'src/services/registros';
 import { Saldo } from 'src/services/saldo';
 import { recordar } from './recordar';
 import { LimitesRecarga, reparoDeMontos } from './reparo-montos';

@@ -1,8 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import ajustes from 'ajustes';
-import { contex } from 'src/nucleo/contex';
 import { guardarFicha } from 'src/nucleo/sesion';
-import { nombresPlataforma } from 'src/plataforma/telefono';
 import { Parametros } from 'src/plataforma/vistas';
 import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
 import { SesionAppSettings } from 'src/services/inicio/sesion-app-settings';
@@ -10,15 +8,6 @@ import type { PaginaBase, TrasFallo } from 'src/services/pagina-base';
 import { Dispositivo } from 'src/services/registros';
 import { clasificarFallo, FalloHttp, quedoSinRespuesta } from 'src/services/respuesta-error';
 import { LoginProvider, RespuestaLogin } from './login';
-
-/** The device on which this customer is entering. */
-export function dispositivoActual(): Dispositivo {
-  return {
-    numero: contex.numero,
-    identificadorFisico: contex.identificadorFisico,
-    plataforma: nombresPlataforma(),
-  };
-}
 
 /** Steps that log-in, sign-up, the move of a wallet and the recovery of a PIN have in common. */
 @Injectable({ providedIn: 'root' })

@@ -6,10 +6,11 @@ import { write } from 'src/nucleo/contex';
 import { Activacion, guardarFicha } from 'src/nucleo/sesion';
 import { GeorreferenciacionProvider } from 'src/services/georreferenciacion';
 import { AdmonContrasenaProvider } from 'src/services/login/admon-contrasena';
-import { dispositivoActual, Ingreso } from 'src/services/login/ingreso';
+import { Ingreso } from 'src/services/login/ingreso';
 import { LoginProvider } from 'src/services/login/login';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
+import { dispositivoActual } from 'src/services/registros';
 
 /** The PIN of a number that has a wallet, and the log-in. */
 @Component({

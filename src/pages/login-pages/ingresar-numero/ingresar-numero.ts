@@ -11,9 +11,10 @@ import { estaPagando, volverDePagar } from 'src/nucleo/visita-guardada';
 import { identificadorDispositivo } from 'src/plataforma/dispositivo';
 import { hayPuente } from 'src/plataforma/telefono';
 import { resumenDeVisita } from 'src/services/compra-pin/pasarelas';
-import { dispositivoActual, Ingreso } from 'src/services/login/ingreso';
+import { Ingreso } from 'src/services/login/ingreso';
 import { LoginProvider } from 'src/services/login/login';
 import { PaginaBase } from 'src/services/pagina-base';
+import { dispositivoActual } from 'src/services/registros';
 
 const ESPERA_CARGA = 5000;
 

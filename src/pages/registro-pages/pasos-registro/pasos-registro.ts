@@ -6,8 +6,9 @@ import { FORMULARIO } from 'src/components/formulario/formulario';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { write } from 'src/nucleo/contex';
 import { haySesion } from 'src/nucleo/sesion';
-import { dispositivoActual, Ingreso } from 'src/services/login/ingreso';
+import { Ingreso } from 'src/services/login/ingreso';
 import { PaginaBase } from 'src/services/pagina-base';
+import { dispositivoActual } from 'src/services/registros';
 
 /** Explains the sign-up and starts it; menus and addresses lead here. */
 @Component({
