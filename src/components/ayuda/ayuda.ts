@@ -25,7 +25,6 @@ export class AyudaComponent {
   private readonly mensajes = inject(MensajesParametrizables);
 
   @Input() texto: number | string = '';
-  @Input() titulo?: string;
   @Input() modulo?: keyof typeof TextosAyuda;
   @Input() paso = '';
   @Input() nota?: OpcionesAlerta;
@@ -35,7 +34,7 @@ export class AyudaComponent {
     const nota = this.modulo ? pasoDeAyuda(this.modulo, this.paso) : this.nota;
     if (nota) return void this.alertaProvider.ayuda(nota);
     const mensaje = typeof this.texto === 'string' ? this.texto : await this.pedir(this.texto);
-    if (mensaje) void this.alertaProvider.informacion({ titulo: this.titulo, mensaje });
+    if (mensaje) void this.alertaProvider.informacion({ mensaje });
   }
 
   private async pedir(numero: number): Promise<string> {
