@@ -16,6 +16,13 @@ export interface CostoGiro {
 const CONCEPTO_GIRO = 'GIRO POSTAL';
 const MAXIMO_GIRO = 9_999_999;
 
+/** Heads what is told of an amount that can't be sent. */
+export const ADVERTENCIA = {
+  titulo: 'Advertencia:',
+  subtitulo: ' ',
+  icono: 'menu/icono_envia.png',
+};
+
 /** Why an amount is too much for one giro. */
 export function reparoDeMaximo(valor: number): string | undefined {
   return valor > MAXIMO_GIRO

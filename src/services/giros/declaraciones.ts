@@ -19,7 +19,7 @@ export interface OpcionesDeclaracion {
   soloFondos?: boolean;
 }
 
-const SALIDA = '¿Está seguro que desea salir? si es así, se anularía su giro.';
+export const SALIDA = '¿Está seguro que desea salir? si es así, se anularía su giro.';
 
 /**
  * What a sender must declare before money leaves: the source of funds, a contact number,

@@ -4,7 +4,7 @@ import type { Mensaje } from 'src/components/reconocimiento-facial/validacion-fo
 import { contex } from 'src/nucleo/contex';
 import { formatearSaldo } from 'src/services/formatos';
 import { ObjTransaccion } from 'src/services/giros/camino-remitente';
-import { Declaraciones } from 'src/services/giros/declaraciones';
+import { Declaraciones, SALIDA } from 'src/services/giros/declaraciones';
 import { EnvioGiro } from 'src/services/giros/envio-giro';
 import { PagoDirecto } from 'src/services/giros/pago-directo';
 import { RemitentePepsGirosProviders } from 'src/services/giros/remitente-peps-giros';
@@ -77,7 +77,7 @@ class Giro implements Operacion {
 
   async preparar(pagina: PaginaBase, { objTransaccion }: Encargo): Promise<boolean> {
     const declarado = await this.declaraciones.declarar(pagina, objTransaccion!, {
-      salida: '¿Está seguro que desea salir? si es así, se anularía su giro.',
+      salida: SALIDA,
     });
     if (!declarado) void pagina.navCtrl.push('InicioPage');
     return declarado;

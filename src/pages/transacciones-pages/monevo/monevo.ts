@@ -4,6 +4,7 @@ import { FORMULARIO } from 'src/components/formulario/formulario';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { aPesos, formatearSaldo } from 'src/services/formatos';
 import {
+  ADVERTENCIA,
   anotarCosto,
   CostoGiro,
   leerCosto,
@@ -66,7 +67,7 @@ export class MonevoPage extends PaginaConRemitente {
     const reparo = reparoDeMaximo(this.cotizacion.valor);
     if (reparo) {
       this.cambiaValor('');
-      return this.advertir(reparo);
+      return void this.alertaProvider.ayuda({ ...ADVERTENCIA, mensaje: reparo });
     }
     await this.intentar(() => this.cotizacion.pedir());
   }
@@ -123,15 +124,6 @@ export class MonevoPage extends PaginaConRemitente {
           saldoActual,
         }),
       trasRechazo: 'inicio',
-    });
-  }
-
-  private advertir(mensaje: string): void {
-    void this.alertaProvider.ayuda({
-      titulo: 'Advertencia:',
-      subtitulo: ' ',
-      icono: 'menu/icono_envia.png',
-      mensaje,
     });
   }
 }

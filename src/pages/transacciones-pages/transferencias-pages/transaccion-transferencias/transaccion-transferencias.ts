@@ -4,6 +4,7 @@ import { FORMULARIO } from 'src/components/formulario/formulario';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { aPesos, formatearSaldo } from 'src/services/formatos';
 import { DatosConfiguracion, ObjTransaccion } from 'src/services/giros/camino-remitente';
+import { ADVERTENCIA } from 'src/services/giros/costo-giro';
 import { Cotizacion } from 'src/services/giros/cotizacion';
 import { Declaraciones } from 'src/services/giros/declaraciones';
 import { BeneficiarioTransferencia } from 'src/services/giros/transferencias';
@@ -115,11 +116,6 @@ export class TransaccionTransferenciasPage extends PaginaBase implements OnInit 
   }
 
   private advertir(mensaje: string): void {
-    void this.alertaProvider.ayuda({
-      titulo: 'Advertencia:',
-      subtitulo: ' ',
-      icono: 'menu/icono_envia.png',
-      mensaje,
-    });
+    void this.alertaProvider.ayuda({ ...ADVERTENCIA, mensaje });
   }
 }
