@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { DetalleRecaudo } from './transacciones-recaudos';
+import { DetalleRecaudo } from './recaudos';
 
 /** The day until which a bill can be paid, "yyyy-MM-dd"; the empty text for a bill without one. */
 export function diaLimite({ fechaLimitePago }: Pick<DetalleRecaudo, 'fechaLimitePago'>): string {

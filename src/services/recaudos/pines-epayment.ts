@@ -4,7 +4,7 @@ import { Lugar } from 'src/services/georreferenciacion';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 import { EntradaCatalogo, RespuestaCatalogo } from './pagina-de-catalogo';
-import { DatoAdicional } from './transacciones-recaudos';
+import { DatoAdicional } from './recaudos';
 
 /** An entertainment service that sells pins. */
 export interface ServicioDePines extends EntradaCatalogo {

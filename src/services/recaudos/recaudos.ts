@@ -1,17 +1,161 @@
+/** Bills that are found by reference, document or barcode, and paid from the wallet. */
 import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
 import { Lugar } from 'src/services/georreferenciacion';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
-import {
-  ClienteRecaudo,
-  Concepto,
-  ConsultaRecaudo,
-  MenuRecaudos,
-  ObjPago,
-  PagoRecaudo,
-  ResultadoRecaudo,
-} from './transacciones-recaudos';
+import { EntradaCatalogo, RespuestaCatalogo } from './pagina-de-catalogo';
+
+export interface Recaudador extends EntradaCatalogo {
+  codigoHolomogacion: Id;
+}
+
+/** How the amount of a bill may be changed. */
+export interface ReglasValor {
+  /** The customer may type another amount. */
+  digitaValor: boolean;
+  validaValorMaximo: boolean;
+  valorMaximo: number;
+  validaValorMinimo: boolean;
+  valorMinimo: number;
+}
+
+interface ConceptoDetalle extends ReglasValor {
+  pkSecconcepto: Id;
+  pkSecconceptoDetalle: Id;
+  /** "*" when the biller has no barcode. */
+  camposCodigoBarras: string;
+  /** Its groups are the reference, the amount and the due date. */
+  mascaraCodigoBarras: string;
+}
+
+/** One thing that a biller wants to know with each payment. Null and "*" stand for nothing. */
+export interface DefinicionDato {
+  orden: number;
+  nameInput: string;
+  typeInput: string;
+  /** "L" packs the options of a list into `Valor`. */
+  tipoDato: string;
+  Valor: string | null;
+  label: string | null;
+  placeholder: string | null;
+  required: boolean;
+  minLength: number;
+  pattern: string | null;
+  Descripcion: string;
+}
+
+export interface Concepto {
+  usuario: string;
+  nitEmpresa: string;
+  idPuntoVenta: Id;
+  pkUsuarioAplicacion: Id;
+  PkSeccaja: Id;
+  idSubproducto: Id;
+  Id: Id;
+  concepto: {
+    /** The back end knows the bills by their reference, or by the customer's document. */
+    realizaConsulta: boolean;
+    consultaCedula: boolean;
+    validaFechaLimitePago: boolean;
+    idEmpresaExterna: Id;
+    ldatoAdicional?: DefinicionDato[];
+    conceptoDetalle: ConceptoDetalle;
+  };
+}
+
+/** The chosen biller, with what is needed to pay it here. */
+export interface ObjPago extends Recaudador, Concepto {
+  idColaborador: Id;
+  idDepartamento: Id;
+  idCiudad: Id;
+}
+
+export interface DatoAdicional {
+  descripcion: string;
+  valor: string;
+  placeholder: string;
+}
+
+/** A bill. One that the app has put together itself has no customer and no time of query. */
+export interface DetalleRecaudo {
+  numeroReferencia: string;
+  valor: number;
+  fechaLimitePago?: string | number | null;
+  identificacionCliente?: string;
+  nombreCliente?: string;
+  ldatosAdicionales?: DatoAdicional[];
+  pkSecconcepto: Id;
+  pkSecconceptoDetalle: Id;
+  horaConsulta?: string;
+}
+
+/** Only the first bill of the list counts. */
+export interface ResultadoRecaudo {
+  detalleRecaudo: DetalleRecaudo[];
+}
+
+export interface ConsultaRecaudo {
+  usuario: string;
+  pNumeroReferencia: string;
+  pIdentificacion: string;
+  pTipoIdentificacion: string;
+  pkSecconceptoDetalle: Id;
+  pkSecconcepto: Id;
+  idEmpresaExternaConcepto: Id;
+  nitEmpresa: string;
+  idPuntoVenta: Id;
+  identificacionUsuario: Id;
+  valor: string;
+  codigoBarraExterno: string;
+  datosAdicionales: DefinicionDato[] | undefined;
+  ciudad: string | undefined;
+  departamento: string | undefined;
+}
+
+export interface PagoRecaudo {
+  usuario: string;
+  identificacionUsuario: string;
+  nitEmpresa: string;
+  idPuntoVenta: Id;
+  pkUsuarioAplicacion: Id;
+  pkSeccaja: Id;
+  subproductoId: Id;
+  colaboradorId: Id;
+  valor: number;
+  ciudadId: Id;
+  departamentoId: Id;
+  valorTotalRecaudo: number;
+  lpagosConcepto: PagoConcepto[];
+}
+
+interface PagoConcepto {
+  id: Id;
+  horaConsulta: string | undefined;
+  codigoBarras: string;
+  valorRecaudo: number;
+  valorRecaudoConsultado: number;
+  valorComision: number;
+  valorIvaComision: number;
+  pkSecconcepto: Id;
+  pkSecconceptoDetalle: Id;
+  pNumeroReferencia: string;
+  idEmpresaExterna: Id;
+  secPagoConceptoEmp: string;
+  colaboradorId: Id;
+  subProductoId: Id;
+  producto: string;
+  nombreSubProducto: string;
+  ldatosAdicionales: DatoAdicional[];
+}
+
+export interface ClienteRecaudo {
+  nombreCliente: string;
+  telefonoCliente: string;
+  direccionCliente: string;
+}
+
+export type MenuRecaudos = RespuestaCatalogo<Recaudador>;
 
 /** What the pages of one payment pass on to each other. */
 interface ObjRecaudos {
@@ -21,7 +165,6 @@ interface ObjRecaudos {
   visible: boolean;
 }
 
-/** Payments of bills to the billers of the catalogue. */
 @Injectable({ providedIn: 'root' })
 export class RecaudosProvider {
   private readonly http = inject(HttpServiceProvider);

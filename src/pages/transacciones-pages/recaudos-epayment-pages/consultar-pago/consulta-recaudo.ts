@@ -3,8 +3,7 @@ import { FORMULARIO } from 'src/components/formulario/formulario';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { LecturaDoble } from 'src/services/recaudos/lectura-doble';
-import { RecaudosProvider } from 'src/services/recaudos/recaudos';
-import { ResultadoRecaudo } from 'src/services/recaudos/transacciones-recaudos';
+import { RecaudosProvider, ResultadoRecaudo } from 'src/services/recaudos/recaudos';
 import { crearConsulta, crearResultado, leerCodigo, ModoConsulta, modosDe } from './factura';
 
 const CANCELADA =

@@ -11,13 +11,13 @@ import { CODIGO_RECAUDO } from 'src/services/recargas/codigos-de-compra';
 import { PaginaDeCompra } from 'src/services/recargas/pagina-de-compra';
 import { Salidas, SIGUE_EL_PAGO } from 'src/services/recargas/salidas';
 import { diaLimite } from 'src/services/recaudos/dia-limite';
-import { RecaudosProvider } from 'src/services/recaudos/recaudos';
-import { SaldoSuficiente, SIN_MEDIO } from 'src/services/recaudos/saldo-suficiente';
 import {
   DetalleRecaudo,
   ObjPago,
+  RecaudosProvider,
   ResultadoRecaudo,
-} from 'src/services/recaudos/transacciones-recaudos';
+} from 'src/services/recaudos/recaudos';
+import { SaldoSuficiente, SIN_MEDIO } from 'src/services/recaudos/saldo-suficiente';
 import { Fila } from 'src/services/recibo';
 import { ModuloConsultaRecaudoComponent } from './consulta-recaudo';
 import { reparoDeValor } from './reparo-de-valor';

@@ -1,4 +1,4 @@
-import { ObjPago } from 'src/services/recaudos/transacciones-recaudos';
+import { ObjPago } from 'src/services/recaudos/recaudos';
 import { leerCodigo, modosDe } from './factura';
 
 it.each([

@@ -6,7 +6,7 @@ import {
   DetalleRecaudo,
   ObjPago,
   ResultadoRecaudo,
-} from 'src/services/recaudos/transacciones-recaudos';
+} from 'src/services/recaudos/recaudos';
 
 /** A way to find a bill: by reference, by the customer's document or by barcode. */
 export interface ModoConsulta {

@@ -1,5 +1,5 @@
 import { formatearNumeroMoneda } from 'src/services/formatos';
-import { ReglasValor } from 'src/services/recaudos/transacciones-recaudos';
+import { ReglasValor } from 'src/services/recaudos/recaudos';
 
 /** What the biller has against an amount. */
 export function reparoDeValor(valor: number, reglas: ReglasValor): string | undefined {

@@ -1,4 +1,4 @@
-import { DefinicionDato } from 'src/services/recaudos/transacciones-recaudos';
+import { DefinicionDato } from 'src/services/recaudos/recaudos';
 import { crearCampos, datosDe, llenarCampos } from './datos-adicionales';
 
 const definir = (cambios: Partial<DefinicionDato>): DefinicionDato => ({

@@ -2,11 +2,7 @@ import { ReglasTexto } from 'src/components/campo-texto/clases-texto';
 import { Regla } from 'src/components/campo-texto/reglas-texto';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { soloDigitos } from 'src/services/formatos';
-import {
-  ClienteRecaudo,
-  DatoAdicional,
-  DefinicionDato,
-} from 'src/services/recaudos/transacciones-recaudos';
+import { ClienteRecaudo, DatoAdicional, DefinicionDato } from 'src/services/recaudos/recaudos';
 
 interface OpcionDato {
   valor: string;

@@ -2,8 +2,7 @@ import { Component, inject } from '@angular/core';
 import { CatalogoComponent } from 'src/components/catalogo/catalogo';
 import { Lugar } from 'src/services/georreferenciacion';
 import { PaginaDeCatalogo } from 'src/services/recaudos/pagina-de-catalogo';
-import { RecaudosProvider } from 'src/services/recaudos/recaudos';
-import { Recaudador } from 'src/services/recaudos/transacciones-recaudos';
+import { Recaudador, RecaudosProvider } from 'src/services/recaudos/recaudos';
 
 /** The billers whose bills can be paid here. */
 @Component({

@@ -1,4 +1,4 @@
-import { DetalleRecaudo, ObjPago } from 'src/services/recaudos/transacciones-recaudos';
+import { DetalleRecaudo, ObjPago } from 'src/services/recaudos/recaudos';
 import { crearPago } from './pago';
 
 it('a bill whose payer nobody knows is paid under the empty text', () => {

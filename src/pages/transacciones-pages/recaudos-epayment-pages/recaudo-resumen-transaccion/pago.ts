@@ -1,4 +1,4 @@
-import { DetalleRecaudo, ObjPago, PagoRecaudo } from 'src/services/recaudos/transacciones-recaudos';
+import { DetalleRecaudo, ObjPago, PagoRecaudo } from 'src/services/recaudos/recaudos';
 
 export function crearPago(obj: ObjPago, factura: DetalleRecaudo): PagoRecaudo {
   const { valor } = factura;
