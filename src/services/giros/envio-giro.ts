@@ -62,10 +62,8 @@ export class EnvioGiro {
       .map((frase) => frase && `${frase}.`);
     const leidas = pagina.alertaProvider.finalizarUQX({
       icono: 'assets/iconos/menu/icono_retira.png',
-      titulo: '¡Finalizamos!',
       mensaje1,
       mensaje2,
-      textoBotonOk: 'Finalizar',
     });
     void leidas.then(() =>
       pagina.navCtrl.push('InicioPage', ventaCruzada ? { ventaCruzada } : undefined),

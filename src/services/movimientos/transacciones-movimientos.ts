@@ -41,7 +41,6 @@ export interface ReenvioComprobante {
   colaboradorId: Id;
 }
 
-/** What has moved the money of the wallet. */
 @Injectable({ providedIn: 'root' })
 export class TransaccionesMovimientos {
   private readonly http = inject(HttpServiceProvider);

@@ -128,7 +128,6 @@ export interface ReciboRecarga {
   saldoActual?: string | number;
 }
 
-/** What is sold to a mobile number, and the top-ups of the betting wallet. */
 @Injectable({ providedIn: 'root' })
 export class TransaccionesRecargas {
   private readonly http = inject(HttpServiceProvider);
