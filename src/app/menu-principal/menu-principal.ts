@@ -91,9 +91,9 @@ export class MenuPrincipalComponent {
 
   async funIrADondeEstamos(): Promise<void> {
     await this.cerrar();
-    await this.dondeEstamosProvider.abrirMapa((pagina, parametros) =>
-      this.funIrpaginaMenu(pagina, parametros),
-    );
+    await this.dondeEstamosProvider.abrirMapa({
+      push: (pagina, parametros) => this.funIrpaginaMenu(pagina, parametros),
+    });
   }
 
   async funIrACerrarSesion(): Promise<void> {

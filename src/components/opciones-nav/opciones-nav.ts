@@ -134,9 +134,7 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
   }
 
   private funIrADondeEstamos(): Promise<void> {
-    return this.dondeEstamosProvider.abrirMapa((pagina, parametros) =>
-      this.navCtrl.push(pagina, parametros),
-    );
+    return this.dondeEstamosProvider.abrirMapa(this.navCtrl);
   }
 
   private async irARetiros(): Promise<void> {

@@ -70,10 +70,6 @@ export class AgenciasCiudadesPage extends PaginaBase implements OnInit {
   }
 
   funVerMapaAgencias(): void {
-    void this.paso(() =>
-      this.dondeEstamosProvider.abrirMapa((pagina, parametros) =>
-        this.navCtrl.push(pagina, parametros),
-      ),
-    );
+    void this.paso(() => this.dondeEstamosProvider.abrirMapa(this.navCtrl));
   }
 }

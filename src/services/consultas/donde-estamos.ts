@@ -26,11 +26,11 @@ export class DondeEstamosProvider {
     );
   }
 
-  /** The way to the map of the agencies, from wherever it is asked for; `mostrar` opens the page. */
-  async abrirMapa(mostrar: (pagina: string, parametros: Parametros) => unknown): Promise<void> {
+  /** The way to the map of the agencies, from wherever it is asked for. */
+  async abrirMapa(nav: { push(pagina: string, parametros: Parametros): unknown }): Promise<void> {
     try {
       const position = await this.georreferenciacionProvider.pedirPosicion();
-      await mostrar('DondeEstamosPage', { position });
+      await nav.push('DondeEstamosPage', { position });
     } catch (fallo) {
       void this.alertaProvider.informacion({ mensaje: (fallo as FalloLugar).mensaje });
     }

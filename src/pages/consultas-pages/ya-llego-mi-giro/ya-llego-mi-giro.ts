@@ -64,10 +64,7 @@ export class YaLlegoMiGiroPage extends PaginaBase {
       textoBotonOk: '¿Dónde cobrar?',
       textoBotonCancel: 'Ok',
     });
-    if (!irAlMapa) return;
-    await this.dondeEstamosProvider.abrirMapa((pagina, parametros) =>
-      this.navCtrl.push(pagina, parametros),
-    );
+    if (irAlMapa) await this.dondeEstamosProvider.abrirMapa(this.navCtrl);
   }
 
   private avisarQueNoHay(): Promise<''> {

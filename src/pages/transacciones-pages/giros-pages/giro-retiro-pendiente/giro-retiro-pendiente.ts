@@ -36,11 +36,7 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
   }
 
   funIrPuntoCercano(): void {
-    void this.paso(() =>
-      this.dondeEstamosProvider.abrirMapa((pagina, parametros) =>
-        this.navCtrl.push(pagina, parametros),
-      ),
-    );
+    void this.paso(() => this.dondeEstamosProvider.abrirMapa(this.navCtrl));
   }
 
   funAlertaCambiarValor(): void {
