@@ -1,7 +1,7 @@
 import { Component, inject, OnInit, ViewChild } from '@angular/core';
 import { NgForm } from '@angular/forms';
 import { FORMULARIO } from 'src/components/formulario/formulario';
-import { AgenciasCiudadeProvider, Ciudad, Departamento } from 'src/services/agencias-ciudade';
+import { AgenciasCiudadeProvider, Ciudad, eleccionCiudad } from 'src/services/agencias-ciudade';
 import { Eslabon } from 'src/services/cascada';
 import { DondeEstamosProvider } from 'src/services/consultas/donde-estamos';
 import { PaginaBase } from 'src/services/pagina-base';
@@ -19,13 +19,8 @@ export class AgenciasCiudadesPage extends PaginaBase implements OnInit {
 
   @ViewChild(NgForm) private formulario!: NgForm;
 
-  readonly departamento = new Eslabon<Departamento>();
-  readonly ciudad = new Eslabon<Ciudad, Departamento>(this.departamento, ({ id }) =>
-    this.agenciasCiudadeProvider
-      .funConsultarCiudadesPorDepartamento({ id })
-      .then(({ listadoCiudades }) => listadoCiudades),
-  );
-  readonly agencia = new Eslabon<IdNombre, Ciudad>(this.ciudad, ({ id: ciudadId }) =>
+  readonly lugar = eleccionCiudad(this.agenciasCiudadeProvider);
+  readonly agencia = new Eslabon<IdNombre, Ciudad>(this.lugar.ciudad, ({ id: ciudadId }) =>
     this.agenciasCiudadeProvider
       .funConsultarAgenciasCiudad({ ciudadId })
       .then(({ listadoAgencias }) => listadoAgencias),
@@ -39,18 +34,18 @@ export class AgenciasCiudadesPage extends PaginaBase implements OnInit {
     void this.intentar(async () => {
       const { listadoDepartamentos } =
         await this.agenciasCiudadeProvider.funConsultarDepartamento();
-      this.departamento.opciones = listadoDepartamentos;
+      this.lugar.departamento.opciones = listadoDepartamentos;
     });
   }
 
   alElegir(): void {
     this.agenciasListas = false;
-    if (!this.ciudad.elegida) this.listaAgenciasCiudad = undefined;
+    if (!this.lugar.ciudad.elegida) this.listaAgenciasCiudad = undefined;
   }
 
   activacionAgencias(): void {
     this.listaAgenciasCiudad = this.agencia.opciones;
-    void this.departamento.elegir(undefined);
+    void this.lugar.departamento.elegir(undefined);
     this.formulario.resetForm();
   }
 
