@@ -1,3 +1,4 @@
+import { sinTildes } from 'src/services/formatos';
 import { Lugar } from 'src/services/georreferenciacion';
 import { OpcionNav } from 'src/services/inicio/tabs';
 
@@ -32,14 +33,9 @@ export function sinProductosApagados(
   productos: { nombre: string; activo: string }[],
 ): OpcionNav[] {
   const apagados = productos.filter(({ activo }) => activo === 'N').map(({ nombre }) => nombre);
-  return opciones.filter(({ pantallaNombre }) => !apagados.includes(enMayusculas(pantallaNombre)));
-}
-
-function enMayusculas(texto: string): string {
-  return texto
-    .toUpperCase()
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '');
+  return opciones.filter(
+    ({ pantallaNombre }) => !apagados.includes(sinTildes(pantallaNombre.toUpperCase())),
+  );
 }
 
 const ICONO_REGIONAL: Record<string, string> = {
