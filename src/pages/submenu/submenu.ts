@@ -8,7 +8,6 @@ import {
 } from 'src/components/opciones-nav/filtros';
 import { ModuloOpcionesNavComponent } from 'src/components/opciones-nav/opciones-nav';
 import { ToolbarRecargaSaldoComponent } from 'src/components/toolbar-recarga-saldo/toolbar-recarga-saldo';
-import { constantesProviders } from 'src/nucleo/constantes';
 import { contex } from 'src/nucleo/contex';
 import { Cargando, PETICION_EN_CURSO } from 'src/plataforma/cargando';
 import { Parametros } from 'src/plataforma/vistas';
@@ -16,6 +15,7 @@ import { OpcionesAlerta } from 'src/services/alerta';
 import { Aperturas, guardarIds } from 'src/services/aperturas';
 import { ACTUALIZA_DATOS, ApuestasProvider } from 'src/services/apuestas/apuestas';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
+import { esDeOtroPais } from 'src/services/documentos';
 import { Lugar } from 'src/services/georreferenciacion';
 import { AperturaGiros } from 'src/services/giros/apertura-giros';
 import { GiroDepositoProvider } from 'src/services/giros/giro-deposito';
@@ -24,13 +24,11 @@ import { OpcionNav } from 'src/services/inicio/tabs';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { ActualizarDatosProvider, DatosUsuario } from 'src/services/perfil/actualizar-datos';
-import { TransaccionesRecargas } from 'src/services/recargas/transacciones-recargas';
+import {
+  operadoresDePaquetes,
+  TransaccionesRecargas,
+} from 'src/services/recargas/transacciones-recargas';
 import { AperturaCuentaProvider } from 'src/services/registro/apertura-cuenta';
-
-const DOCUMENTOS_EXTRANJEROS = [
-  constantesProviders.CED_EXTRANJERA_ID,
-  constantesProviders.PASAPORTE_ID,
-];
 
 /** The options of one category. The giros and the bets have checks of their own. */
 @Component({
@@ -141,11 +139,7 @@ export class SubmenuPage extends PaginaBase implements OnInit {
       }
       if (!recarga.minutosActivo) {
         this.opcionesNav = [];
-        const { listadoOperadoresPaquetes, listadoOperadoresPaquetesTigo } = recarga;
-        const operadores = [
-          ...(listadoOperadoresPaquetes ?? []),
-          ...(listadoOperadoresPaquetesTigo ?? []),
-        ];
+        const operadores = operadoresDePaquetes(recarga);
         this.irAOperadores('OperadoresPaquetesPage', { operadores, numeroSerieVirtual });
       }
     } catch (fallo) {
@@ -235,8 +229,5 @@ export class SubmenuPage extends PaginaBase implements OnInit {
 }
 
 function faltanDatos(usuario: DatosUsuario | undefined): boolean {
-  return (
-    !!usuario?.debeActualizarDatos &&
-    !DOCUMENTOS_EXTRANJEROS.includes(Number(usuario.tipoDocumento.id))
-  );
+  return !!usuario?.debeActualizarDatos && !esDeOtroPais(usuario.tipoDocumento.id);
 }

@@ -21,11 +21,18 @@ export interface RespuestaRecarga extends RespuestaPantalla {
   listadoOperadores: Operador[];
 }
 
-/** The packages of one operator come in a list of their own; the pages show both as one. */
 export interface RespuestaPaquete extends RespuestaPantalla {
   numeroSerieVirtual: Id;
   listadoOperadoresPaquetes?: OperadorPaquetes[];
   listadoOperadoresPaquetesTigo?: OperadorPaquetes[];
+}
+
+/** Those of one operator come in a list of their own; the pages show both as one. */
+export function operadoresDePaquetes({
+  listadoOperadoresPaquetes = [],
+  listadoOperadoresPaquetesTigo = [],
+}: RespuestaPaquete): OperadorPaquetes[] {
+  return [...listadoOperadoresPaquetes, ...listadoOperadoresPaquetesTigo];
 }
 
 export interface ServiciosRecarga extends RespuestaRecarga, RespuestaPaquete {

@@ -5,6 +5,7 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaDeOperadores } from 'src/services/recargas/pagina-de-operadores';
 import {
   ConsultaOperador,
+  operadoresDePaquetes,
   OperadorPaquetes,
   RespuestaPaquete,
 } from 'src/services/recargas/transacciones-recargas';
@@ -24,10 +25,7 @@ export class OperadoresPaquetesPage extends PaginaDeOperadores<OperadorPaquetes,
     return this.transaccionesRecargas.funAbrirPantallaPaquete(lugar);
   }
 
-  protected operadoresDe(respuesta: RespuestaPaquete): OperadorPaquetes[] {
-    const { listadoOperadoresPaquetes, listadoOperadoresPaquetesTigo } = respuesta;
-    return [...(listadoOperadoresPaquetes ?? []), ...(listadoOperadoresPaquetesTigo ?? [])];
-  }
+  protected readonly operadoresDe = operadoresDePaquetes;
 
   protected async consultar(consulta: ConsultaOperador, { tipoServicioPaquete }: OperadorPaquetes) {
     const datosPaquete = { ...consulta, tipoServicioPaquete };
