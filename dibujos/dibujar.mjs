@@ -5,11 +5,11 @@
 //
 // To add a picture, add its path to lista.mjs with one of the drawings of figuras.mjs, or with
 // plain letters, and run this. A new drawing is one line of figuras.mjs, in a square of 64 by 64.
-// Another browser than Debian's: CHROMIUM=/path/to/chromium.
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { crc32, deflateSync } from 'node:zlib';
 import { chromium } from '@playwright/test';
+import { buscarChromium } from '../herramientas/comun.mjs';
 import { lista } from './lista.mjs';
 
 const raiz = join(import.meta.dirname, '..');
@@ -101,7 +101,7 @@ function ico(imagen, lado) {
 }
 
 const navegador = await chromium.launch({
-  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+  executablePath: buscarChromium(),
 });
 try {
   const pagina = await navegador.newPage({ viewport: { width: 1000, height: 1300 } });

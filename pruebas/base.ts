@@ -274,6 +274,13 @@ export function campo(page: Page, etiqueta: string): Locator {
   return page.getByRole('textbox', { name: etiqueta, exact: true }).last();
 }
 
+/** Into the four boxes, once they are there. */
+export async function escribirCodigo(page: Page, codigo: string): Promise<void> {
+  for (const [i, digito] of [...codigo].entries()) {
+    await campo(page, `Dígito ${i + 1}`).pressSequentially(digito);
+  }
+}
+
 export function lista(page: Page, control: string): Locator {
   return page.locator(`ion-select:has(input[name=${control}])`).filter({ visible: true }).last();
 }

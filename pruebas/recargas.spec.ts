@@ -4,6 +4,7 @@ import {
   boton,
   campo,
   entrarEn,
+  escribirCodigo,
   expect,
   prueba,
   responderAviso,
@@ -19,12 +20,6 @@ async function llenarRecarga(page: Page): Promise<void> {
   await entrarEn(page, 'Transacciones', 'Recarga de celular', 'Tigo');
   await campo(page, 'Número de celular').pressSequentially('3004445555');
   await campo(page, 'Valor a recargar').pressSequentially('5000');
-}
-
-async function escribirCodigo(page: Page, codigo: string): Promise<void> {
-  for (const [i, digito] of [...codigo].entries()) {
-    await campo(page, `Dígito ${i + 1}`).pressSequentially(digito);
-  }
 }
 
 prueba('a contact is topped up and charged once', async ({ page, mundo }) => {

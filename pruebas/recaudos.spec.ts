@@ -5,6 +5,7 @@ import {
   campo,
   elegir,
   entrar,
+  escribirCodigo,
   expect,
   insistir,
   type MundoDePrueba,
@@ -23,12 +24,6 @@ const OTRA = FACTURA.replace('5678', '5679');
 async function abrirPagos(page: Page, pagina: string): Promise<void> {
   await boton(page, 'Pagos').click();
   await boton(page, pagina).click();
-}
-
-async function escribirCodigo(page: Page, codigo: string): Promise<void> {
-  for (const [i, digito] of [...codigo].entries()) {
-    await campo(page, `Dígito ${i + 1}`).pressSequentially(digito);
-  }
 }
 
 const leer = (mundo: MundoDePrueba, texto?: string) =>

@@ -8,7 +8,9 @@ import { RespuestaPantalla } from './respuesta-pantalla';
 export interface Apertura<R> {
   /** The back end's opener, which knows the products and ids of a place. */
   operacion: (lugar: Lugar) => Promise<R>;
-  /** What to do when the place can't be told, and when the opener refuses. */
+  /** Where the customer goes who can't be let in, once he has been told why. */
+  alFallar?: () => unknown;
+  /** How it is told that the place isn't known, and that the opener refuses. */
   sinLugar?: TrasFallo;
   /** The opener is asked all the same: it may know the customer's place by itself. */
   aunSinLugar?: boolean;
@@ -34,14 +36,16 @@ export class Aperturas {
     pagina: PaginaBase,
     apertura: Apertura<R>,
   ): Promise<R | undefined> {
-    const lugar = await this.lugar(pagina, apertura.sinLugar);
+    const { alFallar: alCerrar } = apertura;
+    const lugar = await this.lugar(pagina, { alCerrar, ...apertura.sinLugar });
     if (!lugar && !apertura.aunSinLugar) return undefined;
     let respuesta: R;
     try {
       respuesta = await apertura.operacion(lugar ?? ({} as Lugar));
     } catch (fallo) {
       const { rechazada } = apertura;
-      pagina.mostrarFallo(fallo, typeof rechazada === 'function' ? rechazada(fallo) : rechazada);
+      const tras = typeof rechazada === 'function' ? rechazada(fallo) : rechazada;
+      pagina.mostrarFallo(fallo, { alCerrar, ...tras });
       return undefined;
     }
     if (apertura.ids !== false) guardarIds(apertura.ids?.(respuesta) ?? respuesta);

@@ -12,7 +12,6 @@ import { FORMAS_DOCUMENTO, NombreForma, reglasNumero } from 'src/services/docume
  * inside stands between them.
  *
  *   <kx-campo-documento
- *     forma="giro"
  *     etiquetaTipo="Tipo de documento *"
  *     nombre="txtNumeroDocumento"
  *     etiqueta="Número *"
@@ -29,7 +28,7 @@ import { FORMAS_DOCUMENTO, NombreForma, reglasNumero } from 'src/services/docume
 })
 export class CampoDocumentoComponent<T extends { id: Id }> extends CampoBase<string> {
   /** What this kind of form takes as a number. */
-  @Input({ required: true }) forma!: NombreForma;
+  @Input() forma: NombreForma = 'giro';
   @Input({ required: true }) opciones: readonly T[] = [];
   @Input() tipo?: T;
   @Output() readonly tipoChange = new EventEmitter<T>();

@@ -53,8 +53,8 @@ export abstract class PaginaModos extends PaginaBase {
   protected abrirPantalla(): Promise<RespuestaJuego | undefined> {
     return this.aperturas.abrir(this, {
       operacion: (lugar) => this.juegosProvider.funAbrirPantalla(this.juego, lugar),
-      sinLugar: { alCerrar: this.alInicio },
-      rechazada: { titulo: 'LO SENTIMOS', alCerrar: this.alInicio },
+      alFallar: this.alInicio,
+      rechazada: { titulo: 'LO SENTIMOS' },
       alCancelar: this.alInicio,
     });
   }

@@ -53,11 +53,10 @@ export abstract class PaginaDeOperadores<
   }
 
   private async funCargarOperadores(): Promise<void> {
-    const alCerrar = () => this.navCtrl.pop();
     const respuesta = await this.aperturas.abrir(this, {
       operacion: (lugar) => this.abrir(lugar),
-      sinLugar: { aviso: this.avisoSinLugar, alCerrar },
-      rechazada: { alCerrar },
+      alFallar: () => this.navCtrl.pop(),
+      sinLugar: { aviso: this.avisoSinLugar },
       sinPregunta: true,
     });
     if (!respuesta) return;

@@ -12,7 +12,8 @@ import { PaginaBase } from 'src/services/pagina-base';
 export abstract class ResumenConMedio<D> extends PaginaBase {
   private readonly registro = inject(RegistroPaginas);
 
-  @Input() tipoPago = SALDO_BILLETERA;
+  /** The code of the means; a form that offers none pays from the wallet. */
+  @Input() tipoPago = '';
   // Given by the gateway's page.
   @Input() datosR?: D;
   @Input() validaTrans = false;
@@ -24,7 +25,8 @@ export abstract class ResumenConMedio<D> extends PaginaBase {
     vender: () => Promise<unknown>,
   ): Promise<void> {
     // What the gateway has loaded must not be paid there again.
-    if (this.validaTrans || this.tipoPago === SALDO_BILLETERA) return void (await vender());
+    const conSaldo = !this.tipoPago || this.tipoPago === SALDO_BILLETERA;
+    if (this.validaTrans || conSaldo) return void (await vender());
     const paginaPadre = this.registro.deClase(this.constructor as ClasePagina)!.nombre;
     await this.navCtrl.push('RecargaPsePage', { valorRecarga, paginaPadre, datosRecarga });
   }

@@ -11,7 +11,10 @@ import { TransaccionesRecargas } from './transacciones-recargas';
  * once: the customer has confirmed the purchase before.
  */
 @Directive()
-export abstract class ResumenDeCompra<V extends { valor: string | number }>
+export abstract class ResumenDeCompra<
+  V extends { valor: string | number },
+  R extends RespuestaVenta = RespuestaVenta,
+>
   extends ResumenConMedio<V>
   implements OnInit
 {
@@ -21,14 +24,14 @@ export abstract class ResumenDeCompra<V extends { valor: string | number }>
 
   @Input() datosRecarga?: V;
 
-  protected readonly nombre?: CaminoVenta<V, RespuestaVenta>['nombre'];
+  protected readonly nombre?: CaminoVenta<V, R>['nombre'];
   /** The same as the form's; none where no code is ever wanted. */
   protected readonly codigo?: CodigoDeCompra;
-  protected readonly trasRechazo: CaminoVenta<V, RespuestaVenta>['trasRechazo'] = 'quedarse';
+  protected readonly trasRechazo: CaminoVenta<V, R>['trasRechazo'] = 'quedarse';
 
-  protected abstract vender(venta: V): Promise<RespuestaVenta>;
+  protected abstract vender(venta: V): Promise<R>;
   /** The head of the receipt; its amounts follow from the sale. */
-  protected abstract recibo(): Recibo | Promise<Recibo>;
+  protected abstract recibo(respuesta: R): Recibo | Promise<Recibo>;
 
   ngOnInit(): void {
     if (this.validaTrans) this.funRecargar();
@@ -51,11 +54,11 @@ export abstract class ResumenDeCompra<V extends { valor: string | number }>
         nombre,
         solicitud: () => venta,
         vender: () => this.vender(venta),
-        recibo: async ({ saldoActual }) =>
+        recibo: async (respuesta) =>
           this.alertaProvider.funConfirTransaccionModal({
-            ...(await this.recibo()),
+            ...(await this.recibo(respuesta)),
             valorTotal: venta.valor,
-            saldoActual,
+            saldoActual: respuesta.saldoActual,
           }),
         trasRechazo,
       }),

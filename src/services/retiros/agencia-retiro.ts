@@ -10,11 +10,9 @@ export class AgenciaRetiro {
   private readonly transaccionesGiros = inject(TransaccionesGiros);
 
   consultar(pagina: PaginaBase): Promise<RespuestaGiros | undefined> {
-    const alCerrar = () => void pagina.navCtrl.pop();
     return this.aperturas.abrir(pagina, {
       operacion: (lugar) => this.transaccionesGiros.funAbrirPantallaRetira(lugar),
-      sinLugar: { alCerrar },
-      rechazada: { alCerrar },
+      alFallar: () => pagina.navCtrl.pop(),
       // Other products are opened from the menu above these pages, and leave theirs there.
       ids: false,
       sinPregunta: true,

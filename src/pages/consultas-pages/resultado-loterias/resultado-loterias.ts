@@ -56,8 +56,8 @@ export class ResultadoLoteriasPage extends PaginaBase {
     const alInicio = () => void this.navCtrl.setRoot('InicioPage');
     const respuesta = await this.aperturas.abrir(this, {
       operacion: (lugar) => this.resultadosLoteriaProvider.funAbrirPantallaResultados(lugar),
-      sinLugar: { alCerrar: alInicio },
-      rechazada: { titulo: 'LO SENTIMOS', alCerrar: alInicio },
+      alFallar: alInicio,
+      rechazada: { titulo: 'LO SENTIMOS' },
       alCancelar: alInicio,
     });
     if (!respuesta) return;

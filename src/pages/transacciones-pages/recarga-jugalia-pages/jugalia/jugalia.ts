@@ -58,8 +58,7 @@ export class JugaliaPage extends PaginaDeCompra implements OnInit {
     const volver = () => this.navCtrl.pop();
     const respuesta = await this.aperturas.abrir(this, {
       operacion: (lugar) => this.transaccionesRecargas.funAbrirPantallaJugalia(lugar),
-      sinLugar: { alCerrar: volver },
-      rechazada: { alCerrar: volver },
+      alFallar: volver,
       sinPregunta: true,
     });
     if (!respuesta) return;

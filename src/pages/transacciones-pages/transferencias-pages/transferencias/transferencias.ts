@@ -83,8 +83,7 @@ export class TransferenciasPage extends PaginaBase implements OnInit {
     const volver = () => void this.navCtrl.pop();
     const respuesta = await this.aperturas.abrir(this, {
       operacion: (lugar) => this.resumenTransferenciasProvider.funAbrirPantallaTransferencia(lugar),
-      sinLugar: { alCerrar: volver },
-      rechazada: { alCerrar: volver },
+      alFallar: volver,
       sinPregunta: true,
     });
     if (!respuesta) return;
