@@ -5,7 +5,7 @@ import { TerminosPagoComponent } from 'src/components/terminos-pago/terminos-pag
 import { Consentimientos } from 'src/services/compra-pin/consentimiento';
 import { ipDelCliente } from 'src/services/compra-pin/ip-cliente';
 import { aPesos } from 'src/services/formatos';
-import { LoginProvider } from 'src/services/login/login';
+import { CORREO_INCORRECTO, LoginProvider } from 'src/services/login/login';
 import { PaginaBase } from 'src/services/pagina-base';
 import { dispositivoActual } from 'src/services/registros';
 import { Saldo } from 'src/services/saldo';
@@ -119,11 +119,7 @@ export class RecargaPasarelaComponent extends PaginaBase implements OnInit {
       correoElectronico: this.correo.toLowerCase(),
       enviaAlertas: 'N',
     });
-    if (estado) return undefined;
-    return {
-      titulo: '¡Correo Incorrecto!',
-      mensaje: 'El correo ingresado no corresponde al asociado a la cuenta. Intenta nuevamente.',
-    };
+    return estado ? undefined : CORREO_INCORRECTO;
   }
 
   private async acepta(): Promise<boolean> {

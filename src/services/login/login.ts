@@ -29,6 +29,12 @@ export interface SolicitudCorreo extends Dispositivo {
   enviaAlertas?: 'N';
 }
 
+/** Told when an address isn't the wallet's. */
+export const CORREO_INCORRECTO = {
+  titulo: '¡Correo Incorrecto!',
+  mensaje: 'El correo ingresado no corresponde al asociado a la cuenta. Intenta nuevamente.',
+};
+
 /** What the log-in, the move of a wallet and the recovery of a PIN ask the back end. */
 @Injectable({ providedIn: 'root' })
 export class LoginProvider {

@@ -2,7 +2,7 @@ import { Component, inject, Input } from '@angular/core';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { IngresoComponent } from 'src/components/ingreso/ingreso';
 import { Ingreso } from 'src/services/login/ingreso';
-import { LoginProvider } from 'src/services/login/login';
+import { CORREO_INCORRECTO, LoginProvider } from 'src/services/login/login';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Dispositivo } from 'src/services/registros';
 
@@ -29,14 +29,7 @@ export class RecuperarContrasenaPage extends PaginaBase {
           ...this.infoBilletera,
           correoElectronico: this.email.toLowerCase(),
         });
-        if (!estado) {
-          void this.alertaProvider.informacion({
-            titulo: '¡Correo Incorrecto!',
-            mensaje:
-              'El correo ingresado no corresponde al asociado a la cuenta. Intenta nuevamente.',
-          });
-          return;
-        }
+        if (!estado) return void this.alertaProvider.informacion(CORREO_INCORRECTO);
         await this.ingreso.pedirFichaTemporal(this.infoBilletera);
         void this.navCtrl.push('TemporalContrasenaPage', { infoBilletera: this.infoBilletera });
       } catch (fallo) {

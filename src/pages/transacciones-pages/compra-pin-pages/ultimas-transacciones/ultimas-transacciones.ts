@@ -5,10 +5,8 @@ import {
   TransaccionCompraPin,
   TransaccionesPasarelas,
 } from 'src/services/compra-pin/transacciones-pasarelas';
+import { monedaConComas } from 'src/services/formatos';
 import { PaginaBase } from 'src/services/pagina-base';
-
-const enPesos = (valor: string | number) =>
-  `$${Number(valor).toLocaleString('en-US', { maximumFractionDigits: 2 })}`;
 
 /** The last top-ups through a gateway. */
 @Component({
@@ -35,7 +33,7 @@ export class UltimasTransaccionesPage extends PaginaBase implements OnInit {
     { titulo: 'Fecha y hora', valor: ({ fecha, hora }) => `${fecha} ${hora}` },
     { titulo: 'Referencia', valor: ({ transaccionId }) => transaccionId },
     { titulo: 'Estado', valor: ({ estado }) => estado },
-    { titulo: 'Valor', importe: true, valor: ({ valor }) => enPesos(valor) },
+    { titulo: 'Valor', importe: true, valor: ({ valor }) => monedaConComas(Number(valor)) },
   ];
   ultimasTransaccionesList: TransaccionCompraPin[] = [];
   /** Nobody knows before there is an answer. */
