@@ -80,6 +80,13 @@ describe.each<[keyof typeof formatos, [unknown, string | number | boolean | unde
       [null, '*******'],
     ],
   ],
+  [
+    'emailOculto',
+    [
+      ['angela@ejemplo.co', 'ang******@ejemplo.co'],
+      ['al@ejemplo.co', 'al******@ejemplo.co'],
+    ],
+  ],
 ])('%s', (nombre, casos) => {
   const funcion = formatos[nombre] as (valor: unknown) => unknown;
 

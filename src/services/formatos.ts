@@ -88,3 +88,9 @@ export function capitalizar(texto: string | undefined | null): string {
 export function celularOculto(celular: string | number | undefined | null): string {
   return '*******' + String(celular ?? '').slice(-3);
 }
+
+/** Of the mailbox only its first letters show; the domain does whole. */
+export function emailOculto(email: string): string {
+  const [buzon, dominio = ''] = email.split('@');
+  return `${buzon.slice(0, 3)}******@${dominio}`;
+}

@@ -1,11 +1,10 @@
-import { celularOculto } from 'src/services/formatos';
+import { celularOculto, emailOculto } from 'src/services/formatos';
 import { Tercero } from 'src/services/giros/giro-envio';
 import { Fila } from 'src/services/recibo';
 
 /** The registry writes "@" for an address that it doesn't have. */
 export function correoOculto(email?: string | null): string {
-  const [usuario, dominio] = (email ?? '').split('@');
-  return dominio ? `${usuario.slice(0, 3)}******@${dominio}` : '******@x.x';
+  return email && /@./.test(email) ? emailOculto(email) : '******@x.x';
 }
 
 /** Of somebody whom the registry knows, the customer sees enough to recognise the person. */

@@ -1,12 +1,6 @@
-import { celularOculto } from 'src/services/formatos';
+import { celularOculto, emailOculto } from 'src/services/formatos';
 import { Tercero } from 'src/services/giros/giro-envio';
 import { Fila } from 'src/services/recibo';
-
-/** Of the mailbox only its first letters show; the domain does whole. */
-export function emailOculto(email: string): string {
-  const [buzon, dominio = ''] = email.split('@');
-  return `${buzon.slice(0, 3)}******@${dominio}`;
-}
 
 export function filasRemitente(remitente: Tercero): Fila[] {
   const { primerApellido, segundoApellido, celular, email } = remitente;
