@@ -233,22 +233,30 @@ export async function tocar(boton: Locator, antes?: () => Promise<unknown>): Pro
 }
 
 /**
- * Taps on at the same place for a while, as somebody does who hasn't looked up yet. The page does it
- * by itself, at half its pace: on a busy machine the taps would come too seldom.
+ * Taps on at the same place, as somebody does who hasn't looked up yet: for a while, or until a notice
+ * is there. The page does it by itself, at half its pace, and its code comes late: on a busy machine
+ * the taps would come too seldom.
  */
-export async function tocarConPrisa(boton: Locator): Promise<void> {
-  const cdp = await boton.page().context().newCDPSession(boton.page());
+export async function tocarConPrisa(boton: Locator, aviso?: string): Promise<void> {
+  const page = boton.page();
+  const cdp = await page.context().newCDPSession(page);
   await boton.click({ trial: true });
   await cdp.send('Animation.setPlaybackRate', { playbackRate: 0.5 });
-  await boton.evaluate(async (elemento) => {
+  await page.route('**/*.js', async (ruta) => {
+    await new Promise((seguir) => setTimeout(seguir, 500));
+    await ruta.continue();
+  });
+  await boton.evaluate(async (elemento, aviso) => {
     const { x, y, width, height } = elemento.getBoundingClientRect();
-    for (let toque = 0; toque < 25; toque++) {
+    for (let toque = 0; toque < 125; toque++) {
+      if (aviso && document.body.innerText.includes(aviso)) return;
       const tocado = document.elementFromPoint(x + width / 2, y + height / 2) as HTMLElement;
       tocado.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
       tocado.click();
-      await new Promise((seguir) => setTimeout(seguir, 100));
+      await new Promise((seguir) => setTimeout(seguir, 20));
     }
-  });
+  }, aviso);
+  await page.unrouteAll({ behavior: 'wait' });
   await cdp.send('Animation.setPlaybackRate', DE_PRISA);
 }
 
@@ -320,17 +328,4 @@ export async function responderAviso(
   const aviso = page.locator('ion-modal').filter({ hasText: texto });
   await aviso.getByRole('button', { name: boton }).click();
   await expect(aviso).toBeHidden();
-}
-
-/** Taps on until the next notice is there, which takes its time on a slow phone. */
-export async function insistir(page: Page, boton: Locator, aviso: string): Promise<void> {
-  const { x, y, width, height } = (await boton.boundingBox())!;
-  await page.route('**/*.js', async (ruta) => {
-    await new Promise((seguir) => setTimeout(seguir, 500));
-    await ruta.continue();
-  });
-  while (!(await page.getByText(aviso).isVisible())) {
-    await page.mouse.click(x + width / 2, y + height / 2);
-  }
-  await page.unrouteAll({ behavior: 'wait' });
 }

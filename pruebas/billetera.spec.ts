@@ -5,7 +5,6 @@ import {
   campo,
   entrarEn,
   expect,
-  insistir,
   type MundoDePrueba,
   prueba,
   responderAviso,
@@ -96,7 +95,7 @@ prueba('cash that waits to be collected is not asked for again', async ({ page, 
     await expect(page.getByText('$55.355,00')).toBeVisible();
   };
   await pedir();
-  await insistir(page, boton(page, 'Continuar'), 'Tu retiro está listo');
+  await tocarConPrisa(boton(page, 'Continuar'), 'Tu retiro está listo');
   await responderAviso(page, 'Tu retiro está listo');
   expect(await mundo.peticiones('/api/giros/solicitar-retiro')).toHaveLength(1);
   await page.goBack();

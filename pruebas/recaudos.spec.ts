@@ -7,7 +7,6 @@ import {
   entrar,
   escribirCodigo,
   expect,
-  insistir,
   type MundoDePrueba,
   prueba,
   responderAviso,
@@ -129,7 +128,7 @@ prueba('a barcode must be read twice, and be the biller’s', async ({ page, mun
   await boton(page, 'Gas Andino').click();
   await leer(mundo, '123');
   const escanear = boton(page, 'Por favor escanea la factura de tú servicio');
-  await insistir(page, escanear, 'vuelva a escanear');
+  await tocarConPrisa(escanear, 'vuelva a escanear');
   await responderAviso(page, 'vuelva a escanear');
   await expect(page.getByText('no es del servicio que escogiste')).toBeVisible();
   await leer(mundo, FACTURA);
