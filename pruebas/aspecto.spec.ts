@@ -8,6 +8,7 @@ import {
   escribirNumero,
   escribirPin,
   expect,
+  lista,
   prueba,
 } from './base';
 
@@ -26,11 +27,17 @@ prueba('a bet can be read and tapped, also with the largest texts', async ({ pag
   // Who can't see the page hears its name.
   await expect(page.getByRole('heading', { name: 'Apuestas', level: 1 })).toBeFocused();
   await boton(page, 'Chance').click();
+  // A list that opens is no field left empty.
+  await lista(page, 'selectChance').click();
+  await expect(page.locator('ion-alert')).toBeVisible();
+  await expect(page.getByText('Este campo es requerido.')).toHaveCount(0);
+  await boton(page, 'Cerrar').click();
+  await expect(page.getByText('Este campo es requerido.')).toBeVisible();
   await elegir(page, 'selectChance', 'Chance 3 y 4 cifras');
   await elegir(page, 'selectLoterias', 'Cóndor Noche', 'Páramo', 'Cafetal');
   await campo(page, 'Número*').fill('0123');
-  await campo(page, 'Valor de la apuesta').fill('2000');
-  await campo(page, 'Valor de la apuesta').blur();
+  await campo(page, 'Valor de tu apuesta por lotería*').fill('2000');
+  await campo(page, 'Valor de tu apuesta por lotería*').blur();
   await revisarAspecto(page);
   await boton(page, 'Continuar').click();
   await expect(page.getByText('angela@ejemplo.co')).toBeVisible();

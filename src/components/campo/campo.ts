@@ -57,6 +57,8 @@ export class CampoComponent {
     elemento.addEventListener('compositionend', (evento) => this.onCompositionend(evento), true);
     elemento.addEventListener('paste', (evento) => evento.preventDefault(), true);
     elemento.addEventListener('drop', (evento) => evento.preventDefault(), true);
+    elemento.addEventListener('ionBlur', (evento) => this.onBlur(evento), true);
+    elemento.addEventListener('ionDismiss', () => this.control?.control?.markAsTouched());
   }
 
   /** Whoever hears the field hears them too. A select keeps what has the focus to itself. */
@@ -89,6 +91,11 @@ export class CampoComponent {
     this.valorAnterior = campo.value;
     if (!evento.data || !this.filtra(campo)) return;
     if (!admite(this.patronTexto, evento.data, campo.value)) evento.preventDefault();
+  }
+
+  /** The list of a select takes the focus, but the field is left only once the list has closed. */
+  private onBlur(evento: Event): void {
+    if ((evento.target as Element).matches('.select-expanded')) evento.stopPropagation();
   }
 
   /** Phone keyboards insert text that can't be cancelled: it is taken out again. */
