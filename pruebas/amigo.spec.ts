@@ -24,7 +24,7 @@ async function apostarPorAmigo(page: Page): Promise<void> {
   await elegir(page, 'selectChance', 'Chance 3 cifras');
   await elegir(page, 'selectLoterias', 'Cafetal');
   await campo(page, 'Número*').pressSequentially('123');
-  await campo(page, 'Valor de la apuesta').pressSequentially('2000');
+  await campo(page, 'Valor de tu apuesta por lotería*').pressSequentially('2000');
   await page.getByText('UN AMIGO').click();
   await boton(page, 'Continuar').click();
   await expect(page.getByText('Elige primero el tipo de documento')).toBeVisible();

@@ -23,8 +23,8 @@ async function apostar(page: Page): Promise<void> {
   await elegir(page, 'selectChance', 'Chance 3 y 4 cifras');
   await elegir(page, 'selectLoterias', 'Cóndor Noche', 'Páramo', 'Cafetal');
   await campo(page, 'Número*').pressSequentially('0123');
-  await campo(page, 'Valor de la apuesta').pressSequentially('2000');
-  await campo(page, 'Valor de la apuesta').blur();
+  await campo(page, 'Valor de tu apuesta por lotería*').pressSequentially('2000');
+  await campo(page, 'Valor de tu apuesta por lotería*').blur();
   await expect(page.getByText('$6.000')).toBeVisible();
 }
 

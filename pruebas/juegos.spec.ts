@@ -148,7 +148,7 @@ prueba('Lumichance is sold at the price that the customer agrees to', async ({ p
   await elegir(page, 'selectLoterias', 'Páramo');
   await campo(page, 'Digite número *').pressSequentially('4321');
   await elegir(page, 'selectSerie', '7');
-  await campo(page, 'Valor de la apuesta').pressSequentially('2000');
+  await campo(page, 'Valor de la apuesta *').pressSequentially('2000');
   await revisar(page);
   await boton(page, 'Continuar').click();
   await armarChance(page, '0123');

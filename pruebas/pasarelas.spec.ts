@@ -257,8 +257,8 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await boton(page, 'Transacciones').click();
     await boton(page, 'Recarga de celular').click();
     await boton(page, 'Tigo').click();
-    await campo(page, 'Número de celular').pressSequentially('3004445555');
-    await campo(page, 'Valor a recargar').pressSequentially('20000');
+    await campo(page, 'Ingresa número de celular').pressSequentially('3004445555');
+    await campo(page, 'Valor a recargar:').pressSequentially('20000');
     await boton(page, 'Continuar').click();
     await campo(page, 'Dígito 1').focus();
     await page.keyboard.type(mundo.codigo('3001234567'));

@@ -18,8 +18,8 @@ const CLIENTE = '3001234567';
 /** From the home page to a top-up of $5.000, ready to go on. */
 async function llenarRecarga(page: Page): Promise<void> {
   await entrarEn(page, 'Transacciones', 'Recarga de celular', 'Tigo');
-  await campo(page, 'Número de celular').pressSequentially('3004445555');
-  await campo(page, 'Valor a recargar').pressSequentially('5000');
+  await campo(page, 'Ingresa número de celular').pressSequentially('3004445555');
+  await campo(page, 'Valor a recargar:').pressSequentially('5000');
 }
 
 prueba('a contact is topped up and charged once', async ({ page, mundo }) => {
@@ -31,7 +31,7 @@ prueba('a contact is topped up and charged once', async ({ page, mundo }) => {
   await page.getByRole('searchbox').fill('bruno');
   await expect(page.getByText('Mamá')).toBeHidden();
   await page.getByText('Bruno Muestra').click();
-  await expect(campo(page, 'Número de celular')).toHaveValue('3001112222');
+  await expect(campo(page, 'Ingresa número de celular')).toHaveValue('3001112222');
   await boton(page, 'Continuar').click();
 
   await expect(page.getByText('Resumen de recarga')).toBeVisible();
@@ -83,10 +83,10 @@ prueba('the package that was chosen is sold, in any order', async ({ page, mundo
   await expect(paquetes.last().getByRole('button', { pressed: true })).toContainText('$5.000');
 
   await boton(page, 'Continuar').click();
-  await campo(page, 'Número de celular').pressSequentially('6015550100');
+  await campo(page, 'Ingresa número de celular').pressSequentially('6015550100');
   await boton(page, 'Continuar').click();
   await responderAviso(page, 'El número de celular ingresado no es valido');
-  await campo(page, 'Número de celular').pressSequentially('3004445555');
+  await campo(page, 'Ingresa número de celular').pressSequentially('3004445555');
   await boton(page, 'Continuar').click();
   await expect(page.getByText('Resumen de paquetes')).toBeVisible();
 
@@ -109,11 +109,11 @@ prueba('a betting wallet waits for complete personal data', async ({ page, mundo
   await boton(page, 'Atrás').click();
   await boton(page, 'Recarga Jugalia').click();
 
-  await campo(page, 'Número de documento').pressSequentially('12345');
-  await campo(page, 'Valor a recargar').pressSequentially('4000');
+  await campo(page, 'Ingresa número de documento').pressSequentially('12345');
+  await campo(page, 'Valor a recargar:').pressSequentially('4000');
   await boton(page, 'Continuar').click();
   await responderAviso(page, 'El valor mínimo de la recarga es $5.000.');
-  await campo(page, 'Valor a recargar').fill('20.000');
+  await campo(page, 'Valor a recargar:').fill('20.000');
   await boton(page, 'Continuar').click();
   await escribirCodigo(page, mundo.codigo(CLIENTE));
   await boton(page, 'Recargar').click();
@@ -122,7 +122,7 @@ prueba('a betting wallet waits for complete personal data', async ({ page, mundo
   await responderAviso(page, 'Recuerda');
 
   await boton(page, 'Cancelar').click();
-  await campo(page, 'Número de documento').fill('52345678');
+  await campo(page, 'Ingresa número de documento').fill('52345678');
   await boton(page, 'Continuar').click();
   await escribirCodigo(page, mundo.codigo(CLIENTE));
   await boton(page, 'Recargar').click();

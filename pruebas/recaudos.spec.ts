@@ -37,7 +37,7 @@ prueba('a bill is found by document, and paid once', async ({ page, mundo }) => 
   await revisar(page);
   await boton(page, 'Energía del Centro').click();
   await elegir(page, 'txtService', 'Número de documento');
-  await campo(page, 'Número de documento').pressSequentially('1012345678');
+  await campo(page, 'Ingresa el número de documento').pressSequentially('1012345678');
   await boton(page, 'Continuar').click();
   await expect(page.getByText('ÁNGELA EJEMPLO').last()).toBeVisible();
   await revisar(page);
@@ -62,7 +62,7 @@ prueba(
     await entrar(page);
     await abrirPagos(page, 'Pagos por referencia');
     await boton(page, 'Crédito Fácil').click();
-    await campo(page, 'Número de referencia').pressSequentially('87654321');
+    await campo(page, 'Ingresa el número de la referencia').pressSequentially('87654321');
     await boton(page, 'Continuar').click();
     await elegir(page, 'tipoDocumento', 'Cédula de ciudadanía');
     await expect(campo(page, 'Nombre de quien paga *')).toHaveValue('ÁNGELA EJEMPLO');
@@ -102,7 +102,7 @@ prueba(
     await entrar(page);
     await abrirPagos(page, 'Pagos por referencia');
     await boton(page, 'Acueducto Municipal').click();
-    await campo(page, 'Número de referencia').pressSequentially('87654321');
+    await campo(page, 'Ingresa el número de la referencia').pressSequentially('87654321');
     await boton(page, 'Continuar').click();
     const valor = campo(page, 'Valor a pagar');
     await valor.fill('500');
