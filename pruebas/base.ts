@@ -206,9 +206,8 @@ export async function entrarEn(page: Page, ...botones: string[]): Promise<void> 
 }
 
 export async function escribirNumero(page: Page, numero: string): Promise<void> {
-  const celular = page.getByRole('textbox', { name: 'Número Celular' });
   await tocar(page.getByRole('button', { name: 'Continuar' }), () =>
-    celular.fill(numero, { timeout: 1000 }),
+    campo(page, 'Número Celular').fill(numero, { timeout: 1000 }),
   );
 }
 
@@ -278,8 +277,10 @@ export function boton(page: Page, nombre: string): Locator {
   return page.getByRole('button', { name: nombre, exact: true }).last();
 }
 
+/** While a field scrolls clear of the phone's keyboard, the kit draws a lifeless copy in its place. */
 export function campo(page: Page, etiqueta: string): Locator {
-  return page.getByRole('textbox', { name: etiqueta, exact: true }).last();
+  const vivo = page.locator(':not(.cloned-input)');
+  return page.getByRole('textbox', { name: etiqueta, exact: true }).and(vivo).last();
 }
 
 /** Into the four boxes, once they are there. */
