@@ -56,7 +56,7 @@ prueba('a device without its code sees the code page alone', async ({ page, mund
   await pedirEntrada();
   await abrirEn(page, '/actualizar-datos');
   await esperarCodigo();
-  await boton(page, 'Cancelar').click();
+  await page.goBack();
   await pedirEntrada();
   await campo(page, 'Código de Verificación').fill(codigo);
   await boton(page, 'Continuar').click();

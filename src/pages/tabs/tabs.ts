@@ -88,13 +88,14 @@ export class TabsPage extends PaginaBase implements AfterViewInit, OnDestroy {
     this.pilas.pestana = this.pestanas()[pestana]?.nav;
   }
 
-  /** Only the start of the run heeds the address: a later tab root begins at the beginning. */
+  /** Only the start of the run takes up what a reload has interrupted: a later tab root begins at the beginning. */
   private primeraPagina(): Primera {
-    // A page of the account menu, which stood above the tabs, opens again inside them.
-    const segmento = yaAbierta ? '' : location.hash.replace(/^.*\//, '');
+    const alEmpezar = !yaAbierta;
     yaAbierta = true;
+    // A page of the account menu, which stood above the tabs, opens again inside them.
+    const segmento = alEmpezar ? location.hash.replace(/^.*\//, '') : '';
     const pedida = this.registro.deSegmento(segmento)?.nombre ?? '';
-    const objetoActivacion = activacionPendiente();
+    const objetoActivacion = alEmpezar && activacionPendiente();
     if (objetoActivacion)
       return { pagina: 'ConfirmarCodigoActivacionPage', parametros: { objetoActivacion } };
     if (SIN_SESION.includes(pedida)) return { pagina: pedida };
