@@ -59,7 +59,8 @@ export class IngresarContrasenaPage extends PaginaBase {
         return;
       }
       const { jwt, clienteTimeOut } = await this.loginProvider.funAutenticarUsuario(solicitud);
-      write('timeOut', 1000 * clienteTimeOut);
+      // An answer without it leaves the usual time.
+      if (clienteTimeOut) write('timeOut', 1000 * clienteTimeOut);
       if (respuesta.dispositivoRegistrado) {
         guardarFicha(jwt);
         await this.ingreso.abrirDestino(this, 'InicioPage');
