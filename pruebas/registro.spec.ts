@@ -182,6 +182,14 @@ for (const [como, tocar] of [
 }
 
 prueba('a passport must still be valid', async ({ page, mundo }) => {
+  // Some back ends write numbers as text.
+  const largos = { minValue: '5', maxValue: '15' };
+  const listaTipoDocumento = [
+    { id: '1', nombre: 'Cédula de ciudadanía', ...largos },
+    { id: '5', nombre: 'Pasaporte', ...largos },
+  ];
+  const cuerpo = { listaTipoDocumento };
+  await mundo.responder({ ruta: '/api/usuario/init-registro-usuario', cuerpo });
   await confirmarNumero(page, mundo.codigo);
   await llenar(page, '1099887766');
   await elegir(page, 'selectTipoDocumento', 'Pasaporte');

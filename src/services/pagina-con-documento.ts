@@ -35,7 +35,11 @@ export abstract class PaginaConDocumento extends PaginaBase implements OnInit {
   async ngOnInit(): Promise<void> {
     try {
       const { listaTipoDocumento } = await this.registroDocumentoProvider.funInitRegistroUsuario();
-      this.listaTiposDocumento = listaTipoDocumento;
+      // The rules of each type, and a scanned card, name it by its number.
+      this.listaTiposDocumento = listaTipoDocumento.map((tipo) => ({
+        ...tipo,
+        id: Number(tipo.id),
+      }));
     } catch (fallo) {
       this.mostrarFallo(fallo);
     }

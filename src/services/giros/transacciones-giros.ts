@@ -62,7 +62,7 @@ export interface EnrolamientoUsuario {
 }
 
 export interface PreguntaPeps {
-  id: number;
+  id: Id;
   descripcion: string;
   orden: number;
 }

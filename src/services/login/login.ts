@@ -13,7 +13,7 @@ export interface SolicitudLogin extends Dispositivo, Lugar {
 export interface RespuestaLogin {
   loginExitoso?: boolean;
   /** 0: the wallet is blocked now, and `mensaje` says so. */
-  intentosRestantes?: number;
+  intentosRestantes?: number | string;
   mensaje?: string;
 }
 
@@ -61,7 +61,10 @@ export class LoginProvider {
 
   /** `clienteTimeOut` is in seconds. */
   funAutenticarUsuario(solicitud: SolicitudLogin) {
-    return this.http.post<{ jwt: string; clienteTimeOut: number }>('/api/autenticacion', solicitud);
+    return this.http.post<{ jwt: string; clienteTimeOut?: number }>(
+      '/api/autenticacion',
+      solicitud,
+    );
   }
 
   /** The token of a customer who can't log in yet. */

@@ -122,7 +122,7 @@ describe('opened for what is missing', () => {
     ],
     [
       'the birthplace for a missing gender',
-      { genero: { id: 0, nombre: null } },
+      { genero: { id: '0', nombre: null } },
       true,
       ['nacimiento'],
     ],
@@ -197,6 +197,12 @@ describe('the request', () => {
     ['the country of a foreign document', { tipoDocumento: PA, pais: ITALIA }, 'ITALIA'],
   ])('names %s', async (_caso, cambios, esperado) => {
     expect((await solicitud(cambios)).lugarExpedicion).toBe(esperado);
+  });
+
+  it('offers who comes of age the adult card alone, however its id is written', () => {
+    const listadoTiposDocumento = [TI, { ...CC, id: '1' }];
+    const perfil = leerPerfil(datos({ listadoTiposDocumento }));
+    expect(perfil.listadoTiposDocumento.map(({ codigo }) => codigo)).toEqual(['CC']);
   });
 
   it('offers a citizen this country alone', () => {

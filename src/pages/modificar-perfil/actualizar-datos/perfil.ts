@@ -38,9 +38,11 @@ export function leerPerfil(datos: DatosUsuario): Perfil {
     fechaNacimiento: deDiaMesAnio(datos.fechaNacimiento),
     fechaExpedicion: deDiaMesAnio(datos.fechaExpedicion),
     fechaVencimientoPasaporte: deDiaMesAnio(datos.fechaVencimientoPasaporte),
-    genero: datos.genero.id ? (datos.genero as IdNombre) : undefined,
-    pais: datos.pais.id ? (datos.pais as IdNombre) : null,
-    listadoTiposDocumento: datos.listadoTiposDocumento.filter(({ id }) => id === CED_CIUDADANIA_ID),
+    genero: Number(datos.genero.id) ? (datos.genero as IdNombre) : undefined,
+    pais: Number(datos.pais.id) ? (datos.pais as IdNombre) : null,
+    listadoTiposDocumento: datos.listadoTiposDocumento.filter(
+      ({ id }) => Number(id) === CED_CIUDADANIA_ID,
+    ),
     listadoPaises: paisesDelDocumento(datos.listadoPaises, datos.tipoDocumento.id),
   };
 }

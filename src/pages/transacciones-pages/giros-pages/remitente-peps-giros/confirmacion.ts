@@ -22,6 +22,6 @@ export function confirmacionDe(
   const texto = { [CARGO_PROPIO]: textos.cargo, [FAMILIAR]: textos.familiar }[id] ?? textos.general;
   return {
     mensaje: `Si ${descripcion.replace('?', ',')} ${texto.mensaje} `,
-    filtroCargoPublico: id === CARGO_PROPIO,
+    filtroCargoPublico: Number(id) === CARGO_PROPIO,
   };
 }
