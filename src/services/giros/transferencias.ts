@@ -45,7 +45,6 @@ export class TransferenciasProvider {
       nombre: string;
       apellido: string;
       segundoApellido?: string | null;
-      /** Absent when there is none. */
       costoTransaccion?: string | number;
     }>('/api/transferencia/consultar-billetera-destino', solicitud);
   }

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { Id } from 'src/nucleo/contex';
+import { monedaConComas } from 'src/services/formatos';
 import { Lugar } from 'src/services/georreferenciacion';
 import { HttpServiceProvider } from 'src/services/http-service';
 import {
@@ -17,7 +18,8 @@ export interface ObjTransferencias {
   apellido: string;
   /** Whole pesos, digits alone. */
   valorTransferencia: string;
-  costoTransaccion: string | number;
+  /** Absent where the back end doesn't tell it. */
+  costoTransaccion?: string | number;
   billeteraDestino: string;
   propietarioSistemaId: Id | undefined;
   // Known once it has been sent.
@@ -42,7 +44,16 @@ export function solicitudTransferencia(transferencia: ObjTransferencias): Solici
 }
 
 export const totalTransferencia = (transferencia: ObjTransferencias): number =>
-  Number(transferencia.valorTransferencia) + Number(transferencia.costoTransaccion);
+  Number(transferencia.valorTransferencia) + Number(transferencia.costoTransaccion ?? 0);
+
+/** The cost, and what it makes of the whole: without one neither has a figure that could be believed. */
+export function precioTransferencia(transferencia: ObjTransferencias) {
+  if (transferencia.costoTransaccion === undefined) return { costo: '$' };
+  return {
+    costo: monedaConComas(transferencia.costoTransaccion),
+    total: monedaConComas(totalTransferencia(transferencia)),
+  };
+}
 
 @Injectable({ providedIn: 'root' })
 export class ResumenTransferenciasProvider {

@@ -2,7 +2,10 @@ import { Component, Input } from '@angular/core';
 import { PaginaReciboComponent } from 'src/components/pagina-recibo/pagina-recibo';
 import { monedaConComas } from 'src/services/formatos';
 import { Fila } from 'src/services/recibo';
-import { ObjTransferencias } from 'src/services/transferencias/resumen-transferencias';
+import {
+  ObjTransferencias,
+  precioTransferencia,
+} from 'src/services/transferencias/resumen-transferencias';
 
 /** The receipt of a transfer to another wallet. */
 @Component({
@@ -30,7 +33,7 @@ export class ConfirmacionTransferenciasPage {
       { etiqueta: 'Nombre:', valor: nombre },
       { etiqueta: 'Apellido:', valor: apellido },
       { etiqueta: 'VALOR TRANSFERIDO:', valor: monedaConComas(transferencia.valorTransferencia) },
-      { etiqueta: 'COSTO TRANSACCIÓN:', valor: monedaConComas(transferencia.costoTransaccion) },
+      { etiqueta: 'COSTO TRANSACCIÓN:', valor: precioTransferencia(transferencia).costo },
     ];
   }
 }

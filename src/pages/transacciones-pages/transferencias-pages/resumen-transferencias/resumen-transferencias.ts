@@ -7,6 +7,7 @@ import { ResumenConMedio } from 'src/services/recargas/resumen-con-medio';
 import { Fila } from 'src/services/recibo';
 import {
   ObjTransferencias,
+  precioTransferencia,
   ResumenTransferenciasProvider,
   solicitudTransferencia,
   totalTransferencia,
@@ -44,6 +45,7 @@ export class ResumenTransferenciasPage
   ngOnInit(): void {
     if (this.datosR) this.objTransferencias = this.datosR;
     const transferencia = this.objTransferencias;
+    const { costo, total } = precioTransferencia(transferencia);
     this.lineas = [
       { etiqueta: 'Nombre:', valor: transferencia.nombre },
       { etiqueta: 'Apellido:', valor: transferencia.apellido },
@@ -52,12 +54,8 @@ export class ResumenTransferenciasPage
         etiqueta: 'VALOR A TRANSFERIR:',
         valor: monedaConComas(transferencia.valorTransferencia),
       },
-      { etiqueta: 'COSTO TRANSACCIÓN:', valor: monedaConComas(transferencia.costoTransaccion) },
-      {
-        etiqueta: 'VALOR TOTAL :',
-        valor: monedaConComas(totalTransferencia(transferencia)),
-        esTotal: true,
-      },
+      { etiqueta: 'COSTO TRANSACCIÓN:', valor: costo },
+      { etiqueta: 'VALOR TOTAL :', valor: total, esTotal: true },
     ];
   }
 

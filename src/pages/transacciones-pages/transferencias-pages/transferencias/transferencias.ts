@@ -54,7 +54,7 @@ export class TransferenciasPage extends PaginaBase implements OnInit {
         nombre: destino.nombre,
         apellido: [destino.apellido, destino.segundoApellido].filter(Boolean).join(' '),
         valorTransferencia,
-        costoTransaccion: destino.costoTransaccion ?? 0,
+        costoTransaccion: destino.costoTransaccion,
         billeteraDestino,
         propietarioSistemaId: this.propietarioSistemaId,
       };
