@@ -8,3 +8,7 @@ it.each([
   const conceptos = valores.map((valor) => ({ valor }));
   expect(costoDelRetiro(20000, conceptos)).toMatchObject({ costo, total });
 });
+
+it.each([[undefined], [[]]])('without concepts (%j) there is no price', (conceptos) => {
+  expect(() => costoDelRetiro(20000, conceptos)).toThrow();
+});

@@ -6,8 +6,12 @@ export interface CostoRetiro {
   conceptos: ConceptoRetiro[];
 }
 
-/** The first concept is the amount itself; the whole pesos of the others are what it costs. */
-export function costoDelRetiro(valor: number, conceptos: ConceptoRetiro[]): CostoRetiro {
+/**
+ * The first concept is the amount itself; the whole pesos of the others are what it costs.
+ * Without any nobody knows the price.
+ */
+export function costoDelRetiro(valor: number, conceptos: ConceptoRetiro[] = []): CostoRetiro {
+  if (!conceptos.length) throw new Error(`The answer does not tell the price of ${valor}`);
   const costo = conceptos
     .slice(1)
     .reduce((suma, concepto) => suma + Math.trunc(Number(concepto.valor)), 0);
