@@ -40,13 +40,20 @@ prueba('a transfer is made once, and its receipt can be sent again', async ({ pa
   expect(await mundo.peticiones(RUTA)).toHaveLength(1);
 });
 
-prueba('a transfer whose answer is lost is not told as failed', async ({ page, mundo }) => {
-  await prepararTransferencia(page, mundo);
-  await mundo.responder({ ruta: RUTA, estado: 0 });
-  await boton(page, 'Verificar').click();
-  await responderAviso(page, 'No pudimos confirmar si tu transferencia quedó registrada');
-  await expect(page.getByText('$163.500')).toBeVisible();
-});
+for (const [como, respuesta] of [
+  ['is lost', { estado: 0 }],
+  ['comes after a reload', { demora: 2000 }],
+] as const) {
+  prueba(`a transfer whose answer ${como} is not told as failed`, async ({ page, mundo }) => {
+    await prepararTransferencia(page, mundo);
+    await mundo.responder({ ruta: RUTA, ...respuesta });
+    await boton(page, 'Verificar').click();
+    await expect.poll(() => mundo.peticiones(RUTA)).toHaveLength(1);
+    if ('demora' in respuesta) await page.reload();
+    await responderAviso(page, 'No pudimos confirmar si tu transferencia quedó registrada');
+    await expect(page.getByText('$163.500')).toBeVisible();
+  });
+}
 
 prueba('nobody transfers to himself, to a stranger, or nothing', async ({ page, mundo }) => {
   await entrarEn(page, 'Transferencias');
@@ -63,8 +70,11 @@ prueba('nobody transfers to himself, to a stranger, or nothing', async ({ page, 
   expect(await mundo.peticiones(RUTA)).toHaveLength(0);
 });
 
-prueba('cash is asked for, changed and called off, and the money comes back', async ({ page }) => {
-  await entrarEn(page, 'Retiros');
+prueba('cash is asked for, changed and called off', async ({ page, mundo }) => {
+  mundo.datos.clientePorNumero(ANGELA)!.retiroPendiente = 10_000;
+  await entrarEn(page, 'Retiros', 'Cambiar Valor Retiro');
+  // No tile of the home page takes the taps that were meant for the notice.
+  await tocarConPrisa(page.locator('ion-modal').getByRole('button', { name: 'Continuar' }));
   await campo(page, 'Valor a Retirar:').fill('50000');
   // Without a price on screen, the first tap only brings it.
   await boton(page, 'Continuar').click();
@@ -102,18 +112,22 @@ prueba('cash that waits to be collected is not asked for again', async ({ page, 
   await expect(boton(page, 'Cambiar Valor Retiro')).toBeVisible();
 
   // Once it has been collected, the way back is free.
-  mundo.datos.clientePorNumero(ANGELA)!.retiroPendiente = 0;
+  const cliente = mundo.datos.clientePorNumero(ANGELA)!;
+  cliente.retiroPendiente = 0;
   await boton(page, 'Atrás').click();
   await pedir();
+  // An answer that says nothing is no refusal.
+  await mundo.responder({ ruta: '/api/giros/solicitar-retiro', cuerpo: {} });
+  cliente.retiroPendiente = 50_000;
   await boton(page, 'Continuar').click();
-  await responderAviso(page, 'Tu retiro está listo');
+  await expect(boton(page, 'Cambiar Valor Retiro')).toBeVisible();
   await abrirEn(page, 'transaccion-retiros');
   await expect(boton(page, 'Cambiar Valor Retiro')).toBeVisible();
   await mundo.responder({ ruta: '/api/giros/eliminarRetiro', estado: 0 });
   await boton(page, 'Cancelar').click();
   await responderAviso(page, '¿Seguro que quieres cancelar tu retiro?');
   await responderAviso(page, 'No pudimos confirmar si tu cancelación quedó registrada');
-  await expect(page.getByText('$124.290')).toBeVisible();
+  await expect(page.getByText('$179.645')).toBeVisible();
 });
 
 prueba('money is taken out on a phone, at the price that was shown', async ({ page, mundo }) => {

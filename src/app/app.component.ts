@@ -7,8 +7,9 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
 import ajustes from 'ajustes';
 import { PilaComponent } from 'src/components/pila/pila';
 import { conexiones } from 'src/nucleo/conexiones';
-import { contex } from 'src/nucleo/contex';
+import { contex, write } from 'src/nucleo/contex';
 import { retomarSesion } from 'src/nucleo/sesion';
+import { pagoGastado } from 'src/nucleo/visita-guardada';
 import { Adelanto } from 'src/plataforma/adelanto';
 import { Cargando } from 'src/plataforma/cargando';
 import { cargarChat } from 'src/plataforma/chat';
@@ -55,8 +56,6 @@ export class AppComponent implements AfterViewInit {
   constructor() {
     conexiones.REST.URL = hayPuente() ? conexiones.REST.URL_APP : conexiones.REST.URL_WEB;
     retomarSesion();
-    // Nobody knows what was being paid when the page was reloaded.
-    if (contex.existe_login) void this.saldo.preguntar();
     this.prepararTelefono();
     inject(Historial).vigilar(() => this.irAtras());
     this.eventos.suscribir('app:inhabilitarSesion', () => void this.empezarDeNuevo());
@@ -73,6 +72,7 @@ export class AppComponent implements AfterViewInit {
 
   /** Only now can a page tell that there is no network. */
   ngAfterViewInit(): void {
+    if (contex.existe_login) this.retomarCobro();
     void vigilarRed(
       () => void this.pilas.raiz.push('ErrorConexionPage', { sinRed: true }),
       () => this.seguirConRed(),
@@ -88,6 +88,16 @@ export class AppComponent implements AfterViewInit {
     if (!this.menu.abierto) return this.pilas.atras();
     await this.menu.cerrar();
     return false;
+  }
+
+  /** Nobody knows what was being paid when the page was reloaded. */
+  private retomarCobro(): void {
+    void this.saldo.preguntar();
+    const { cobroEnDuda: mensaje } = contex;
+    // A giro that was paid at a gateway has a page that tells of it.
+    if (!mensaje || pagoGastado()) return;
+    const alIrse = () => write('cobroEnDuda', undefined);
+    void this.alertaProvider.informacion({ mensaje, permanece: true, alIrse });
   }
 
   private async empezarDeNuevo(): Promise<void> {

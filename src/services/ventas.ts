@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { write } from 'src/nucleo/contex';
 import { Cargando, PETICION_EN_CURSO } from 'src/plataforma/cargando';
 import { Pilas } from 'src/plataforma/navegacion';
 import { FalloLugar, GeorreferenciacionProvider } from './georreferenciacion';
@@ -75,6 +76,7 @@ export class Ventas {
     try {
       await this.recorrer(pagina, camino);
     } finally {
+      write('cobroEnDuda', undefined);
       this.cargando.ocultar(indicador);
     }
   }
@@ -95,6 +97,7 @@ export class Ventas {
       return;
     }
     let respuesta: R;
+    write('cobroEnDuda', revisar(camino.nombre ?? 'compra'));
     try {
       respuesta = await this.presencia.enSesion(() => camino.vender(solicitud));
     } catch (fallo) {

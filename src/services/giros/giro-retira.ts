@@ -71,11 +71,11 @@ export class GiroRetira {
     return listConcepto;
   }
 
-  /** `crearSolicitudRetiro` 0 means that the request was recorded. */
+  /** `crearSolicitudRetiro` tells whether the request was recorded: 0, or nothing, is a yes. */
   crearSolicitudRetiro(solicitud: SolicitudRetiro) {
     return this.http.post<
-      Partial<RespuestaVenta> & { crearSolicitudRetiro: string | number; mensaje: string }
-    >('/api/giros/solicitar-retiro', solicitud, { conNulos: true });
+      Partial<RespuestaVenta> & { crearSolicitudRetiro?: string | number; mensaje?: string }
+    >('/api/giros/solicitar-retiro', solicitud);
   }
 
   funValidaActualizaDatosGiros() {

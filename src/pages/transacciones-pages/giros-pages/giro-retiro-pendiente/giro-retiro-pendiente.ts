@@ -42,8 +42,12 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
   funAlertaCambiarValor(): void {
     void this.paso(() =>
       this.cancelar(1, async () => {
+        if (this.desdeMenu) {
+          // Beneath this page: the menu must not come up in between, and take an impatient tap.
+          const lugar = (await this.navCtrl.nombres()).length - 1;
+          await this.navCtrl.insert(lugar, 'TransaccionRetirosPage');
+        }
         await this.navCtrl.pop();
-        if (this.desdeMenu) await this.navCtrl.push('TransaccionRetirosPage');
         return true;
       }),
     );

@@ -90,7 +90,7 @@ export class TransaccionRetirosPage extends PaginaBase implements OnInit {
       valor,
       colaboradorId: this.apertura!.colaboradorId,
     });
-    return costoDelRetiro(valor, conceptos ?? []);
+    return costoDelRetiro(valor, conceptos);
   }
 
   private solicitar(valor: number, listConceptos: ConceptoRetiro[]): Promise<void> {
@@ -112,9 +112,10 @@ export class TransaccionRetirosPage extends PaginaBase implements OnInit {
         ciudadId,
       }),
       vender: (solicitud) => this.girosRetiraProvider.crearSolicitudRetiro(solicitud),
-      recibo: async ({ crearSolicitudRetiro, mensaje }) => {
+      recibo: async ({ crearSolicitudRetiro = 0, mensaje }) => {
         if (Number(crearSolicitudRetiro) !== 0) return this.navCtrl.pop();
-        void this.alertaProvider.informacion({ mensaje, permanece: true });
+        // The next page tells by itself what waits to be collected.
+        if (mensaje) void this.alertaProvider.informacion({ mensaje, permanece: true });
         return this.navCtrl.push('GiroRetiroPendientePage');
       },
       trasRechazo: 'quedarse',
