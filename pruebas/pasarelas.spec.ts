@@ -138,6 +138,15 @@ prueba.describe('who gives up at the gateway', () => {
   });
 });
 
+prueba('who can not be told of his payment sees what he has', async ({ page, mundo }) => {
+  await llenar(page, mundo, 'PlacetoPay', 'android');
+  const pasarela = await irAPagar(page, 'PlacetoPay', 'android');
+  await mundo.responder({ ruta: CONSULTA, estado: 0 });
+  await pasarela.getByRole('link', { name: 'Aprobar' }).click();
+  await responderAviso(page, 'No se pudo establecer comunicación');
+  await expect(page.getByText('$205.000').last()).toBeVisible();
+});
+
 prueba('a session waits for who is paying', async ({ page, mundo }) => {
   const numero = '3001234567';
   const jwt = mundo.datos.abrirSesion({ numero, cliente: mundo.datos.clientePorNumero(numero) });

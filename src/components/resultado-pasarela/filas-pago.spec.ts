@@ -14,11 +14,12 @@ describe('the receipt of a payment', () => {
     expect(estadoDelPago({ estado, codigoRazon })).toBe(mostrado);
   });
 
-  it('has only the rows asked for, and no tax where there is none', () => {
+  it('has only the rows asked for, and no tax or amount where there is none', () => {
     const transaccion = { moneda: 'COP', valor: 20_000, iva: 'null', estado: 'X' };
     expect(filasDelPago(transaccion as TransaccionPasarela, ['valor', 'iva'])).toEqual([
       { etiqueta: 'Valor:', valor: 'COP 20000' },
       { etiqueta: 'Iva:', valor: undefined },
     ]);
+    expect(filasDelPago({} as TransaccionPasarela, ['valor'])[0].valor).toBeUndefined();
   });
 });

@@ -44,7 +44,7 @@ export function filasDelPago(
   const { moneda, valor, iva } = transaccion;
   const textos: Partial<Record<CampoPago, unknown>> = {
     ...transaccion,
-    valor: `${moneda} ${valor}`,
+    valor: valor && [moneda, valor].filter(Boolean).join(' '),
     // Where there is none, a gateway may write that out.
     iva: String(iva ?? '').replace('null', '') || undefined,
   };

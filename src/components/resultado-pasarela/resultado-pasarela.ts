@@ -97,6 +97,8 @@ export class ResultadoPasarelaComponent<T extends TransaccionPasarela>
     try {
       this.mostrar(await consultar(idTransaccion));
     } catch (fallo) {
+      // It may have come through.
+      void this.saldo.preguntar();
       if (trasFallo === 'quedarse') {
         this.salida = 'REINTENTAR';
         // The notice of a lost connection has a button of that name, which only closes it.
