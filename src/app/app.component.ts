@@ -94,9 +94,10 @@ export class AppComponent implements AfterViewInit {
   private retomarCobro(): void {
     void this.saldo.preguntar();
     const { cobroEnDuda: mensaje } = contex;
-    // A giro that was paid at a gateway has a page that tells of it.
-    if (!mensaje || pagoGastado()) return;
+    if (!mensaje) return;
     const alIrse = () => write('cobroEnDuda', undefined);
+    // A giro that was paid at a gateway has a page that tells of it.
+    if (pagoGastado()) return alIrse();
     void this.alertaProvider.informacion({ mensaje, permanece: true, alIrse });
   }
 

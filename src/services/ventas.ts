@@ -76,7 +76,6 @@ export class Ventas {
     try {
       await this.recorrer(pagina, camino);
     } finally {
-      write('cobroEnDuda', undefined);
       this.cargando.ocultar(indicador);
     }
   }
@@ -118,6 +117,7 @@ export class Ventas {
         permanece: true,
       });
     }
+    write('cobroEnDuda', undefined);
     if (camino.repetible) this.cerradas.delete(pagina);
     // Who has left meanwhile sees the receipt and stays where he is.
     if (!esPagina && this.pilas.enVista(autores)) void pagina.navCtrl.push('InicioPage');
@@ -150,10 +150,15 @@ export class Ventas {
       void pagina.alertaProvider.informacion({
         mensaje: revisar(nombre),
         permanece: true,
-        alIrse: alInicio,
+        alIrse: () => {
+          // A reload takes the answer away, and this notice with it: it must come again.
+          write('cobroEnDuda', undefined);
+          alInicio();
+        },
       });
       return;
     }
+    write('cobroEnDuda', undefined);
     this.cerradas.delete(pagina);
     if (!sigue) return pagina.mostrarFallo(fallo);
     if (typeof trasRechazo === 'object') return pagina.mostrarFallo(fallo, trasRechazo);
