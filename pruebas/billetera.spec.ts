@@ -120,7 +120,7 @@ prueba('cash that waits to be collected is not asked for again', async ({ page, 
   await mundo.responder({ ruta: '/api/giros/solicitar-retiro', cuerpo: {} });
   cliente.retiroPendiente = 50_000;
   await boton(page, 'Continuar').click();
-  await expect(boton(page, 'Cambiar Valor Retiro')).toBeVisible();
+  await expect(page).toHaveURL(/giro-retiro-pendiente$/);
   await abrirEn(page, 'transaccion-retiros');
   await expect(boton(page, 'Cambiar Valor Retiro')).toBeVisible();
   await mundo.responder({ ruta: '/api/giros/eliminarRetiro', estado: 0 });
