@@ -29,7 +29,9 @@ prueba('a transfer is made once, and its receipt can be sent again', async ({ pa
   await prepararTransferencia(page, mundo);
   await tocarConPrisa(boton(page, 'Verificar'));
   await expect(page.getByText('Transferencia Aprobada')).toBeVisible();
-  await boton(page, 'Finalizar').click();
+  // Not to the summary, where it could only be paid again.
+  await page.goBack();
+  await expect(campo(page, 'Número celular*')).toBeVisible();
   await abrirEn(page, 'inicio');
   await expect(page.getByText('$163.500')).toBeVisible();
 

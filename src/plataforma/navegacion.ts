@@ -69,6 +69,7 @@ export interface ElementoPila extends HTMLElement {
   insert(indice: number, clase: ClasePagina, parametros?: Parametros): Promise<boolean>;
   pop(): Promise<boolean>;
   popTo(indice: number): Promise<boolean>;
+  removeIndex(indice: number, paginas: number): Promise<boolean>;
   setRoot(clase: ClasePagina, parametros?: Parametros): Promise<boolean>;
   getByIndex(indice: number): Promise<Vista | undefined>;
   getLength(): Promise<number>;
@@ -224,6 +225,16 @@ export class NavController {
     return this.volver((nombres) => {
       const principio = principioDe(nombres);
       return principio < nombres.length - 1 ? principio : -1;
+    });
+  }
+
+  /** Takes away the pages between the beginning of the road and the one on top: nobody goes back to what is paid. */
+  cerrarCamino(): Promise<boolean> {
+    return this.dar(async () => {
+      const nombres = await this.nombres();
+      const segunda = principioDe(nombres) + 1;
+      const pagadas = nombres.length - 1 - segunda;
+      return pagadas > 0 && this.elemento.removeIndex(segunda, pagadas);
     });
   }
 

@@ -35,6 +35,11 @@ export class PaginaReciboComponent extends PaginaBase {
   readonly fecha = Date.now();
   readonly conComas = monedaConComas;
 
+  constructor() {
+    super();
+    void this.navCtrl.cerrarCamino();
+  }
+
   funGoBack(): void {
     const ventaCruzada = ventaPorOfrecer(this.ventaCruzada);
     if (ventaCruzada) return void this.navCtrl.push('InicioPage', { ventaCruzada });
