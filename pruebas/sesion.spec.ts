@@ -56,6 +56,8 @@ prueba('a device without its code sees the code page alone', async ({ page, mund
   await pedirEntrada();
   await abrirEn(page, '/actualizar-datos');
   await esperarCodigo();
+  // While an answer is awaited, nobody turns back.
+  await expect(page.locator('.cargando')).toBeHidden();
   await page.goBack();
   await pedirEntrada();
   await campo(page, 'Código de Verificación').fill(codigo);
