@@ -23,6 +23,11 @@ prueba('a bet can be read and tapped, also with the largest texts', async ({ pag
   await expect(boton(page, 'Apuestas')).toBeVisible();
   await revisarAspecto(page);
 
+  await boton(page, 'Pagos').click();
+  await boton(page, 'Pagos por referencia').click();
+  await expect(boton(page, 'Buscar')).toBeInViewport({ ratio: 1 });
+  await page.getByRole('tab', { name: 'Inicio' }).click();
+
   await boton(page, 'Apuestas').click();
   // Who can't see the page hears its name.
   await expect(page.getByRole('heading', { name: 'Apuestas', level: 1 })).toBeFocused();
