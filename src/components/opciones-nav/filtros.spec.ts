@@ -7,7 +7,7 @@ import {
   sinProductosApagados,
 } from './filtros';
 
-const opcion = (pantallaNombre: string, pantallaRuta = '', pantallaIcono = ''): OpcionNav => ({
+const opcion = (pantallaNombre?: string, pantallaRuta = '', pantallaIcono = ''): OpcionNav => ({
   pantallaNombre,
   pantallaRuta,
   pantallaIcono,
@@ -36,13 +36,13 @@ test.each([
 });
 
 test('switched-off products go, also two in a row, whatever the accents of their captions', () => {
-  const opciones = ['Lotería', 'Recarga móvil', 'Chance', 'Otra'].map((nombre) => opcion(nombre));
+  const opciones = ['Lotería', 'Recarga móvil', 'Chance', undefined].map((nombre) => opcion(nombre));
   const productos = [
     { nombre: 'LOTERIA', activo: 'N' },
     { nombre: 'RECARGA MOVIL', activo: 'N' },
     { nombre: 'CHANCE', activo: 'S' },
   ];
-  expect(nombres(sinProductosApagados(opciones, productos))).toEqual(['Chance', 'Otra']);
+  expect(nombres(sinProductosApagados(opciones, productos))).toEqual(['Chance', undefined]);
 });
 
 test.each([

@@ -34,7 +34,7 @@ export function sinProductosApagados(
 ): OpcionNav[] {
   const apagados = productos.filter(({ activo }) => activo === 'N').map(({ nombre }) => nombre);
   return opciones.filter(
-    ({ pantallaNombre }) => !apagados.includes(sinTildes(pantallaNombre.toUpperCase())),
+    ({ pantallaNombre = '' }) => !apagados.includes(sinTildes(pantallaNombre.toUpperCase())),
   );
 }
 

@@ -68,7 +68,7 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
   }
 
   private async seguir(opcion: OpcionNav): Promise<void> {
-    const { pantallaRuta: ruta, pantallaNombre: nombre } = opcion;
+    const { pantallaRuta: ruta, pantallaNombre: nombre = '' } = opcion;
     const opciones = opcion.opcionesHijas ?? [];
     if (this.antes[ruta] && !(await this.antes[ruta]())) return;
     const lugar = await this.aperturas.lugar(this);

@@ -14,7 +14,7 @@ export interface RespuestaInicio {
 
 /** One option of the home menu; those with options of their own open a submenu. */
 export interface OpcionNav {
-  pantallaNombre: string;
+  pantallaNombre?: string;
   pantallaRuta: string;
   /** A file under "assets/iconos/menu/". */
   pantallaIcono: string;

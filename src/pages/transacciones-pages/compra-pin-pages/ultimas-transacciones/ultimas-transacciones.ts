@@ -30,7 +30,10 @@ export class UltimasTransaccionesPage extends PaginaBase implements OnInit {
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
 
   readonly columnas: Columna<TransaccionCompraPin>[] = [
-    { titulo: 'Fecha y hora', valor: ({ fecha, hora }) => `${fecha} ${hora}` },
+    {
+      titulo: 'Fecha y hora',
+      valor: ({ fecha, hora }) => [fecha, hora].filter(Boolean).join(' '),
+    },
     { titulo: 'Referencia', valor: ({ transaccionId }) => transaccionId },
     { titulo: 'Estado', valor: ({ estado }) => estado },
     { titulo: 'Valor', importe: true, valor: ({ valor }) => monedaConComas(Number(valor)) },

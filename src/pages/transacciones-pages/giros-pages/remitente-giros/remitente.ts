@@ -8,7 +8,7 @@ export function filasRemitente(remitente: Tercero): Fila[] {
     { etiqueta: 'Tipo de Documento', valor: remitente.tipoDocumento.nombre },
     { etiqueta: 'Número de Documento', valor: remitente.identificacion },
     { etiqueta: 'Nombres', valor: remitente.nombres },
-    { etiqueta: 'Apellidos', valor: `${primerApellido} ${segundoApellido}`.trim() },
+    { etiqueta: 'Apellidos', valor: [primerApellido, segundoApellido].filter(Boolean).join(' ') },
     { etiqueta: 'Número celular', valor: celular && celularOculto(celular) },
     { etiqueta: 'E-mail', valor: email && emailOculto(email) },
   ];

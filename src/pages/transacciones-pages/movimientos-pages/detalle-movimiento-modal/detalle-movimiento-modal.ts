@@ -83,7 +83,7 @@ export class DetalleMovimientoModalPage extends PaginaBase implements OnInit {
       { etiqueta: 'Número de documento', valor: apostador.identificacion },
       {
         etiqueta: 'Nombres y apellidos',
-        valor: `${apostador.primerNombre} ${apostador.primerApellido}`,
+        valor: [apostador.primerNombre, apostador.primerApellido].filter(Boolean).join(' '),
       },
       { etiqueta: 'Número de celular', valor: apostador.celular },
       { etiqueta: 'E-mail', valor: apostador.email },
