@@ -36,7 +36,9 @@ test.each([
 });
 
 test('switched-off products go, also two in a row, whatever the accents of their captions', () => {
-  const opciones = ['Lotería', 'Recarga móvil', 'Chance', undefined].map((nombre) => opcion(nombre));
+  const opciones = ['Lotería', 'Recarga móvil', 'Chance', undefined].map((nombre) =>
+    opcion(nombre),
+  );
   const productos = [
     { nombre: 'LOTERIA', activo: 'N' },
     { nombre: 'RECARGA MOVIL', activo: 'N' },
