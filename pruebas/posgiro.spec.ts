@@ -80,6 +80,7 @@ prueba('a sent giro gets a beneficiary whom the registry did not know', async ({
 
   // However long its state, an amount stays on one line.
   const importes = page.getByRole('cell', { name: '$150,000.0' });
+  await importes.first().waitFor();
   const altos = await importes.evaluateAll((celdas) =>
     celdas.map((celda) => {
       const texto = document.createRange();

@@ -23,7 +23,9 @@ export class Historial {
   private posicion = (history.state as Entrada | null)?.posicion ?? 0;
   private direccion = '';
   private debajo = 0;
-  private ultimoPaso = Promise.resolve();
+  /** Only the first page tells where "back" leads: who presses earlier is led there from it. */
+  private alEmpezar!: () => void;
+  private ultimoPaso = new Promise<void>((empezar) => (this.alEmpezar = empezar));
 
   /**
    * `atras` goes back one page; it answers false when the page stays, as behind a menu.
@@ -36,9 +38,10 @@ export class Historial {
       const { posicion } = state as Entrada;
       const retrocede = posicion < this.posicion;
       this.posicion = posicion;
-      if (retrocede) this.ultimoPaso = this.ultimoPaso.then(() => this.retroceder(atras));
-      // The pages that were left don't come back.
-      else this.anotar(this.direccion, this.debajo);
+      this.ultimoPaso = this.ultimoPaso.then(() =>
+        // The pages that were left don't come back.
+        retrocede ? this.retroceder(atras) : this.anotar(this.direccion, this.debajo),
+      );
     });
     // A typed address is a new start.
     window.addEventListener('hashchange', () => {
@@ -55,6 +58,7 @@ export class Historial {
     const entrada: Entrada = { posicion: this.posicion, sola: this.sola };
     if (nueva) history.pushState(entrada, '', direccion);
     else history.replaceState(entrada, '', direccion);
+    this.alEmpezar();
   }
 
   private async retroceder(atras: () => Promise<boolean>): Promise<void> {
@@ -67,8 +71,6 @@ export class Historial {
 
   /** Past the entries that are left over; in a tab of its own the next press closes the tab. */
   private salir(): void {
-    // An app that is still starting may have pages to go back to.
-    if (!this.direccion) return;
     const pasos = this.posicion + (this.sola ? 0 : 1);
     if (pasos) history.go(-pasos);
     else this.anotar(this.direccion, 0);

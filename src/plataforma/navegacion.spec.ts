@@ -66,7 +66,7 @@ class PilaFalsa extends EventTarget {
 async function preparar(paginas: string): Promise<NavController> {
   const registro = Object.entries(PAGINAS).map(([nombre, clase]) => ({
     nombre,
-    segmento: nombre.toLowerCase(),
+    segmento: nombre.toLowerCase().replace('page', ''),
     cargar: async () => clase,
   }));
   TestBed.configureTestingModule({
@@ -130,6 +130,13 @@ it('opens home among the tabs, also from above them', async () => {
   await pestana.push('CPage');
   await raiz.push('InicioPage');
   expect([await raiz.nombres(), await pestana.nombres()]).toEqual([['TabsPage'], ['InicioPage']]);
+});
+
+it('keeps the address until the tabs have a page', async () => {
+  location.hash = '#/tabs/a';
+  await preparar('TabsPage');
+  await new Promise((seguir) => setTimeout(seguir));
+  expect(location.hash).toBe('#/tabs/a');
 });
 
 it('leads to the start when its first page lets nobody in', async () => {

@@ -339,9 +339,10 @@ export class NavController {
   /** The address names the page in view, so that a reload opens it again. */
   private async mostrarDireccion(): Promise<void> {
     const arriba = await this.pilas.raiz.segmentoArriba();
-    const segmentos =
-      arriba === 'tabs' ? [arriba, await this.pilas.pestana?.segmentoArriba()] : [arriba];
-    const ruta = segmentos.filter(Boolean).join('/');
+    const enPestana = arriba === 'tabs' ? await this.pilas.pestana?.segmentoArriba() : '';
+    // The tabs open before their first page, whose address still stands there.
+    if (enPestana === undefined) return;
+    const ruta = [arriba, enPestana].filter(Boolean).join('/');
     const altura = (await this.pilas.raiz.altura()) + ((await this.pilas.pestana?.altura()) ?? 0);
     this.historial.anotar(`${location.search}#/${ruta}`, altura);
   }
