@@ -33,6 +33,8 @@ export class Historial {
    */
   vigilar(atras: () => Promise<boolean>): void {
     if (hayPuente()) return;
+    // The first page may lie above home: an entry below it leads there.
+    history.replaceState(this.entrada(), '');
     window.addEventListener('popstate', ({ state }) => {
       if (!state) return;
       const { posicion } = state as Entrada;
@@ -55,10 +57,13 @@ export class Historial {
     this.debajo = debajo;
     const nueva = !hayPuente() && debajo > this.posicion;
     if (nueva) this.posicion++;
-    const entrada: Entrada = { posicion: this.posicion, sola: this.sola };
-    if (nueva) history.pushState(entrada, '', direccion);
-    else history.replaceState(entrada, '', direccion);
+    if (nueva) history.pushState(this.entrada(), '', direccion);
+    else history.replaceState(this.entrada(), '', direccion);
     this.alEmpezar();
+  }
+
+  private entrada(): Entrada {
+    return { posicion: this.posicion, sola: this.sola };
   }
 
   private async retroceder(atras: () => Promise<boolean>): Promise<void> {
