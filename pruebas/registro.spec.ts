@@ -170,6 +170,8 @@ for (const [como, tocar] of [
   prueba(
     `${como} that leaves the number for "Continuar" sends the form`,
     async ({ page, mundo }) => {
+      // All of the form fits: nobody presses a button while the page still scrolls to a field.
+      await page.setViewportSize({ width: 360, height: 1200 });
       await confirmarNumero(page, mundo.codigo);
       await llenar(page, '1099887766');
       await mundo.responder({ ruta: '/api/usuario/validar-usuario', demora: 500 });
