@@ -396,9 +396,9 @@ function clientesIniciales(): Cliente[] {
 }
 
 export class Mundo {
-  clientes: Cliente[] = [];
+  clientes = clientesIniciales();
   /** People whom the network knows and who have no wallet. */
-  personas: Persona[] = [];
+  personas = [persona(1, '1098765432', ['PRÓSPERO', '', 'CONOCIDO', ''], '3010000000')];
   sesiones = new Map<string, Sesion>();
   /** Tokens of the app-settings service. */
   fichasApp = new Set<string>();
@@ -408,29 +408,14 @@ export class Mundo {
   fraccionesVendidas = new Map<string, number>();
   quejas: Queja[] = [];
   adjuntos: Adjunto[] = [];
-  telefono: AjustesTelefono = structuredClone(TELEFONO);
+  telefono = structuredClone(TELEFONO);
   /** What the next photos of a face check show, and what the last one did. */
   fotos: Foto[] = [];
   fotoVista?: Foto;
-  private ultimaTransaccion = 0;
-
-  constructor() {
-    this.reiniciar();
-  }
+  private ultimaTransaccion = 900_000_000;
 
   reiniciar(): void {
-    this.clientes = clientesIniciales();
-    this.personas = [persona(1, '1098765432', ['PRÓSPERO', '', 'CONOCIDO', ''], '3010000000')];
-    this.sesiones.clear();
-    this.fichasApp.clear();
-    this.codigos.clear();
-    this.pagos.clear();
-    this.fraccionesVendidas.clear();
-    this.quejas = [];
-    this.adjuntos = [];
-    this.telefono = structuredClone(TELEFONO);
-    this.fotos = [];
-    this.ultimaTransaccion = 900_000_000;
+    Object.assign(this, new Mundo());
   }
 
   clientePorNumero(numero: string): Cliente | undefined {
