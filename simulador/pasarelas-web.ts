@@ -66,10 +66,7 @@ function cobrar(
   if (!pago) return pagina('Pasarela de pagos', '<p>No encontramos esa transacción.</p>');
   const elegido = url.searchParams.get('estado');
   if (elegido && elegido in ESTADOS) {
-    const vuelta = JSON.stringify(responder(pago, elegido as Pago['estado']));
-    // Once it has loaded, so that the simulated phone learns where it goes.
-    const guion = `onload = () => setTimeout(() => location.replace(${vuelta}))`;
-    return pagina('Volviendo a la aplicación', `<script>${guion}</script>`);
+    return seguirA(responder(pago, elegido as Pago['estado']), 'Volviendo a la aplicación');
   }
   const opciones = Object.entries(ESTADOS).map(
     ([estado, nombre]) =>
@@ -85,10 +82,10 @@ function recibirTarjeta(campos: URLSearchParams): string {
   return seguirA(`/paginas/pasarela?transaccion=${Number(campos.get('reference'))}`);
 }
 
-function seguirA(direccion: string): string {
+function seguirA(direccion: string, titulo = 'Pasarela de pagos'): string {
   // Once it has loaded, so that the simulated phone learns where it goes.
   const guion = `onload = () => setTimeout(() => location.replace('${direccion}'))`;
-  return pagina('Pasarela de pagos', `<script>${guion}</script>`);
+  return pagina(titulo, `<script>${guion}</script>`);
 }
 
 function recibirFormulario(cuerpo: string): string {
