@@ -25,7 +25,7 @@
 import { expect, type JSHandle, type Locator, type Page, test } from '@playwright/test';
 import axe from 'axe-core';
 import { APP_DEMO } from '../herramientas/comun.mjs';
-import type { AjustesTelefono, Mundo } from '../simulador/mundo';
+import type { CambiosTelefono, Mundo } from '../simulador/mundo';
 import {
   iniciarServidor,
   type PeticionVista,
@@ -48,7 +48,7 @@ export interface MundoDePrueba {
   /** The last one-time code sent to a number. */
   codigo(numero: string): string;
   /** Changes what the simulated phone answers. */
-  telefono(cambios: Partial<AjustesTelefono>): Promise<void>;
+  telefono(cambios: CambiosTelefono): Promise<void>;
 }
 
 interface Accesorios {
