@@ -8,16 +8,6 @@ export interface AccesoFirmado {
   service: string;
 }
 
-/** A refusal: what kind it is, without the text, which may quote the keys. */
-export class FalloFirmado extends Error {
-  constructor(
-    readonly estado: number,
-    readonly tipo: string,
-  ) {
-    super(`${estado} ${tipo}`);
-  }
-}
-
 /** Calls an operation of a cloud service that knows its callers by their signature. */
 export async function pedirFirmado<R>(
   url: string,
@@ -34,6 +24,7 @@ export async function pedirFirmado<R>(
     signal: AbortSignal.timeout(espera),
   });
   const datos = (await respuesta.json().catch(() => ({}))) as R & { __type?: string };
-  if (!respuesta.ok) throw new FalloFirmado(respuesta.status, String(datos.__type ?? ''));
+  // Without the refusal's own text, which may quote the keys.
+  if (!respuesta.ok) throw new Error(`${respuesta.status} ${datos.__type ?? ''}`);
   return datos;
 }
