@@ -234,10 +234,6 @@ export class AlertaProvider {
     this.profileModalAnt?.dismiss();
     const modal = this.modales.abrir(pagina, datos);
     this.profileModalAnt ??= modal;
-    return this.seguir(modal);
-  }
-
-  private seguir(modal: ModalAbierto): ModalAbierto {
     void modal.cierre.then(() => this.alCerrar());
     return modal;
   }
