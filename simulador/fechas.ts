@@ -22,7 +22,7 @@ export function entreDias(fecha: Date, desde: string, hasta: string): boolean {
   return dia >= comparable(desde) && dia <= comparable(hasta);
 }
 
-export function leerDia(texto: string): Date {
+function leerDia(texto: string): Date {
   const [dia, mes, anio] = texto.split('/').map(Number);
   return new Date(anio, mes - 1, dia);
 }

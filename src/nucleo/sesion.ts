@@ -72,7 +72,7 @@ export function olvidarSesion(): void {
 }
 
 /** A record for the customer who is yet to come: it knows the device alone. */
-export function empezarContexto(): void {
+function empezarContexto(): void {
   deleteContext();
   write('navegador', funTraerNavegador());
   write('es_nativo', hayPuente() || undefined);

@@ -6,7 +6,7 @@ import { PASARELAS } from './pasarelas';
 import { RespuestaPasarelas, TransaccionesPasarelas } from './transacciones-pasarelas';
 
 /** The last active gateway of the list is the one in use. */
-export function paginaDeRecarga(
+function paginaDeRecarga(
   pasarelas: RespuestaPasarelas['listadoPasarelas'] = [],
 ): string | undefined {
   const enUso = pasarelas.filter(({ activo }) => activo).at(-1);

@@ -144,7 +144,7 @@ export function guardarTraspaso({ objTransaccion, objDatosConfiguracion }: Trasp
 }
 
 /** The records of the last giro whose sender had nothing missing. */
-export function traspasoEnCurso(): Traspaso | undefined {
+function traspasoEnCurso(): Traspaso | undefined {
   const { objTransaccion, objDatosConfiguracion } = contex as Partial<Traspaso>;
   if (!objTransaccion?.objgiroDto || !objDatosConfiguracion) return undefined;
   return { objTransaccion, objDatosConfiguracion };

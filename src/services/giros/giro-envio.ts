@@ -132,7 +132,7 @@ export interface GiroEnvioDto {
   cargaPantallaGirosResponse?: RespuestaGiros;
 }
 
-export const nuevoTercero = (): Tercero => ({
+const nuevoTercero = (): Tercero => ({
   tipoDocumento: {},
   tipoPersona: {},
   pais: {},
@@ -153,7 +153,7 @@ export function nuevoGiro(): GiroEnvioDto {
 }
 
 /** A party of a giro from what the network's registry holds of a person. */
-export function terceroDelRegistro(registrado: TerceroRegistrado): Tercero {
+function terceroDelRegistro(registrado: TerceroRegistrado): Tercero {
   const { tipoDocumento, tipoPersona } = registrado;
   return {
     ...nuevoTercero(),

@@ -37,7 +37,7 @@ export function selloAgencia(giro: GiroEnvioDto) {
 }
 
 /** A party of a giro. The registry writes `exiteEnTarn`, and the requests `existeEnTarn`. */
-export function personaDe(tercero: Tercero) {
+function personaDe(tercero: Tercero) {
   const { tipoDocumento: documento, peps } = tercero;
   return {
     identificacion: tercero.identificacion,

@@ -79,7 +79,7 @@ const centrado: Regla = ({ Pose: { Pitch, Yaw } }) => {
 };
 
 /** Each pose by its number; a check uses those that `GESTOS` names. */
-export const VALIDACIONES: Record<number, Regla[]> = {
+const VALIDACIONES: Record<number, Regla[]> = {
   1: [ojosAbiertos, bocaCerrada, centrado],
   2: [sonrisa, centrado],
   3: [sinSonrisa, centrado],

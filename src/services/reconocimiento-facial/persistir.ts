@@ -56,7 +56,7 @@ export function empezar(
 }
 
 /** All poses but the first one, in a random order. */
-export function funNumerosAletorios(): number[] {
+function funNumerosAletorios(): number[] {
   const quedan = GESTOS.map((_, i) => i).slice(1);
   return GESTOS.slice(1).map(() => quedan.splice(Math.floor(Math.random() * quedan.length), 1)[0]);
 }
