@@ -3,7 +3,6 @@ import { CampoListaComponent } from 'src/components/campo-lista/campo-lista';
 import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
 import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
 import { CLASES_TEXTO, ReglasTexto } from 'src/components/campo-texto/clases-texto';
-import { CampoBase } from 'src/components/campo/campo-base';
 import { Id } from 'src/nucleo/contex';
 import { FORMAS_DOCUMENTO, NombreForma, reglasNumero } from 'src/services/documentos';
 
@@ -26,7 +25,12 @@ import { FORMAS_DOCUMENTO, NombreForma, reglasNumero } from 'src/services/docume
   templateUrl: './campo-documento.html',
   styles: ':host { display: contents; }',
 })
-export class CampoDocumentoComponent<T extends { id: Id }> extends CampoBase<string> {
+export class CampoDocumentoComponent<T extends { id: Id }> {
+  @Input({ required: true }) nombre = '';
+  @Input({ required: true }) etiqueta = '';
+  @Input() valor = '';
+  @Output() readonly valorChange = new EventEmitter<string>();
+
   /** What this kind of form takes as a number. */
   @Input() forma: NombreForma = 'giro';
   @Input({ required: true }) opciones: readonly T[] = [];
