@@ -1,13 +1,14 @@
-import { Directive, Input } from '@angular/core';
+import { Directive, inject, Input } from '@angular/core';
 import { formatearNumeroMoneda } from 'src/services/formatos';
 import { Fila, Recibo } from 'src/services/recibo';
 import { imagenOperador } from './operadores';
 import { ResumenDeCompra } from './resumen-de-compra';
-import { VentaRecarga } from './transacciones-recargas';
+import { TransaccionesRecargas, VentaRecarga } from './transacciones-recargas';
 
 /** The summary of what is sold to a mobile number. */
 @Directive()
 export abstract class ResumenDeCelular<V extends VentaRecarga> extends ResumenDeCompra<V> {
+  protected readonly transaccionesRecargas = inject(TransaccionesRecargas);
   protected override readonly nombre = 'recarga';
   @Input() iconOperador = '';
 

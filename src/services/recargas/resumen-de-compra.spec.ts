@@ -5,7 +5,6 @@ import { AlertaProvider } from 'src/services/alerta';
 import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
 import { Ventas } from 'src/services/ventas';
 import { ResumenDeCompra } from './resumen-de-compra';
-import { TransaccionesRecargas } from './transacciones-recargas';
 
 const venta = { valor: '5000' };
 
@@ -38,7 +37,6 @@ it.each([
       { provide: ModalController, useValue: {} },
       { provide: NavController, useValue: { push } },
       { provide: RegistroPaginas, useValue: { deClase: () => ({ nombre: 'ResumenPage' }) } },
-      { provide: TransaccionesRecargas, useValue: {} },
       { provide: Ventas, useValue: { vender: () => pasos.push('sale') } },
     ],
   });

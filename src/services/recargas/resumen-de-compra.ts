@@ -4,7 +4,6 @@ import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 import { CaminoVenta, Ventas } from 'src/services/ventas';
 import { CodigoDeCompra } from './codigos-de-compra';
 import { ResumenConMedio } from './resumen-con-medio';
-import { TransaccionesRecargas } from './transacciones-recargas';
 
 /**
  * The summary of a purchase that `PaginaDeCompra` has put together. After a gateway it sells at
@@ -19,7 +18,6 @@ export abstract class ResumenDeCompra<
   implements OnInit
 {
   static readonly necesita = [['datosRecarga', 'datosR']];
-  protected readonly transaccionesRecargas = inject(TransaccionesRecargas);
   private readonly ventas = inject(Ventas);
 
   @Input() datosRecarga?: V;

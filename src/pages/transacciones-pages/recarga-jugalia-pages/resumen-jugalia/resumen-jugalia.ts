@@ -4,7 +4,7 @@ import { formatearNumeroMoneda } from 'src/services/formatos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { CODIGO_JUGALIA } from 'src/services/recargas/codigos-de-compra';
 import { ResumenDeCompra } from 'src/services/recargas/resumen-de-compra';
-import { VentaJugalia } from 'src/services/recargas/transacciones-recargas';
+import { TransaccionesRecargas, VentaJugalia } from 'src/services/recargas/transacciones-recargas';
 import { Fila, Recibo } from 'src/services/recibo';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 import { rechazoConEnlace } from './rechazo';
@@ -17,6 +17,7 @@ import { rechazoConEnlace } from './rechazo';
 })
 export class ResumenJugaliaPage extends ResumenDeCompra<VentaJugalia> {
   private readonly mensajes = inject(MensajesParametrizables);
+  private readonly transaccionesRecargas = inject(TransaccionesRecargas);
   protected override readonly nombre = 'recarga';
   protected override readonly codigo = {
     ...CODIGO_JUGALIA,
