@@ -67,7 +67,6 @@ export interface ElementoPila extends HTMLElement {
   delegate: unknown;
   push(clase: ClasePagina, parametros?: Parametros): Promise<boolean>;
   insert(indice: number, clase: ClasePagina, parametros?: Parametros): Promise<boolean>;
-  pop(): Promise<boolean>;
   popTo(indice: number): Promise<boolean>;
   removeIndex(indice: number, paginas: number): Promise<boolean>;
   setRoot(clase: ClasePagina, parametros?: Parametros): Promise<boolean>;
