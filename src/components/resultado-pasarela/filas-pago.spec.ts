@@ -1,4 +1,3 @@
-import { TransaccionPasarela } from 'src/services/compra-pin/transacciones-pasarelas';
 import { estadoDelPago } from './estado-pago';
 import { filasDelPago } from './filas-pago';
 
@@ -15,11 +14,12 @@ describe('the receipt of a payment', () => {
   });
 
   it('has only the rows asked for, and no tax or amount where there is none', () => {
-    const transaccion = { moneda: 'COP', valor: 20_000, iva: 'null', estado: 'X' };
-    expect(filasDelPago(transaccion as TransaccionPasarela, ['valor', 'iva'])).toEqual([
+    const pago = { saldoActual: 0, estado: 'X' };
+    const conMoneda = { ...pago, moneda: 'COP', valor: 20_000, iva: 'null' };
+    expect(filasDelPago(conMoneda, ['valor', 'iva'])).toEqual([
       { etiqueta: 'Valor:', valor: 'COP 20000' },
       { etiqueta: 'Iva:', valor: undefined },
     ]);
-    expect(filasDelPago({} as TransaccionPasarela, ['valor'])[0].valor).toBeUndefined();
+    expect(filasDelPago(pago, ['valor'])[0].valor).toBeUndefined();
   });
 });

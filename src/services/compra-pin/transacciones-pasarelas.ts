@@ -87,17 +87,18 @@ export interface TipoDocumentoPayu {
   maxValue: string | number;
 }
 
-/** What every gateway tells of a payment, as text to show. */
+/** What a gateway tells of a payment, as text to show. */
 export interface TransaccionPasarela {
   saldoActual: string | number;
   estado: string;
-  codigoRazon: string;
-  razonSocial: string;
-  fechaHoraTr: string;
-  referencia: string;
-  moneda: string;
-  valor: string | number;
-  iva: string;
+  // Each gateway leaves out some of these.
+  codigoRazon?: string;
+  razonSocial?: string;
+  fechaHoraTr?: string;
+  referencia?: string;
+  moneda?: string;
+  valor?: string | number;
+  iva?: string;
 }
 
 export interface TransaccionPayu extends TransaccionPasarela {

@@ -57,5 +57,5 @@ function comoLasDemas(pago: TransaccionWompi) {
     ipAddress: direccionIP,
     cus: autorizacion,
     moneda: 'COP',
-  } as unknown as Pago;
+  };
 }
