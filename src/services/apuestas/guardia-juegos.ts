@@ -16,7 +16,8 @@ export class GuardiaJuegos {
   /** Answers at once: what it asks or tells the customer goes on by itself. */
   async admite(pagina: PaginaBase, { soloTelefono }: Partial<Juego> = {}): Promise<boolean> {
     const alDia = await this.tieneDatosAlDia(pagina);
-    return soloTelefono && !(await this.estaEnTelefono(pagina)) ? false : alDia;
+    if (soloTelefono && !(await this.estaEnTelefono(pagina))) return false;
+    return alDia;
   }
 
   /** Tells a desktop browser that the game is for phones. */
