@@ -15,8 +15,8 @@ export interface Apertura<R> {
   /** The opener is asked all the same: it may know the customer's place by itself. */
   aunSinLugar?: boolean;
   rechazada?: TrasFallo | ((fallo: unknown) => TrasFallo);
-  /** Where the answer has its ids, unless they stand at its top; `false` keeps them out of `contex`. */
-  ids?: false | ((respuesta: R) => Partial<RespuestaPantalla>);
+  /** The answer's ids stay out of `contex`. */
+  sinIds?: boolean;
   /** The feature's own page asks for the data update. */
   sinPregunta?: boolean;
   /** After "Cancelar" on that question. */
@@ -48,7 +48,7 @@ export class Aperturas {
       pagina.mostrarFallo(fallo, { alCerrar, ...tras });
       return undefined;
     }
-    if (apertura.ids !== false) guardarIds(apertura.ids?.(respuesta) ?? respuesta);
+    if (!apertura.sinIds) guardarIds(respuesta);
     if (!respuesta.actualizarDatos || apertura.sinPregunta) return respuesta;
     void pagina.pedirActualizarDatos(respuesta.mensajeCliente ?? '', apertura.alCancelar);
     return undefined;

@@ -14,7 +14,7 @@ export class AgenciaRetiro {
       operacion: (lugar) => this.transaccionesGiros.funAbrirPantallaRetira(lugar),
       alFallar: () => pagina.navCtrl.pop(),
       // Other products are opened from the menu above these pages, and leave theirs there.
-      ids: false,
+      sinIds: true,
       sinPregunta: true,
     });
   }
