@@ -156,7 +156,9 @@ prueba('a bill is paid in another city by its barcode', async ({ page, mundo }) 
   await boton(page, 'Escanear Código de Barras').click();
   await expect(page.getByText('vuelva a escanear')).toBeVisible();
   await leer(mundo, OTRA);
-  await responderAviso(page, 'vuelva a escanear');
+  await page.evaluate('__telefono.atras()');
+  await responderAviso(page, '¿Seguro que quieres salir de Quenda Rozaz?', 'Cancelar');
+  await boton(page, 'Escanear Código de Barras').click();
   await responderAviso(page, 'son diferentes', 'No');
   // The first reading still counts.
   await leer(mundo, FACTURA);

@@ -24,8 +24,8 @@ export interface OpcionesAlerta {
   cargosPublicos?: unknown[];
   filtroCargoPublico?: boolean;
   transaccion?: unknown;
-  /** Runs once a notice has gone, also when a newer one replaced it. */
-  alIrse?: () => void;
+  /** Runs once a notice has gone, also when a newer one replaced it before its button was tapped. */
+  alIrse?: (leido: boolean) => void;
   /** A notice about the customer's money: no newer one replaces it. */
   permanece?: boolean;
 }
@@ -80,7 +80,7 @@ export class AlertaProvider {
     const pagina = 'ModalInformacionPage';
     const modal = opciones.permanece ? this.recibo(pagina, datos) : this.abrirAviso(pagina, datos);
     const leido = await modal.cierre;
-    opciones.alIrse?.();
+    opciones.alIrse?.(!!leido);
     if (leido) return '';
     return new Promise(() => undefined);
   }

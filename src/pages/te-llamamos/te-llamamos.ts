@@ -75,12 +75,12 @@ export class TeLlamamosPage extends PaginaBase implements OnInit {
         tiempoContacto: tiempoContacto.nombre,
         aceptaPoliticaTratamientoDatos: true,
       });
-      await this.alertaProvider.informacion({
+      void this.alertaProvider.informacion({
         titulo: 'Confirmación de Envio',
         mensaje:
           'La información ha sido enviada satisfactorimente.Te invitamos a continuar usando nuestro aplicativo Quenda Rozaz.',
+        alIrse: () => this.resetarFormulario(),
       });
-      this.resetarFormulario();
     });
   }
 

@@ -29,10 +29,11 @@ export class Ingreso {
         return;
       }
     } catch (fallo) {
-      void pagina.alertaProvider
-        .informacion({ mensaje: textoDe(fallo as FalloHttp) })
-        .then(() => this.cerrarSesionProvider.funCerrarSesion());
-      return;
+      const alIrse = () => void this.cerrarSesionProvider.funCerrarSesion();
+      return void pagina.alertaProvider.informacion({
+        mensaje: textoDe(fallo as FalloHttp),
+        alIrse,
+      });
     }
     void pagina.alertaProvider.informacion({
       mensaje: `No ha sido posible completar la acción, por favor comunícate a la linea de atención nacional gratuita ${ajustes.LINEA_GRATUITA}.`,

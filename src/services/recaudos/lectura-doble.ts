@@ -17,7 +17,10 @@ export interface PreguntasLectura {
   reparo?: (texto: string) => string | undefined;
 }
 
-/** What was read, or the question to which the customer said no; nothing when there is no camera. */
+/**
+ * What was read, or the question to which the customer said no; nothing when there is no camera,
+ * or when something came in between, such as the phone's back button.
+ */
 export type Lectura = { texto: string } | { no: 'cancelada' | 'diferentes' } | undefined;
 
 /**
@@ -39,7 +42,8 @@ export class LecturaDoble {
         if (!(await this.releer(cancelada))) return { no: 'cancelada' };
       } else if (!this.primera) {
         this.primera = texto;
-        await this.avisar('Por favor vuelva a escanear el código de barras.');
+        if (!(await this.avisar('Por favor vuelva a escanear el código de barras.')))
+          return undefined;
       } else if (texto !== this.primera) {
         if (!(await this.releer(diferentes))) return { no: 'diferentes' };
         this.primera = '';
@@ -49,7 +53,7 @@ export class LecturaDoble {
           this.primera = '';
           return { texto };
         }
-        await this.avisar(falla);
+        if (!(await this.avisar(falla))) return undefined;
       }
     }
   }
@@ -80,8 +84,11 @@ export class LecturaDoble {
     }
   }
 
-  private avisar(mensaje: string): Promise<''> {
-    return this.alertaProvider.informacion({ titulo: 'Código de Barras', mensaje });
+  /** Whether the customer has read it. */
+  private avisar(mensaje: string): Promise<boolean> {
+    return new Promise((alIrse) => {
+      void this.alertaProvider.informacion({ titulo: 'Código de Barras', mensaje, alIrse });
+    });
   }
 
   private releer(mensaje: string): Promise<boolean> {

@@ -58,10 +58,9 @@ export class NuevaRecuperarContrasenaPage extends PaginaBase {
         nuevaContrasena: this.admonContrasenaProvider.getContrasena(clave),
       });
       if (estadoCambioContrasena) {
-        void this.alertaProvider
-          .informacion({ titulo, mensaje: 'Tu contraseña fue recuperada con éxito.' })
-          .then(() => this.navCtrl.push('IngresarNumeroPage'));
-        return;
+        const alIrse = () => void this.navCtrl.push('IngresarNumeroPage');
+        const mensaje = 'Tu contraseña fue recuperada con éxito.';
+        return void this.alertaProvider.informacion({ titulo, mensaje, alIrse });
       }
       this.vaciar();
       void this.alertaProvider.informacion({

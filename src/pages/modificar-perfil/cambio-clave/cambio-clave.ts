@@ -78,16 +78,12 @@ export class CambioClavePage extends PaginaBase {
         clave: this.admonContrasenaProvider.getContrasena(this.claveActual),
         claveNueva: this.admonContrasenaProvider.getContrasena(this.nuevaClave),
       });
-      if (cambioClaveExitoso) void this.terminar(mensaje);
+      const alIrse = () => this.funGoBack();
+      if (cambioClaveExitoso) void this.alertaProvider.informacion({ mensaje, alIrse });
       else this.cerrarSesion(mensaje);
     } catch (fallo) {
       this.ingreso.contarFallo(this, fallo, 'tu contraseña quedó cambiada');
     }
-  }
-
-  private async terminar(mensaje: string): Promise<void> {
-    await this.alertaProvider.informacion({ mensaje });
-    await this.navCtrl.popToRoot();
   }
 
   /** A refused change may be a stranger's: nothing of the session stays, however the notice goes. */

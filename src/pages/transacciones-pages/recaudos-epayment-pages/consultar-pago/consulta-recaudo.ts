@@ -101,8 +101,8 @@ export class ModuloConsultaRecaudoComponent extends PaginaBase implements OnInit
       .catch(() => false);
     if (!rechazada) return this.funEmiteResultado(crearResultado(this.objPago, datos));
     const { rechazo } = await this.mensajes.textos({ rechazo: 164 });
-    await this.alertaProvider.informacion({ mensaje: rechazo.mensaje });
-    void this.navCtrl.push('InicioPage');
+    const alIrse = () => void this.navCtrl.push('InicioPage');
+    void this.alertaProvider.informacion({ mensaje: rechazo.mensaje, alIrse });
   }
 
   private async funEmiteResultado(resumen: ResultadoRecaudo): Promise<void> {
