@@ -240,7 +240,6 @@ prueba('a phone takes its own pictures', async ({ page, mundo }) => {
       document.dispatchEvent(new Event('visibilitychange'));
     }, hidden);
   await ocultar(true);
-  await expect(camara).not.toBeAttached();
   await ocultar(false);
   await expect(page.getByText('está listo para ser enviado')).toBeVisible();
   const foto = page.getByRole('img', { name: 'La foto que te tomamos' });

@@ -111,11 +111,19 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
     phones: [{ type: 'mobile', number: celular }],
   });
 
+  /** What an Android phone's window keeps of the one before, unless it is told otherwise. */
+  let pieAnterior: Record<string, string> = {};
+
   /** The native window for web pages, with the names and events of its plugin. */
   const abrirVentana = (direccion: string, destino: string, texto: string) => {
     llamadas.push({ plugin: 'InAppBrowser', metodo: 'open', opciones: { direccion, texto } });
     if (destino === '_system') return window.open(direccion, '_blank', 'noopener');
-    const opciones = Object.fromEntries(texto.split(',').map((opcion) => opcion.split('=')));
+    const opciones: Record<string, string> = {
+      ...pieAnterior,
+      ...Object.fromEntries(texto.split(',').map((opcion) => opcion.split('='))),
+    };
+    const { footer, closebuttoncaption } = opciones;
+    if (!esIos) pieAnterior = { footer, closebuttoncaption };
     const oyentesVentana: { evento: string; aviso: (datos: Datos) => void }[] = [];
     const avisarVentana = (type: string, datos: Datos = {}) => {
       for (const { evento, aviso } of oyentesVentana)
@@ -167,7 +175,7 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
 
     const cerrar = document.createElement('button');
     // Without a button of its own there is the phone's.
-    cerrar.textContent = opciones['closebuttoncaption'] ?? 'Atrás';
+    cerrar.textContent = ((esIos || footer === 'yes') && closebuttoncaption) || 'Atrás';
     cerrar.style.cssText =
       'min-height:44px;border:0;background:#002a87;color:#fff;font:16px sans-serif';
     const capa = document.createElement('div');
@@ -216,10 +224,20 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
    * What a real phone would do to a photo can't be seen in a painted one, so it is told.
    */
   let vistaPrevia: HTMLElement | undefined;
+  const exigirCamaraLibre = (libre = true) => {
+    if (document.hidden || !libre)
+      console.error('Android ends an app that does this to its camera');
+  };
+  const apagarCamara = async () => {
+    exigirCamaraLibre();
+    await new Promise((seguir) => setTimeout(seguir));
+    vistaPrevia?.remove();
+    vistaPrevia = undefined;
+  };
   const encenderCamara = ({ disableExifHeaderStripping = true }: Datos) => {
     if (permiso('camara') !== 'granted') falla('Camera permission is denied.');
     if (disableExifHeaderStripping) console.error('Android leaves such a picture on its side');
-    vistaPrevia?.remove();
+    exigirCamaraLibre(!vistaPrevia);
     vistaPrevia = document.createElement('div');
     vistaPrevia.id = '__camara';
     vistaPrevia.style.cssText =
@@ -286,7 +304,7 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
         pincel.fill();
         return { value: lienzo.toDataURL('image/png').split(',')[1] };
       },
-      stop: () => vistaPrevia?.remove(),
+      stop: apagarCamara,
     },
     Contacts: {
       checkPermissions: () => ({ contacts: permiso('contactos') }),

@@ -6,13 +6,54 @@ const PAUSA = 1000;
 /** Makes the app see-through: the live picture lies behind it. */
 const DETRAS = 'camara-detras';
 
+let ultimoPaso: Promise<unknown> = Promise.resolve();
+
+/**
+ * An Android phone ends an app that starts or stops its camera from behind another app, or
+ * starts it before it has stopped.
+ */
+function dar(paso: () => Promise<unknown>): Promise<unknown> {
+  const resultado = ultimoPaso.then(alFrente).then(paso);
+  ultimoPaso = resultado.catch(() => undefined);
+  return resultado;
+}
+
+function alFrente(): Promise<void> {
+  return new Promise((seguir) => {
+    if (!document.hidden) return seguir();
+    document.addEventListener('visibilitychange', () => seguir(), { once: true });
+  });
+}
+
 /** The phone's front camera. */
 export class CamaraTelefono implements Camara {
-  private encendida = false;
   private apagada = false;
 
-  /** Another app may still hold the camera for a moment. */
   async encender(): Promise<void> {
+    await dar(() => this.empezar());
+    if (!this.apagada) document.documentElement.classList.add(DETRAS);
+  }
+
+  async tomar(): Promise<CanvasImageSource> {
+    // An iPhone turns everything below into the worst quality.
+    const { value } = await CameraPreview.capture({ quality: 100 });
+    this.apagar();
+    const imagen = new Image();
+    imagen.src = `data:image/png;base64,${value}`;
+    await imagen.decode();
+    return imagen;
+  }
+
+  apagar(): void {
+    if (this.apagada) return;
+    this.apagada = true;
+    document.documentElement.classList.remove(DETRAS);
+    // It may not have started.
+    dar(() => CameraPreview.stop()).catch(() => undefined);
+  }
+
+  /** Another app may still hold the camera for a moment. */
+  private async empezar(): Promise<void> {
     for (let intento = 1; !this.apagada; intento++) {
       try {
         await CameraPreview.start({
@@ -27,33 +68,11 @@ export class CamaraTelefono implements Camara {
           // Else an Android phone leaves the picture lying on its side.
           disableExifHeaderStripping: false,
         });
-        break;
+        return;
       } catch (fallo) {
         if (intento === INTENTOS) throw fallo;
         await new Promise((seguir) => setTimeout(seguir, PAUSA));
       }
     }
-    this.encendida = true;
-    document.documentElement.classList.add(DETRAS);
-    // The customer may have left before it was ready.
-    if (this.apagada) this.apagar();
-  }
-
-  async tomar(): Promise<CanvasImageSource> {
-    // An iPhone turns everything below into the worst quality.
-    const { value } = await CameraPreview.capture({ quality: 100 });
-    this.apagar();
-    const imagen = new Image();
-    imagen.src = `data:image/png;base64,${value}`;
-    await imagen.decode();
-    return imagen;
-  }
-
-  apagar(): void {
-    this.apagada = true;
-    if (!this.encendida) return;
-    this.encendida = false;
-    document.documentElement.classList.remove(DETRAS);
-    void CameraPreview.stop().catch(() => undefined);
   }
 }
