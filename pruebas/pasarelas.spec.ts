@@ -129,8 +129,10 @@ prueba.describe('who gives up at the gateway', () => {
 
   prueba('finds the form again where the window has no button', async ({ page, mundo }) => {
     await llenar(page, mundo, 'PlacetoPay', 'android');
+    await page.getByRole('link', { name: 'Acepto términos y condiciones' }).click();
+    await boton(page, 'Cerrar').click();
     await expect((await irAPagar(page, 'PlacetoPay', 'android')).getByText('$20000')).toBeVisible();
-    await page.evaluate('__telefono.atras()');
+    await boton(page, 'Atrás').click();
     const otra = await irAPagar(page, 'PlacetoPay', 'android');
     await otra.getByRole('link', { name: 'Aprobar' }).click();
     await expect(page.getByText('Transacción: FINALIZADA')).toBeVisible();

@@ -70,6 +70,8 @@ export function abrirHastaVolver(
     toolbar: sistemaTelefono() === 'ios' ? 'yes' : 'no',
     hidden: primeraOculta ? 'yes' : 'no',
     hardwareback: 'no',
+    // An Android phone would keep the button of the window before.
+    footer: 'no',
     clearcache: 'yes',
     cleardata: 'yes',
     ...(botonCerrar && botonDeCierre(botonCerrar)),
