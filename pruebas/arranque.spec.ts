@@ -1,4 +1,13 @@
-import { abrirEnTelefono, entrar, entrarEn, expect, lista, prueba, responderAviso } from './base';
+import {
+  abrirEnTelefono,
+  boton,
+  entrar,
+  entrarEn,
+  expect,
+  lista,
+  prueba,
+  responderAviso,
+} from './base';
 
 prueba('a customer logs in, finds the balance and leaves', async ({ page }) => {
   await entrar(page);
@@ -78,6 +87,11 @@ prueba('the back button of a phone asks before it closes the app', async ({ page
   await responderAviso(page, '¿Seguro que quieres salir de Quenda Rozaz?', 'Cancelar');
   await expect(page.locator('ion-modal')).toHaveCount(0);
   await expect(page.getByText('$185.000')).toBeVisible();
+  // Whoever waits for an answer may leave too.
+  await mundo.responder({ ruta: '/api/chance/abrir-pantalla-chance', demora: 20_000 });
+  await boton(page, 'Apuestas').click();
+  await boton(page, 'Chance').click();
+  await expect(page.getByText('Realizando petición')).toBeVisible();
   await atras();
   await responderAviso(page, '¿Seguro que quieres salir de Quenda Rozaz?', 'Confirmar');
   await page.waitForURL('**/paginas/app-cerrada*');

@@ -51,7 +51,8 @@ export class AppComponent implements AfterViewInit {
   mostrarSegundaImagen = false;
   /** Held here, the browser still has them when there is no network to fetch them. */
   private imagenes: HTMLImageElement[] = [];
-  private preguntaSalida?: Promise<void>;
+  /** Whoever waits may leave too: nothing covers the question. */
+  preguntaSalida?: Promise<void>;
 
   constructor() {
     conexiones.REST.URL = hayPuente() ? conexiones.REST.URL_APP : conexiones.REST.URL_WEB;
