@@ -10,6 +10,7 @@ const ESTILO = `
   p { margin: 0 0 6pt }
   .filas p { display: flex; justify-content: space-between; gap: 12pt }
   .filas span { text-align: end }
+  img { height: 30pt }
   button, ion-button { display: none }`;
 
 /** Prints what the customer sees: on a phone this element, in a browser its page. */
