@@ -169,6 +169,8 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
         // A page of another origin doesn't tell its address.
       }
       anunciar(url);
+      // Where advertising is blocked, its addresses have no valid certificate.
+      if (!esIos) avisarVentana('loaderror', { url: 'https://anuncios.example/', code: 0 });
       cargando = false;
       avisarVentana('loadstop', { url });
     };

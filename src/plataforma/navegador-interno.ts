@@ -43,8 +43,11 @@ export interface CierreVentana {
 
 const AZUL = '#002a87';
 const PAUSA_OCULTA = 2000;
-/** An iPhone reports these when one page takes the place of another, or leaves it to another app. */
-const SIN_FALLO = [-999, 102];
+/**
+ * An iPhone reports the first two when one page takes the place of another, or leaves it to another
+ * app; an Android phone the last one for whatever a page fetches without a valid certificate.
+ */
+const SIN_FALLO = [-999, 102, 0];
 
 /** Shows a web page without leaving the app: above it on a phone, in a new window of a browser. */
 export async function abrirPaginaWeb(direccion: string): Promise<void> {
