@@ -87,6 +87,8 @@ prueba('a used-up code leads back to the home page', async ({ page, mundo }) => 
 prueba('a customer changes the e-mail, and goes on', async ({ page, mundo }) => {
   await entrar(page);
   await abrirDelMenu(page, 'Información personal');
+  // The field that a new address brings doesn't move what the customer taps next.
+  await campo(page, 'E-mail *').fill('nueva@ejemplo.co');
   await page.getByRole('checkbox', { name: /^Autorizo/ }).check();
   for (const [email, confirmacion, aviso] of [
     ['nueva@ejemplo.co', 'nuevo@ejemplo.co', /no son iguales/],
@@ -94,7 +96,6 @@ prueba('a customer changes the e-mail, and goes on', async ({ page, mundo }) => 
     ['nueva@ejemplo.co', 'Nueva@ejemplo.co'],
   ] as const) {
     await campo(page, 'E-mail *').fill(email);
-    await campo(page, 'Dirección *').click();
     await campo(page, 'Confirmar E-mail *').fill(confirmacion);
     await boton(page, 'Guardar').click();
     if (aviso) await responderAviso(page, aviso);

@@ -81,7 +81,6 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
   /** The e-mail as it was loaded. */
   varEmailCambio: string | null = null;
   varConfirmarEmail = '';
-  emailCambio = false;
   aceptaPoliticaTratamientoDatos = false;
   /** Text before the link, its words, its address, text after it. */
   politica: string[] = [];
@@ -98,8 +97,9 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
     return !!this.perfil && esDeOtroPais(this.perfil.tipoDocumento.id);
   }
 
-  cambioEmail(): void {
-    this.emailCambio = this.perfil?.email !== this.varEmailCambio;
+  /** While it is typed, not once it is left: the tap that leaves it would miss what has moved. */
+  get emailCambio(): boolean {
+    return this.perfil?.email !== this.varEmailCambio;
   }
 
   /** Without the lists of places the form is of no use. */
@@ -112,7 +112,6 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
   }
 
   funContinuar(perfil: Perfil): void {
-    this.cambioEmail();
     const esMenor = conTarjetaDeIdentidad(perfil);
     const aviso = esMenor ? undefined : avisoFechas(perfil, diaActual());
     if (aviso) return void this.alertaProvider.alerta({ mensaje: aviso });
