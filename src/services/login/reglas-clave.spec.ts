@@ -12,6 +12,6 @@ describe('revisarClaveNueva', () => {
     ['7777', '7777', 'debil'],
     ['7654', '7654', undefined],
   ])('judges %s confirmed as %s: %s', (clave, confirmacion, reparo) => {
-    expect(revisarClaveNueva(clave, confirmacion, '3001234567')).toBe(reparo);
+    expect(revisarClaveNueva(clave, confirmacion, 3001234567)).toBe(reparo);
   });
 });

@@ -1,14 +1,19 @@
+import { Id } from 'src/nucleo/contex';
+
 /** Why a new PIN is refused. */
 export type ReparoClave = 'distintas' | 'en-el-numero' | 'debil';
 
-/** The first rule that a new PIN breaks; nothing when it may be used. */
+/**
+ * The first rule that a new PIN breaks; nothing when it may be used. The back end, which knows the
+ * number of a wallet that moves, may write it as a number.
+ */
 export function revisarClaveNueva(
   clave: string,
   confirmacion: string,
-  numero: string,
+  numero: Id,
 ): ReparoClave | undefined {
   if (clave !== confirmacion) return 'distintas';
-  if (numero.includes(clave)) return 'en-el-numero';
+  if (String(numero).includes(clave)) return 'en-el-numero';
   return esClaveDebil(clave) ? 'debil' : undefined;
 }
 
