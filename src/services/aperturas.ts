@@ -50,7 +50,7 @@ export class Aperturas {
     }
     if (!apertura.sinIds) guardarIds(respuesta);
     if (!respuesta.actualizarDatos || apertura.sinPregunta) return respuesta;
-    void pagina.pedirActualizarDatos(respuesta.mensajeCliente ?? '', apertura.alCancelar);
+    void pagina.pedirActualizarDatos(respuesta.mensajeCliente, apertura.alCancelar);
     return undefined;
   }
 

@@ -158,15 +158,15 @@ export abstract class PaginaBase implements Pagina {
     return (await this.abrirModalPropio(pagina, parametros, opciones)) === true;
   }
 
-  /** Asks the customer to bring the personal data up to date. */
+  /** Asks the customer to bring the personal data up to date, where need be in words of its own. */
   async pedirActualizarDatos(
-    mensaje: string,
+    mensaje: string | undefined,
     alCancelar?: () => unknown,
     parametros?: Parametros,
   ): Promise<void> {
     const acepta = await this.alertaProvider.confirmacion({
       titulo: 'Información',
-      mensaje,
+      mensaje: mensaje || 'Para continuar debes actualizar tu información.',
       textoBotonOk: 'Actualizar',
       textoBotonCancel: 'Cancelar',
     });

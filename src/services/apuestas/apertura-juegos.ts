@@ -59,7 +59,7 @@ export class AperturaJuegos {
       const mensaje = textoConEnlace(aviso?.mensaje, aviso ?? {});
       void pagina.alertaProvider.informacion({ mensaje });
     } else if (respuesta.actualizarDatos) {
-      void pagina.pedirActualizarDatos(respuesta.mensajeCliente ?? '', volverAInicio);
+      void pagina.pedirActualizarDatos(respuesta.mensajeCliente, volverAInicio);
     } else if (incentivoDe(juego)) {
       const titulo = 'APUESTA POR INCENTIVO CON COBRO';
       void this.preguntar(pagina, 118, titulo, () => entrar({ listadoSubProductos }));

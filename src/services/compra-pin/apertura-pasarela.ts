@@ -33,10 +33,7 @@ export class AperturaPasarela {
     if (!respuesta) return undefined;
     this.saldo.anotar(respuesta.saldoActual);
     if (respuesta.actualizarDatos) {
-      void pagina.pedirActualizarDatos(
-        respuesta.mensajeCliente ?? '',
-        () => void pagina.navCtrl.pop(),
-      );
+      void pagina.pedirActualizarDatos(respuesta.mensajeCliente, () => void pagina.navCtrl.pop());
     }
     return respuesta;
   }

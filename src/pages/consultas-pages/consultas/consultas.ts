@@ -40,7 +40,7 @@ export class ConsultasPage extends PaginaBase {
   ];
 
   private async funIrASimuladorChance(): Promise<void> {
-    const { actualizarDatos, mensajeCliente = '' } =
+    const { actualizarDatos, mensajeCliente } =
       await this.consultasProvider.funCargarParametrosSimuladorChance();
     if (actualizarDatos) void this.pedirActualizarDatos(mensajeCliente);
     else void this.navCtrl.push('SimuladorChancePage');

@@ -84,7 +84,7 @@ export class TransaccionesPage extends PaginaBase {
   }
 
   private async funIrAApuesta(): Promise<void> {
-    const { actualizarDatos, mensajeCliente = '' } =
+    const { actualizarDatos, mensajeCliente } =
       await this.apuestasProvider.cargarParametrosApuestas();
     if (actualizarDatos) void this.pedirActualizarDatos(mensajeCliente);
     else void this.navCtrl.push('ApuestasPage');
