@@ -6,6 +6,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 import { CaminoFacial, Encargo } from 'src/services/reconocimiento-facial/caminos';
 import {
   DatosEnrolamiento,
+  medidasDe,
   mensajeDe,
   Persistir,
 } from 'src/services/reconocimiento-facial/persistir';
@@ -87,7 +88,7 @@ export abstract class CapturaFoto extends PaginaBase implements OnDestroy {
         if (!sigue()) return;
         this.segundos = Math.max(this.segundos - 1, 0);
       } while (this.segundos);
-      const foto = this.revelar(await camara.tomar());
+      const foto = revelar(await camara.tomar(), ...medidasDe(this.persistir, this.enTelefono));
       if (sigue()) await this.entregar(foto);
     } catch {
       if (sigue()) this.rendirse();
@@ -98,15 +99,6 @@ export abstract class CapturaFoto extends PaginaBase implements OnDestroy {
     if (this.video) return new CamaraNavegador(this.video.nativeElement);
     const { CamaraTelefono } = await import('src/plataforma/camara-telefono');
     return new CamaraTelefono();
-  }
-
-  /** The back end gives the size as a browser's camera lies; a phone stands upright. */
-  private revelar(imagen: CanvasImageSource): string {
-    const { biometriaFacialFotoWidth, biometriaFacialFotoHeigth } =
-      this.persistir.parametrosIniciales;
-    const medidas = [Number(biometriaFacialFotoWidth), Number(biometriaFacialFotoHeigth)];
-    const [ancho, alto] = this.enTelefono ? medidas.reverse() : medidas;
-    return revelar(imagen, ancho, alto);
   }
 
   private async entregar(foto: string): Promise<void> {

@@ -1,5 +1,5 @@
 import { ParametrosBiometria } from 'src/services/common-vxclient';
-import { continuar, empezar, Persistir, repetir } from './persistir';
+import { continuar, empezar, medidasDe, Persistir, repetir } from './persistir';
 
 const nuevo = { enrolamientoUsuario: { existeEnrolamiento: false, fotoEnrolamiento: 'vieja' } };
 const iniciar = () => empezar({} as ParametrosBiometria, nuevo);
@@ -35,4 +35,11 @@ it('asks for each later pose once, and looks for those alone who are enrolled', 
   const { numerosAleatorios, fotoComparacion } = iniciar();
   expect([...numerosAleatorios].sort()).toEqual([1, 2, 3, 4, 5, 6, 7]);
   expect(fotoComparacion).toBeNull();
+});
+
+it('takes a photo of the usual size when the back end names none', () => {
+  expect([medidasDe(iniciar(), false), medidasDe(iniciar(), true)]).toEqual([
+    [640, 480],
+    [480, 640],
+  ]);
 });

@@ -64,6 +64,19 @@ function funNumerosAletorios(): number[] {
 export const mensajeDe = ({ posicionValidacionAplicar }: Persistir): string =>
   GESTOS[posicionValidacionAplicar].textoPeticion;
 
+/**
+ * The width and the height of a photo. The back end gives them as a browser's camera lies; a phone
+ * stands upright. A photo without a size would count as a failed one.
+ */
+export function medidasDe(
+  { parametrosIniciales }: Pick<Persistir, 'parametrosIniciales'>,
+  enTelefono: boolean,
+): [number, number] {
+  const largo = Number(parametrosIniciales.biometriaFacialFotoWidth) || 640;
+  const corto = Number(parametrosIniciales.biometriaFacialFotoHeigth) || 480;
+  return enTelefono ? [corto, largo] : [largo, corto];
+}
+
 /** After a failed photo: the next try, or nothing when there are none left. */
 export function repetir(persistir: Persistir): Persistir | undefined {
   const { contadorGestosFallidosTotal: fallidos, numeroValidacionActual: paso } = persistir;
