@@ -53,6 +53,12 @@ it('brings no agency of a city whose department has changed meanwhile', async ()
   expect([await tunja, agencia.opciones]).toEqual([false, []]);
 });
 
+it('takes a list that is left out for an empty one', async () => {
+  const departamento = new Eslabon<string>();
+  const ciudad = new Eslabon(departamento, async () => undefined);
+  expect([await departamento.elegir('Boyacá'), ciudad.opciones]).toEqual([true, []]);
+});
+
 it('lets a choice whose options could not be had be made again', async () => {
   const { departamento, pedidos } = crear();
   const eleccion = departamento.elegir('Boyacá');

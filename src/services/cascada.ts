@@ -17,7 +17,7 @@ export class Eslabon<O, A = unknown> {
 
   constructor(
     anterior?: Eslabon<A, never>,
-    private readonly pedir?: (anterior: A) => Promise<O[]>,
+    private readonly pedir?: (anterior: A) => Promise<O[] | undefined>,
   ) {
     if (anterior) anterior.siguiente = this;
   }
@@ -40,7 +40,9 @@ export class Eslabon<O, A = unknown> {
   private async llenar(anterior: A | undefined): Promise<boolean> {
     this.vaciar();
     if (anterior === undefined || !this.pedir) return true;
-    const opciones = await this.peticion.esperar(this.pedir(anterior));
+    // A back end may leave out a list that would be empty.
+    const lista = this.pedir(anterior).then((opciones = []) => opciones);
+    const opciones = await this.peticion.esperar(lista);
     if (opciones) this.opciones = opciones;
     return !!opciones;
   }

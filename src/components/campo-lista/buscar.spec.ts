@@ -8,4 +8,5 @@ it.each([
   ['x', []],
 ])('finds "%s" whatever its capitals and accents', (texto, esperado) => {
   expect(buscar(['Bogotá, D.C.', 'Nariño', 'Cali'], (nombre) => nombre, texto)).toEqual(esperado);
+  expect(buscar(undefined, String, texto)).toEqual([]);
 });

@@ -4,7 +4,7 @@ const buscable = (texto: string) => sinTildes(texto).toLowerCase();
 
 /** The records whose name holds the text; capitals and accents don't count. */
 export function buscar<T>(
-  lista: readonly T[],
+  lista: readonly T[] = [],
   nombre: (elemento: T) => string,
   texto: string,
 ): readonly T[] {
