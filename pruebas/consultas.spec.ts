@@ -43,6 +43,11 @@ prueba(
     await mundo.telefono({
       permisos: { ubicacion: 'approximate', camara: 'denied', contactos: 'denied' },
     });
+    // The back end may leave out the type of the document.
+    await mundo.responder({
+      ruta: '/api/giros/consulta/cargar-pantalla-ya-llego-mi-giro',
+      cuerpo: { tipoDocumento: null, identificacion: '1012345678', keyCaptcha: 'clave' },
+    });
     await abrirEnTelefono(page, 'android');
     await entrarEn(page, 'Consultas', '¿Ya llegó mi giro?');
     await expect(campo(page, 'Número de documento *')).toHaveValue('1012345678');
@@ -129,12 +134,14 @@ prueba('a customer asks to be called, once for each form', async ({ page, mundo 
   expect(cuerpo).toMatchObject({ ciudad: '05001', tiempoContacto: 'En la tarde', asunto: '' });
 });
 
-prueba('the agencies on screen are those of the chosen city', async ({ page }) => {
+prueba('the agencies on screen are those of the chosen city', async ({ page, mundo }) => {
   await entrar(page);
   await abrirEn(page, 'agencias-ciudades');
   await buscar(page, 'Departamento *', 'Antioquia');
   await buscar(page, 'Ciudad *', 'Medellín');
   await boton(page, 'Consultar').click();
+  const sinLogo = { nombre: 'Medellín Centro', marcaComercial: 'Corvalia S.A.', nombreLogo: null };
+  await mundo.responder({ ruta: '/api/jerarquia/consulta-informacion-agencia', cuerpo: sinLogo });
   await boton(page, 'Medellín Centro').click();
   await responderAviso(page, 'Corvalia S.A.', 'Ok');
   await expect(boton(page, 'Consultar')).toBeDisabled();

@@ -114,53 +114,57 @@ prueba('a complaint with files is filed once, and its state asked for', async ({
   await expect(page.getByText(/4436\d{12}/)).toBeVisible();
 });
 
-prueba('a complaint that may have been filed is not told as failed', async ({ page, mundo }) => {
-  const sinListas = {
-    ruta: '/api/careCloud/conusltar-listas-maestras',
-    estado: 409,
-    cuerpo: { mensaje: 'Ahora no.' },
-  };
-  await mundo.responder(sinListas);
-  await abrirEnTelefono(page, 'android');
-  await entrar(page);
-  // The key of the captcha comes with the lists.
-  await abrirEn(page, 'consulta-solicitud');
-  await boton(page, 'Reintentar').click();
-  await expect(page.getByRole('checkbox', { name: 'No soy un robot' })).toBeVisible();
+prueba(
+  'a complaint that may have been filed is not told as failed',
+  async ({ page, mundo, admitir }) => {
+    const sinListas = {
+      ruta: '/api/careCloud/conusltar-listas-maestras',
+      estado: 409,
+      cuerpo: { mensaje: 'Ahora no.' },
+    };
+    await mundo.responder(sinListas);
+    await abrirEnTelefono(page, 'android');
+    await entrar(page);
+    // The key of the captcha comes with the lists.
+    await abrirEn(page, 'consulta-solicitud');
+    await boton(page, 'Reintentar').click();
+    await expect(page.getByRole('checkbox', { name: 'No soy un robot' })).toBeVisible();
 
-  await mundo.responder(sinListas);
-  await abrirEn(page, 'gestion-pqrs');
-  await responderAviso(page, 'Ahora no.');
-  // The lists are asked for again.
-  await llenar(page);
-  await boton(page, 'LIMPIAR').click();
-  await expect(campo(page, 'Número Documento: *')).toBeVisible();
-  await boton(page, 'CONTINUAR').click();
-  await expect(page.getByRole('button', { name: 'Departamento: *', exact: true })).toBeVisible();
-  await boton(page, 'LIMPIAR').click();
-  await page.getByRole('button', { name: 'Atrás' }).last().click();
+    admitir(/needs a country/);
+    await mundo.responder({ ...sinListas, estado: 200, cuerpo: { listadoPaises: null } });
+    await abrirEn(page, 'gestion-pqrs');
+    await responderAviso(page, 'Estamos presentando inconvenientes.');
+    // The lists are asked for again.
+    await llenar(page);
+    await boton(page, 'LIMPIAR').click();
+    await expect(campo(page, 'Número Documento: *')).toBeVisible();
+    await boton(page, 'CONTINUAR').click();
+    await expect(page.getByRole('button', { name: 'Departamento: *', exact: true })).toBeVisible();
+    await boton(page, 'LIMPIAR').click();
+    await page.getByRole('button', { name: 'Atrás' }).last().click();
 
-  await llenar(page);
-  const datosDelPlan = 'se consumiran datos de su plan';
-  await adjuntar(page, pdf('no.pdf'));
-  await responderAviso(page, datosDelPlan, 'Cancelar');
-  await adjuntar(page, pdf('si.pdf'));
-  await responderAviso(page, datosDelPlan);
-  await expect(page.getByText('si.pdf')).toBeVisible();
-  await adjuntar(page, pdf('otro.pdf'));
-  await boton(page, 'Quitar otro.pdf').click();
-  await expect(page.getByText('otro.pdf')).toBeHidden();
-  // A PDF, for which the app's own window has no reader.
-  const navegador = page.context().waitForEvent('page');
-  await page.getByRole('link', { name: 'Ver política de tratamiento de datos' }).click();
-  await navegador;
-  await autorizar(page);
-  await mundo.responder({ ruta: '/api/careCloud/crear-solicitud', estado: 0 });
-  await boton(page, 'CREAR SOLICITUD').dblclick();
-  await responderAviso(page, 'es posible que tu solicitud ya esté radicada');
-  expect(await mundo.peticiones('/api/careCloud/crear-solicitud')).toHaveLength(1);
-  await boton(page, 'CREAR SOLICITUD').click();
-  await expect(page.getByText('500001')).toBeVisible();
-  expect(mundo.datos.quejas).toHaveLength(1);
-  expect(mundo.datos.adjuntos.map(({ nombre }) => nombre)).toEqual(['si.pdf']);
-});
+    await llenar(page);
+    const datosDelPlan = 'se consumiran datos de su plan';
+    await adjuntar(page, pdf('no.pdf'));
+    await responderAviso(page, datosDelPlan, 'Cancelar');
+    await adjuntar(page, pdf('si.pdf'));
+    await responderAviso(page, datosDelPlan);
+    await expect(page.getByText('si.pdf')).toBeVisible();
+    await adjuntar(page, pdf('otro.pdf'));
+    await boton(page, 'Quitar otro.pdf').click();
+    await expect(page.getByText('otro.pdf')).toBeHidden();
+    // A PDF, for which the app's own window has no reader.
+    const navegador = page.context().waitForEvent('page');
+    await page.getByRole('link', { name: 'Ver política de tratamiento de datos' }).click();
+    await navegador;
+    await autorizar(page);
+    await mundo.responder({ ruta: '/api/careCloud/crear-solicitud', estado: 0 });
+    await boton(page, 'CREAR SOLICITUD').dblclick();
+    await responderAviso(page, 'es posible que tu solicitud ya esté radicada');
+    expect(await mundo.peticiones('/api/careCloud/crear-solicitud')).toHaveLength(1);
+    await boton(page, 'CREAR SOLICITUD').click();
+    await expect(page.getByText('500001')).toBeVisible();
+    expect(mundo.datos.quejas).toHaveLength(1);
+    expect(mundo.datos.adjuntos.map(({ nombre }) => nombre)).toEqual(['si.pdf']);
+  },
+);

@@ -18,7 +18,7 @@ export interface InformacionAgencia {
   direccion: string;
   marcaComercial: string;
   /** A picture under "assets/imgs/logos/". */
-  nombreLogo: string;
+  nombreLogo?: string;
 }
 
 /** Departments, their cities, and the agencies there. */

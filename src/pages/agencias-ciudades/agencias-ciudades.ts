@@ -58,7 +58,7 @@ export class AgenciasCiudadesPage extends PaginaBase implements OnInit {
         { etiqueta: 'Dirección:', valor: direccion },
         { etiqueta: 'Empresa:', valor: marcaComercial },
       ];
-      const logo = `assets/imgs/logos/${encodeURIComponent(nombreLogo)}`;
+      const logo = nombreLogo ? `assets/imgs/logos/${encodeURIComponent(nombreLogo)}` : '';
       const opciones = { lineas, textoBotonOk: 'Ok' };
       void this.alertaProvider.funAlertGenerica(opciones, 'Puntos de Servicio', logo);
     });

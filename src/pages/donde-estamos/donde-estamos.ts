@@ -6,7 +6,7 @@ import { dibujarMapa } from 'src/plataforma/mapas';
 import { Posicion } from 'src/plataforma/posicion';
 import { DondeEstamosProvider } from 'src/services/consultas/donde-estamos';
 import { PaginaBase } from 'src/services/pagina-base';
-import { fichaAgencia, fichaPropia } from './ficha';
+import { fichaPropia, marcaDe } from './ficha';
 
 /** The customer and the agencies around, on a street map. */
 @Component({
@@ -49,12 +49,6 @@ export class DondeEstamosPage extends PaginaBase implements AfterViewInit {
       geoLatitud: lat,
       geoLongitud: lng,
     });
-    for (const agencia of listaAgencias) {
-      mapa.marcar({
-        punto: { lat: agencia.geoLatitud, lng: agencia.geoLongitud },
-        titulo: agencia.nombre,
-        ficha: () => fichaAgencia(agencia),
-      });
-    }
+    for (const agencia of listaAgencias ?? []) mapa.marcar(marcaDe(agencia));
   }
 }

@@ -1,3 +1,4 @@
+import { Marca } from 'src/plataforma/mapas';
 import { AgenciaCercana } from 'src/services/consultas/donde-estamos';
 
 /** The maps service takes elements: whatever the server wrote goes into them as text. */
@@ -17,12 +18,22 @@ function imagen(archivo: string): HTMLImageElement {
 
 export const fichaPropia = () => elemento('h2', 'Usted se encuentra aquí');
 
-export function fichaAgencia({ direccion, colaborador }: AgenciaCercana): HTMLElement {
+/** The maps service refuses a place that is written as text. */
+export function marcaDe(agencia: AgenciaCercana): Marca {
+  return {
+    punto: { lat: Number(agencia.geoLatitud), lng: Number(agencia.geoLongitud) },
+    titulo: agencia.nombre,
+    ficha: () => fichaAgencia(agencia),
+  };
+}
+
+function fichaAgencia({ direccion = '', colaborador }: AgenciaCercana): HTMLElement {
+  const logo = colaborador?.nombreLogo;
   const ficha = elemento(
     'div',
     imagen('donde-estamos.png'),
     elemento('h2', 'Puntos de servicio'),
-    imagen(`logos/${encodeURIComponent(colaborador.nombreLogo)}`),
+    logo ? imagen(`logos/${encodeURIComponent(logo)}`) : '',
     elemento('p', elemento('b', 'Dirección:'), ` ${direccion}`),
   );
   ficha.className = 'centro';

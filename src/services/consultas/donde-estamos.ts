@@ -5,12 +5,12 @@ import { FalloLugar, GeorreferenciacionProvider } from 'src/services/georreferen
 import { HttpServiceProvider } from 'src/services/http-service';
 
 export interface AgenciaCercana {
-  geoLatitud: number;
-  geoLongitud: number;
+  geoLatitud: number | string;
+  geoLongitud: number | string;
   nombre: string;
-  direccion: string;
+  direccion?: string;
   /** `nombreLogo`: a file under "assets/imgs/logos/". */
-  colaborador: { nombreLogo: string };
+  colaborador?: { nombreLogo?: string };
 }
 
 @Injectable({ providedIn: 'root' })
@@ -20,7 +20,7 @@ export class DondeEstamosProvider {
   private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
 
   funConsultarAgenciasPorUbicacion(solicitud: { geoLatitud: number; geoLongitud: number }) {
-    return this.http.post<{ listaAgencias: AgenciaCercana[] }>(
+    return this.http.post<{ listaAgencias?: AgenciaCercana[] }>(
       '/api/jerarquia/consulta-agencia-por-ubicacion',
       solicitud,
     );

@@ -10,7 +10,7 @@ export class YaLlegoMiGiroProvider {
   /** An empty `keyCaptcha` means that nobody may ask. */
   funCargarParametrosIniciales() {
     return this.http.post<{
-      tipoDocumento: { codigo: string; nombre: string };
+      tipoDocumento?: { codigo: string; nombre: string };
       identificacion: string;
       keyCaptcha?: string | null;
     }>('/api/giros/consulta/cargar-pantalla-ya-llego-mi-giro', {});

@@ -17,7 +17,7 @@ export interface ListasMaestras {
   keyRecaptcha: string;
   /** Stands for the complaint that is being prepared, with all that is attached to it. */
   codigoUUID: string;
-  listadoPaises: IdNombre[];
+  listadoPaises?: IdNombre[];
   listadoIndicativos: IdDescripcion[];
   listadoMedioRespuesta: IdDescripcion[];
   listadoTipoSolicitud: IdDescripcion[];
@@ -29,7 +29,7 @@ export interface ListasMaestras {
 
 /** "*" stands for a second surname, phone or address that isn't there. */
 export interface InformacionUsuario {
-  nombres: string;
+  nombres?: string;
   primerApellido: string;
   segundoApellido: string;
   telefono: string;

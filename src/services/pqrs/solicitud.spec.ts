@@ -32,6 +32,10 @@ it('knows the customer by two names, and by the document types of the complaints
     segundoNombre: '',
     tipoDocumentoId: 9,
   });
+  expect(solicitante({ ...usuario, nombres: undefined }, CELULAR)).toMatchObject({
+    primerNombre: '',
+    email: 'a@ejemplo.co',
+  });
 });
 
 it('leaves out what was never chosen', () => {

@@ -48,7 +48,7 @@ export function solicitante(
   numCelular: string,
   tiposDocumento: readonly TipoDocumentoPqrs[] = [],
 ): Solicitante {
-  const [primerNombre, segundoNombre = ''] = usuario.nombres.split(' ');
+  const [primerNombre, segundoNombre = ''] = (usuario.nombres ?? '').split(' ');
   const tipo = tiposDocumento
     .filter(({ nombreCorto }) => nombreCorto === usuario.codigoDocumento)
     .at(-1);

@@ -34,7 +34,7 @@ export class YaLlegoMiGiroPage extends PaginaBase {
     await this.intentar(async () => {
       const { tipoDocumento, identificacion, keyCaptcha } =
         await this.yaLlegoMiGiroProvider.funCargarParametrosIniciales();
-      this.tipoDocumento = tipoDocumento;
+      if (tipoDocumento) this.tipoDocumento = tipoDocumento;
       this.numeroDocumento = identificacion;
       this.keyCaptcha = keyCaptcha;
     });

@@ -55,6 +55,7 @@ export class GestionPqrsPage extends PaginaBase implements OnInit {
   private async cargarListas(): Promise<void> {
     const listas = await this.datosSolicitanteProvider.funConsultaListasMaestras();
     write('keyCaptcha', listas.keyRecaptcha);
+    if (!listas.listadoPaises?.length) throw new Error('A complaint needs a country');
     this.objListaMaestra = {
       codigoUUID: listas.codigoUUID,
       paises: listas.listadoPaises,
