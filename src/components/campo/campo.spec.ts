@@ -46,6 +46,7 @@ it.each([
   ['^[1-9,0]*$', '0050', '50'],
   ['^[a-zA-Z ]*$', 'José 3 Muñoz', 'Jose  Munoz'],
   ['^[a-zA-ZñÑ ]*$', 'JOSÉ MUÑOZ', 'JOSE MUÑOZ'],
+  ['[a-zA-Zéñ]*', 'José Agüero 3', 'José Aguero 3'],
 ])('%s leaves of "%s" only "%s"', (patron, valor, esperado) => {
   expect(limpiar(patron, valor)).toBe(esperado);
 });

@@ -19,11 +19,13 @@ export function limpiar(patron: string, valor: string): string {
   return patron === SIN_CERO_INICIAL ? limpio.replace(/^0+/, '') : limpio;
 }
 
-/** A name without its accents is still that name: where "é" is refused, it becomes "e". */
+/**
+ * A name without its accents is still that name: where "é" is refused, it becomes "e". The form
+ * refuses it too where a pattern without "^" and "$" lets it be typed.
+ */
 function allanar(patron: string, texto: string): string {
-  return Array.from(texto, (letra) =>
-    new RegExp(patron).test(letra) ? letra : sinTildes(letra),
-  ).join('');
+  const admitida = new RegExp(`^(?:${patron})$`);
+  return Array.from(texto, (letra) => (admitida.test(letra) ? letra : sinTildes(letra))).join('');
 }
 
 /** Whether only accents are wrong with a text. */
