@@ -42,18 +42,22 @@ prueba('a transfer is made once, and its receipt can be sent again', async ({ pa
   expect(await mundo.peticiones(RUTA)).toHaveLength(1);
 });
 
-for (const [como, respuesta] of [
-  ['is lost', { estado: 0 }],
-  ['comes after a reload', { demora: 2000 }],
+for (const [como, demora, estado] of [
+  ['is lost with the network', 500, 0],
+  ['comes after a reload', 2000, undefined],
 ] as const) {
   prueba(`a transfer whose answer ${como} is not told as failed`, async ({ page, mundo }) => {
     await prepararTransferencia(page, mundo);
-    await mundo.responder({ ruta: RUTA, ...respuesta });
+    await mundo.responder({ ruta: RUTA, demora, estado });
     await boton(page, 'Verificar').click();
     await expect.poll(() => mundo.peticiones(RUTA)).toHaveLength(1);
-    if ('demora' in respuesta) await page.reload();
+    if (estado === undefined) await page.reload();
+    else await page.context().setOffline(true);
     await responderAviso(page, 'No pudimos confirmar si tu transferencia quedó registrada');
+    await page.context().setOffline(false);
     await expect(page.getByText('$163.500')).toBeVisible();
+    // On the home page, whose menu could be fetched.
+    await expect(boton(page, 'Transferencias')).toBeVisible();
   });
 }
 

@@ -27,7 +27,11 @@ import { Inactividad } from './inactividad';
 import { MenuPrincipalComponent } from './menu-principal/menu-principal';
 
 const SEGUNDA_IMAGEN = 5000;
-const IMAGENES_SIN_RED = ['icono_popup_error.png', 'icono_problemas_conexion.png'];
+const IMAGENES_SIN_RED = [
+  'iconos/alerta/icono_popup_error.png',
+  'iconos/alerta/icono_problemas_conexion.png',
+  'imgs/alertas/advertencia.png',
+];
 
 /** Starts the app and lives for the whole run: the root stack, the side menu and what watches over them. */
 @Component({
@@ -168,7 +172,7 @@ export class AppComponent implements AfterViewInit {
     await this.adelanto.traer(['InicioPage']);
     this.imagenes = IMAGENES_SIN_RED.map((archivo) => {
       const imagen = new Image();
-      imagen.src = `assets/iconos/alerta/${archivo}`;
+      imagen.src = `assets/${archivo}`;
       return imagen;
     });
     void Promise.allSettled([cargarMapas(), cargarChat()]);

@@ -36,9 +36,14 @@ export class Presencia {
     const sesion = contex;
     const autores = this.deSesion ? [] : this.pilas.autores();
     await resultado.catch(() => undefined);
-    if (!this.pilas.enVista(autores))
-      await new Promise<void>((seguir) => this.esperas.push({ autores, seguir }));
+    await new Promise<void>((seguir) => this.alVolver(autores, seguir));
     return sesion === contex ? resultado : new Promise(() => undefined);
+  }
+
+  /** At once while one of the pages is in view, else when the customer comes back to it. */
+  alVolver(autores: Element[], seguir: () => void): void {
+    if (this.pilas.enVista(autores)) seguir();
+    else this.esperas.push({ autores, seguir });
   }
 
   private reanudar(): void {

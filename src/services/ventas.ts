@@ -120,7 +120,7 @@ export class Ventas {
     write('cobroEnDuda', undefined);
     if (camino.repetible) this.cerradas.delete(pagina);
     // Who has left meanwhile sees the receipt and stays where he is.
-    if (!esPagina && this.pilas.enVista(autores)) void pagina.navCtrl.push('InicioPage');
+    if (!esPagina) this.presencia.alVolver(autores, () => void pagina.navCtrl.push('InicioPage'));
   }
 
   /** The ids of a sale belong to a place: a customer who has left it starts over. */
@@ -143,8 +143,8 @@ export class Ventas {
     { nombre = 'compra', trasRechazo }: Pick<CaminoVenta<never, never>, 'nombre' | 'trasRechazo'>,
     autores: Element[],
   ): void {
-    const sigue = this.pilas.enVista(autores);
-    const alInicio = () => void (sigue && pagina.navCtrl.setRoot('InicioPage'));
+    const alInicio = () =>
+      this.presencia.alVolver(autores, () => void pagina.navCtrl.setRoot('InicioPage'));
     if (quedoSinRespuesta(fallo)) {
       void this.saldo.preguntar();
       void pagina.alertaProvider.informacion({
@@ -160,7 +160,7 @@ export class Ventas {
     }
     write('cobroEnDuda', undefined);
     this.cerradas.delete(pagina);
-    if (!sigue) return pagina.mostrarFallo(fallo);
+    if (!this.pilas.enVista(autores)) return pagina.mostrarFallo(fallo);
     if (typeof trasRechazo === 'object') return pagina.mostrarFallo(fallo, trasRechazo);
     const alCerrar = {
       quedarse: undefined,
