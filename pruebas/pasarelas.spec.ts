@@ -116,15 +116,19 @@ prueba.describe('who gives up at the gateway', () => {
     await expect(page.getByText('Transacción: PENDIENTE')).toBeVisible();
   });
 
-  prueba('reads it in a browser too, also after a reload', async ({ page, mundo }) => {
-    await llenar(page, mundo, 'PlacetoPay');
-    await expect((await irAPagar(page, 'PlacetoPay')).getByText('$20000')).toBeVisible();
+  prueba('reads it in a browser too, and may still pay', async ({ page, mundo }) => {
+    await llenar(page, mundo, 'GLIC');
+    await expect((await irAPagar(page, 'GLIC')).getByText('$20000')).toBeVisible();
     await page.goBack();
-    await responderAviso(page, 'está siendo procesada');
+    await responderAviso(page, 'GLIC todavía no confirma tu pago');
     await page.reload();
-    await responderAviso(page, 'está siendo procesada');
+    await responderAviso(page, 'GLIC todavía no confirma tu pago');
     await boton(page, 'SALIR').click();
     await expect(page.getByText('$185.000').last()).toBeVisible();
+    await page.goForward();
+    await page.getByRole('link', { name: 'Aprobar' }).click();
+    await boton(page, 'FINALIZAR').click();
+    await expect(page.getByText('$205.000').last()).toBeVisible();
   });
 
   prueba('finds the form again where the window has no button', async ({ page, mundo }) => {

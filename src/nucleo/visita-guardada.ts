@@ -13,6 +13,8 @@ const CLAVES = [
   // Checks the answer of a gateway that signs it, which waits until the back end has taken it.
   'publicKey',
   'respuesta',
+  // The customer has left the outcome while the payment was pending.
+  'vista',
   // A giro that is sent once it has been paid.
   'isPagoDirectoGiro',
   'datosGiros',
@@ -65,9 +67,13 @@ export function olvidarVisita(): void {
   volverDePagar();
 }
 
-/** The customer has seen the outcome. An answer that the back end hasn't taken is still to be told. */
+/**
+ * The customer has seen the outcome. Where the back end learns it from the app alone, he may still
+ * go back to the gateway and pay, or its answer hasn't been taken yet.
+ */
 export function darVisitaPorVista(): void {
-  if (!visitaGuardada().respuesta) olvidarVisita();
+  if (visitaGuardada().publicKey) anotarEnVisita({ vista: 'true' });
+  else olvidarVisita();
 }
 
 export function salirAPagar(): void {

@@ -12,6 +12,8 @@ it.each([
   [guardado('WOMPI'), 'ResumenRecargaWompiPage'],
   [{ ...guardado('PAYU'), isPagoDirectoGiro: 'true' }, 'ResumenPagoDirectoPage'],
   [{ idTransaccion: '1', context: '{roto', isPagoDirectoGiro: 'true' }, 'ResumenPagoDirectoPage'],
+  [{ ...guardado('GLIC'), vista: 'true' }, undefined],
+  [{ ...guardado('GLIC'), vista: 'true', respuesta: '/?a=b' }, 'ResumenCompraPinGlicPage'],
   [guardado('OTRA'), undefined],
   [{ idTransaccion: '1', context: '{roto' }, undefined],
   [{ idTransaccion: '1', context: 'null' }, undefined],

@@ -44,9 +44,9 @@ export const PASARELAS: Record<PasarelaContex, Pasarela> = {
   },
 };
 
-/** The page that shows the outcome of the customer's last visit; nothing without one. */
+/** The page that shows the outcome of the customer's last visit; nothing without one, or without news. */
 export function resumenDeVisita(visita: VisitaGuardada = visitaGuardada()): string | undefined {
-  if (!Number(visita.idTransaccion)) return undefined;
+  if (!Number(visita.idTransaccion) || (visita.vista && !visita.respuesta)) return undefined;
   if (visita.isPagoDirectoGiro === 'true') return 'ResumenPagoDirectoPage';
   return PASARELAS[contexGuardado(visita)?.pasarela as PasarelaContex]?.resumen;
 }
