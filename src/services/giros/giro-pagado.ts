@@ -31,7 +31,7 @@ export function estadoDelCobro(estado: string | undefined): EstadoCobro {
 }
 
 export interface Cobro {
-  estado: string;
+  estado?: string;
   saldo: string | number;
   /** The back end has sent the giro by itself. */
   procesado?: boolean;

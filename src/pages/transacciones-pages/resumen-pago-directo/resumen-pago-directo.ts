@@ -65,7 +65,7 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     }
     this.saldo.anotar(cobro.saldo);
     if (cobro.procesado) {
-      const titulo = `Transacción ${cobro.estado.toLowerCase()}`;
+      const titulo = `Transacción ${cobro.estado?.toLowerCase() ?? 'procesada'}`;
       return this.avisar(titulo, 'La transacción ya fué procesada.');
     }
     const estado = estadoDelCobro(cobro.estado);
