@@ -23,13 +23,11 @@ export class ConfirmarCodigoActivacionGenericaPage extends PaginaConCodigo imple
 
   mensajeCliente = '';
 
-  async ngOnInit(): Promise<void> {
-    try {
+  ngOnInit(): void {
+    void this.intentar(async () => {
       const { aviso } = await this.mensajes.textosGiros({ aviso: 241 });
       this.mensajeCliente = aviso.mensaje;
-    } catch (fallo) {
-      this.mostrarFallo(fallo);
-    }
+    });
   }
 
   funGenerarNuevoCodigoActivacion(): void {
@@ -40,7 +38,7 @@ export class ConfirmarCodigoActivacionGenericaPage extends PaginaConCodigo imple
 
   funAbrirPaginaDestino(): void {
     const codigo = this.cajas.valor;
-    if (codigo.length === 4) void this.unaVez(() => this.comprobar(codigo));
+    if (codigo.length === 4) void this.paso(() => this.comprobar(codigo));
     else void this.avisarIncompleto();
   }
 
@@ -49,13 +47,9 @@ export class ConfirmarCodigoActivacionGenericaPage extends PaginaConCodigo imple
   }
 
   private async comprobar(codigo: string): Promise<void> {
-    try {
-      const resultado = await this.codigos.comprobar(this.objetoActivacion.tipoRegistro, codigo);
-      if (resultado === 'aceptado') this.modal.dismiss(true);
-      else void this.avisarCaducado();
-    } catch (fallo) {
-      this.mostrarFallo(fallo);
-    }
+    const resultado = await this.codigos.comprobar(this.objetoActivacion.tipoRegistro, codigo);
+    if (resultado === 'aceptado') this.modal.dismiss(true);
+    else void this.avisarCaducado();
   }
 
   private async avisarCaducado(): Promise<void> {

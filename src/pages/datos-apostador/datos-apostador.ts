@@ -76,7 +76,7 @@ export class DatosApostadorPage extends PaginaConDocumento {
   }
 
   funContinual(): void {
-    void this.unaVez(() => this.continuar());
+    void this.paso(() => this.continuar());
   }
 
   /** Leaves the bet as well. */
@@ -133,13 +133,8 @@ export class DatosApostadorPage extends PaginaConDocumento {
       return;
     }
     const terceroApostador = this.crearTercero(lugar);
-    try {
-      if (!this.usuarioExiste && !(await this.registrar(terceroApostador))) return;
-      await this.registroContrasenaProvider.funEnviarMensajeTexto({ celular: this.varCelular });
-    } catch (fallo) {
-      this.mostrarFallo(fallo);
-      return;
-    }
+    if (!this.usuarioExiste && !(await this.registrar(terceroApostador))) return;
+    await this.registroContrasenaProvider.funEnviarMensajeTexto({ celular: this.varCelular });
     await this.navCtrl.push('ResumenChancePage', {
       chanceDto: this.chanceDto,
       tipoPago: this.tipoPago,

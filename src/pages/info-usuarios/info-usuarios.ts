@@ -29,18 +29,14 @@ export class InfoUsuariosPage extends PaginaBase implements OnInit {
   imagen?: string;
 
   ngOnInit(): void {
-    void this.funConsultarMensajes();
+    void this.intentar(() => this.funConsultarMensajes());
   }
 
-  async funConsultarMensajes(): Promise<void> {
-    try {
-      const { infoUsuario = [], mensajeSic } = await this.mensajes.funConsultaMensajesInfoUsuario();
-      const [contacto, informacion] = infoUsuario.map((grupo) => grupo.infoUsuario);
-      this.objeto = { contacto: contacto ?? [], informacion: informacion ?? [] };
-      this.imagen = mensajeSic?.icono;
-    } catch (fallo) {
-      this.mostrarFallo(fallo);
-    }
+  private async funConsultarMensajes(): Promise<void> {
+    const { infoUsuario = [], mensajeSic } = await this.mensajes.funConsultaMensajesInfoUsuario();
+    const [contacto, informacion] = infoUsuario.map((grupo) => grupo.infoUsuario);
+    this.objeto = { contacto: contacto ?? [], informacion: informacion ?? [] };
+    this.imagen = mensajeSic?.icono;
   }
 
   funIrAPage({ links }: InfoUsuario): void {

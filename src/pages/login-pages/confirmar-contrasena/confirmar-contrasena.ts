@@ -35,7 +35,7 @@ export class ConfirmarContrasenaPage extends PaginaBase {
   @Input('objConfirmarContrasena') ingresarNumero!: CambioBilletera;
 
   funValidarLogin(pin: string): void {
-    void this.unaVez(() => this.confirmar(this.admonContrasenaProvider.getContrasena(pin)));
+    void this.paso(() => this.confirmar(this.admonContrasenaProvider.getContrasena(pin)));
   }
 
   funAbrirRecuperarContrasena(): void {
@@ -50,26 +50,21 @@ export class ConfirmarContrasenaPage extends PaginaBase {
 
   private async confirmar(clave: string): Promise<void> {
     const { numeroAnterior: numero, identificadorFisico, plataforma } = this.ingresarNumero;
-    try {
-      const respuesta = await this.loginProvider.funValidarLogin({ numero, clave });
-      if (!respuesta.loginExitoso) {
-        this.pantalla.rechazar();
-        this.ingreso.avisarBloqueo(this, respuesta);
-        return;
-      }
-      const { jwt } = await this.loginProvider.funAutenticarUsuario({
-        numero,
-        clave,
-        plataforma,
-        identificadorFisico,
-        versionFrontEnd: conexiones.APP.VERSION,
-        ...(await this.georreferenciacionProvider.obtenerGeorreferenciacion()),
-      });
-      guardarFicha(jwt);
-    } catch (fallo) {
-      this.mostrarFallo(fallo);
+    const respuesta = await this.loginProvider.funValidarLogin({ numero, clave });
+    if (!respuesta.loginExitoso) {
+      this.pantalla.rechazar();
+      this.ingreso.avisarBloqueo(this, respuesta);
       return;
     }
+    const { jwt } = await this.loginProvider.funAutenticarUsuario({
+      numero,
+      clave,
+      plataforma,
+      identificadorFisico,
+      versionFrontEnd: conexiones.APP.VERSION,
+      ...(await this.georreferenciacionProvider.obtenerGeorreferenciacion()),
+    });
+    guardarFicha(jwt);
     await this.cambiarBilletera();
   }
 

@@ -33,7 +33,7 @@ export class IngresarContrasenaPage extends PaginaBase {
   @Input() ingresarNumero!: { destino: string };
 
   funLogin(pin: string): void {
-    void this.unaVez(() => this.entrar(pin));
+    void this.paso(() => this.entrar(pin));
   }
 
   funAbrirRecuperarContrasena(): void {
@@ -45,34 +45,30 @@ export class IngresarContrasenaPage extends PaginaBase {
   }
 
   private async entrar(pin: string): Promise<void> {
-    try {
-      const solicitud = {
-        ...this.dispositivo,
-        clave: this.admonContrasenaProvider.getContrasena(pin),
-        versionFrontEnd: conexiones.APP.VERSION,
-        ...(await this.georreferenciacionProvider.obtenerGeorreferenciacion()),
-      };
-      const respuesta = await this.loginProvider.funLogin(solicitud);
-      if (!respuesta.loginExitoso) {
-        this.pantalla.rechazar();
-        this.ingreso.avisarBloqueo(this, respuesta);
-        return;
-      }
-      const { jwt, clienteTimeOut } = await this.loginProvider.funAutenticarUsuario(solicitud);
-      // An answer without it leaves the usual time.
-      if (clienteTimeOut) write('timeOut', 1000 * clienteTimeOut);
-      if (respuesta.dispositivoRegistrado) {
-        guardarFicha(jwt);
-        await this.ingreso.abrirDestino(this, 'InicioPage');
-        return;
-      }
-      const { destino } = this.ingresarNumero;
-      const activacion = { tipoRegistro: constantesProviders.DISPOSITIVO, destino };
-      guardarFicha(jwt, activacion);
-      void this.confirmarDispositivo(activacion);
-    } catch (fallo) {
-      this.mostrarFallo(fallo);
+    const solicitud = {
+      ...this.dispositivo,
+      clave: this.admonContrasenaProvider.getContrasena(pin),
+      versionFrontEnd: conexiones.APP.VERSION,
+      ...(await this.georreferenciacionProvider.obtenerGeorreferenciacion()),
+    };
+    const respuesta = await this.loginProvider.funLogin(solicitud);
+    if (!respuesta.loginExitoso) {
+      this.pantalla.rechazar();
+      this.ingreso.avisarBloqueo(this, respuesta);
+      return;
     }
+    const { jwt, clienteTimeOut } = await this.loginProvider.funAutenticarUsuario(solicitud);
+    // An answer without it leaves the usual time.
+    if (clienteTimeOut) write('timeOut', 1000 * clienteTimeOut);
+    if (respuesta.dispositivoRegistrado) {
+      guardarFicha(jwt);
+      await this.ingreso.abrirDestino(this, 'InicioPage');
+      return;
+    }
+    const { destino } = this.ingresarNumero;
+    const activacion = { tipoRegistro: constantesProviders.DISPOSITIVO, destino };
+    guardarFicha(jwt, activacion);
+    void this.confirmarDispositivo(activacion);
   }
 
   /** The notice only explains what follows: without it the log-in goes on. */

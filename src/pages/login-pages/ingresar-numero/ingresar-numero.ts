@@ -63,29 +63,25 @@ export class IngresarNumeroPage extends PaginaBase implements OnInit {
   }
 
   funValidarBilletera(): void {
-    void this.unaVez(() => this.buscarBilletera());
+    void this.paso(() => this.buscarBilletera());
   }
 
   private async buscarBilletera(): Promise<void> {
     olvidarSesion();
     sessionStorage.setItem('numero', this.numero);
     write('numero', this.numero);
-    try {
-      const { existeBilletera } = await this.loginProvider.funValidarBilletera({
-        numero: this.numero,
-        identificadorFisico: await identificadorDispositivo(),
-        esNativo: hayPuente(),
+    const { existeBilletera } = await this.loginProvider.funValidarBilletera({
+      numero: this.numero,
+      identificadorFisico: await identificadorDispositivo(),
+      esNativo: hayPuente(),
+    });
+    if (existeBilletera) {
+      void this.navCtrl.push('IngresarContrasenaPage', {
+        ingresarNumero: { destino: 'InicioPage' },
       });
-      if (existeBilletera) {
-        void this.navCtrl.push('IngresarContrasenaPage', {
-          ingresarNumero: { destino: 'InicioPage' },
-        });
-        return;
-      }
-      await this.ingreso.pedirFichaTemporal(dispositivoActual());
-      void this.navCtrl.push('IngresarCorreoPage', { numeroCel: this.numero });
-    } catch (fallo) {
-      this.mostrarFallo(fallo);
+      return;
     }
+    await this.ingreso.pedirFichaTemporal(dispositivoActual());
+    void this.navCtrl.push('IngresarCorreoPage', { numeroCel: this.numero });
   }
 }

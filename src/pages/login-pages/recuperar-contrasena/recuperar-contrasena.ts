@@ -23,18 +23,14 @@ export class RecuperarContrasenaPage extends PaginaBase {
   email = '';
 
   funConfirmarIndicioCorreo(): void {
-    void this.unaVez(async () => {
-      try {
-        const { estado } = await this.loginProvider.funValidarCorreoUsuario({
-          ...this.infoBilletera,
-          correoElectronico: this.email.toLowerCase(),
-        });
-        if (!estado) return void this.alertaProvider.informacion(CORREO_INCORRECTO);
-        await this.ingreso.pedirFichaTemporal(this.infoBilletera);
-        void this.navCtrl.push('TemporalContrasenaPage', { infoBilletera: this.infoBilletera });
-      } catch (fallo) {
-        this.mostrarFallo(fallo);
-      }
+    void this.paso(async () => {
+      const { estado } = await this.loginProvider.funValidarCorreoUsuario({
+        ...this.infoBilletera,
+        correoElectronico: this.email.toLowerCase(),
+      });
+      if (!estado) return void this.alertaProvider.informacion(CORREO_INCORRECTO);
+      await this.ingreso.pedirFichaTemporal(this.infoBilletera);
+      void this.navCtrl.push('TemporalContrasenaPage', { infoBilletera: this.infoBilletera });
     });
   }
 

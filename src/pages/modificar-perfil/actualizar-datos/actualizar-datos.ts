@@ -90,7 +90,7 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
     this.campos = new CamposPerfil(this.actualizarDatos);
     void this.funConsultarDepartamento();
     void this.funConsultarDatosUsuario();
-    void this.funconsultarPolitica();
+    void this.intentar(() => this.funconsultarPolitica());
   }
 
   get extranjero(): boolean {
@@ -116,16 +116,12 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
     const aviso = esMenor ? undefined : avisoFechas(perfil, diaActual());
     if (aviso) return void this.alertaProvider.alerta({ mensaje: aviso });
 
-    void this.unaVez(async () => {
-      try {
-        const confirmado =
-          this.emailCambio && !esMenor
-            ? await this.confirmarEmail(perfil.email ?? '')
-            : await this.confirmarDatos();
-        if (confirmado) await this.actualizarDatosUsuario(perfil);
-      } catch (fallo) {
-        this.mostrarFallo(fallo);
-      }
+    void this.paso(async () => {
+      const confirmado =
+        this.emailCambio && !esMenor
+          ? await this.confirmarEmail(perfil.email ?? '')
+          : await this.confirmarDatos();
+      if (confirmado) await this.actualizarDatosUsuario(perfil);
     });
   }
 
@@ -210,16 +206,12 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
   }
 
   private async funconsultarPolitica(): Promise<void> {
-    try {
-      const textos = await this.mensajes.funConsultaMensajesParam({
-        identificacion: '27',
-        identificacionNovedades: '36',
-      });
-      this.politica = funExtraerLinks(textos.listadoMensajesParametrizable?.[0]?.mensaje ?? '');
-      this.mensajeNovedades = textos.listadoMensajeParametrizableLink?.[0];
-    } catch (fallo) {
-      this.mostrarFallo(fallo);
-    }
+    const textos = await this.mensajes.funConsultaMensajesParam({
+      identificacion: '27',
+      identificacionNovedades: '36',
+    });
+    this.politica = funExtraerLinks(textos.listadoMensajesParametrizable?.[0]?.mensaje ?? '');
+    this.mensajeNovedades = textos.listadoMensajeParametrizableLink?.[0];
   }
 
   /** Of a stored place only the ids and the names are known, which is all that the form needs. */

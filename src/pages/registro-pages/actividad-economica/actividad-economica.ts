@@ -40,7 +40,7 @@ export class ActividadEconomicaPage extends PaginaBase implements OnInit {
   terminosHtml = '';
 
   ngOnInit(): void {
-    void this.funConsultarActividadEconomica();
+    void this.intentar(() => this.funConsultarActividadEconomica());
     void this.funTerminosCondiciones();
   }
 
@@ -50,7 +50,7 @@ export class ActividadEconomicaPage extends PaginaBase implements OnInit {
 
   funEnviarDatos(formulario: NgForm): void {
     const { agencia } = this;
-    if (formulario.valid && agencia) void this.unaVez(() => this.guardar(agencia));
+    if (formulario.valid && agencia) void this.paso(() => this.guardar(agencia));
   }
 
   funGoBack(): void {
@@ -60,25 +60,21 @@ export class ActividadEconomicaPage extends PaginaBase implements OnInit {
   private async funConsultarActividadEconomica(): Promise<void> {
     const lugar = await this.aperturas.lugar(this, { aviso: 'informacion' });
     if (!lugar) return;
-    try {
-      const respuesta = await this.aperturaCuentaProvider.funConsultarActividadEconomica(lugar);
-      this.listaActividad = respuesta.listaActividadEconomica.map(({ codigo, descripcion }) => ({
-        id: codigo,
-        nombre: descripcion,
-      }));
-      this.listaRangos = respuesta.listaRangosSalariales.map(({ rangoSalariaId, nombre }) => ({
-        id: rangoSalariaId,
-        nombre,
-      }));
-      this.listaPeps = respuesta.listaPropiedadesConvenioQuenda.map((propiedad) => ({
-        ...propiedad,
-        opcionSeleccionada: false,
-      }));
-      this.agencia = respuesta.listaAgenciaQuenda[0];
-      this.idColaborador = respuesta.idColaborador;
-    } catch (fallo) {
-      this.mostrarFallo(fallo);
-    }
+    const respuesta = await this.aperturaCuentaProvider.funConsultarActividadEconomica(lugar);
+    this.listaActividad = respuesta.listaActividadEconomica.map(({ codigo, descripcion }) => ({
+      id: codigo,
+      nombre: descripcion,
+    }));
+    this.listaRangos = respuesta.listaRangosSalariales.map(({ rangoSalariaId, nombre }) => ({
+      id: rangoSalariaId,
+      nombre,
+    }));
+    this.listaPeps = respuesta.listaPropiedadesConvenioQuenda.map((propiedad) => ({
+      ...propiedad,
+      opcionSeleccionada: false,
+    }));
+    this.agencia = respuesta.listaAgenciaQuenda[0];
+    this.idColaborador = respuesta.idColaborador;
   }
 
   private async funTerminosCondiciones(): Promise<void> {
@@ -93,32 +89,28 @@ export class ActividadEconomicaPage extends PaginaBase implements OnInit {
   private async guardar(agencia: AgenciaApertura): Promise<void> {
     const { codigo, codigoCaja, usuario, clave, nombre, nombreTercero, telefono, direccion } =
       agencia;
-    try {
-      await this.aperturaCuentaProvider.funRegistrarActividadEconomica({
-        actividadId: this.actividadEconomica!.id,
-        ingresoId: this.ingresos!.id,
-        egresoId: this.egresos!.id,
-        peps: {
-          codigoQuenda: codigo,
-          colaboradorId: this.idColaborador,
-          ...respuestaPeps(this.listaPeps),
-        },
-        agenciaQuenda: {
-          codigo,
-          codigoCaja,
-          usuario,
-          clave,
-          nombre,
-          nombreTercero,
-          telefono,
-          direccion,
-        },
-      });
-      void this.alertaProvider.informacion({
-        mensaje: 'Aquí envía a la pantalla de configurar cuenta, que falta crear.',
-      });
-    } catch (fallo) {
-      this.mostrarFallo(fallo);
-    }
+    await this.aperturaCuentaProvider.funRegistrarActividadEconomica({
+      actividadId: this.actividadEconomica!.id,
+      ingresoId: this.ingresos!.id,
+      egresoId: this.egresos!.id,
+      peps: {
+        codigoQuenda: codigo,
+        colaboradorId: this.idColaborador,
+        ...respuestaPeps(this.listaPeps),
+      },
+      agenciaQuenda: {
+        codigo,
+        codigoCaja,
+        usuario,
+        clave,
+        nombre,
+        nombreTercero,
+        telefono,
+        direccion,
+      },
+    });
+    void this.alertaProvider.informacion({
+      mensaje: 'Aquí envía a la pantalla de configurar cuenta, que falta crear.',
+    });
   }
 }

@@ -122,7 +122,7 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
   }
 
   funValidarInfoUsuario(formulario: NgForm): void {
-    if (formulario.valid) void this.unaVez(() => this.intentar(() => this.funEnviarDatos()));
+    if (formulario.valid) void this.paso(() => this.funEnviarDatos());
   }
 
   async funGoBack(): Promise<void> {

@@ -22,21 +22,17 @@ export class PasosRegistroPage extends PaginaBase {
   varNumero = '';
 
   funAbrirCodigoActivacion(formulario: NgForm): void {
-    if (formulario.valid) void this.unaVez(() => this.abrirCodigo());
+    if (formulario.valid) void this.paso(() => this.abrirCodigo());
   }
 
   private async abrirCodigo(): Promise<void> {
-    try {
-      if (!haySesion()) await this.prepararRegistro();
-      void this.navCtrl.push('ConfirmarCodigoActivacionPage', {
-        objetoActivacion: {
-          tipoRegistro: constantesProviders.BILLETERA,
-          destino: 'RegistroUsuarioPage',
-        },
-      });
-    } catch (fallo) {
-      this.mostrarFallo(fallo);
-    }
+    if (!haySesion()) await this.prepararRegistro();
+    void this.navCtrl.push('ConfirmarCodigoActivacionPage', {
+      objetoActivacion: {
+        tipoRegistro: constantesProviders.BILLETERA,
+        destino: 'RegistroUsuarioPage',
+      },
+    });
   }
 
   /** The code goes to the typed number; who is logged in keeps the session. */

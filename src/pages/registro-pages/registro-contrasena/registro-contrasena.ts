@@ -42,14 +42,12 @@ export class RegistroContrasenaPage extends PaginaBase implements OnInit {
   varConfContrasena = '';
   aceptaPoliticaComercial = false;
 
-  async ngOnInit(): Promise<void> {
-    try {
+  ngOnInit(): void {
+    void this.intentar(async () => {
       const { tituloPantalla } =
         await this.registroContrasenaProvider.funConsultarParamPantallaContrasena();
       this.tituloPantalla = tituloPantalla;
-    } catch (fallo) {
-      this.mostrarFallo(fallo);
-    }
+    });
   }
 
   funTerminarRegistro(): void {

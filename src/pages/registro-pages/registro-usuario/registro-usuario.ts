@@ -100,7 +100,7 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
   }
 
   funValidarInfoUsuario(): void {
-    void this.unaVez(() => this.continuar());
+    void this.paso(() => this.continuar());
   }
 
   private async texto(numero: number): Promise<string> {
@@ -202,7 +202,8 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
       });
       return;
     }
-    if (!(await this.documentoRevisado()) || !(await this.correoLibre())) return;
+    if (!(await this.documentoRevisado())) return;
+    if (!(await this.actualizarDatosProvider.correoLibre(this, this.email))) return;
     const revision = revisarDocumento(documento, this.hoy);
     if (revision === 'apto') await this.funGenerarCodigoActivacion();
     else if (revision !== 'desconocido') this.avisar(AVISOS_DOCUMENTO[revision]);
@@ -220,15 +221,6 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
       textoBotonCancel: 'Cancelar',
     });
     if (!corrige) this.funGoBack();
-  }
-
-  private async correoLibre(): Promise<boolean> {
-    try {
-      return await this.actualizarDatosProvider.correoLibre(this, this.email);
-    } catch (fallo) {
-      this.mostrarFallo(fallo);
-      return false;
-    }
   }
 
   /** The e-mail is confirmed with a code; a refused request for it closes the modal. */
