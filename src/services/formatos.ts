@@ -84,6 +84,11 @@ export function capitalizar(texto: string | undefined | null): string {
   return (texto ?? '').toLowerCase().replace(/(^|\s)(\S)/g, (todo) => todo.toUpperCase());
 }
 
+/** Those texts that there are, such as the names of a person, with a space between. */
+export function unirTextos(...textos: (string | number | undefined | null)[]): string {
+  return textos.filter(Boolean).join(' ');
+}
+
 /** The last three digits are enough to recognise a number. */
 export function celularOculto(celular: string | number | undefined | null): string {
   return '*******' + String(celular ?? '').slice(-3);

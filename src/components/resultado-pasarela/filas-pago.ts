@@ -1,4 +1,5 @@
 import { TransaccionPasarela } from 'src/services/compra-pin/transacciones-pasarelas';
+import { unirTextos } from 'src/services/formatos';
 import { Fila } from 'src/services/recibo';
 
 /** What a gateway may tell of a payment, in the order of the receipts. */
@@ -44,7 +45,7 @@ export function filasDelPago(
   const { moneda, valor, iva } = transaccion;
   const textos: Partial<Record<CampoPago, unknown>> = {
     ...transaccion,
-    valor: valor && [moneda, valor].filter(Boolean).join(' '),
+    valor: valor && unirTextos(moneda, valor),
     // Where there is none, a gateway may write that out.
     iva: String(iva ?? '').replace('null', '') || undefined,
   };

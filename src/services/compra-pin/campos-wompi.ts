@@ -1,4 +1,5 @@
 import { contex } from 'src/nucleo/contex';
+import { unirTextos } from 'src/services/formatos';
 import { PagoWompi } from './wompi';
 
 const conMayuscula = (palabra: string) => palabra.charAt(0).toUpperCase() + palabra.slice(1);
@@ -6,7 +7,7 @@ const conMayuscula = (palabra: string) => palabra.charAt(0).toUpperCase() + pala
 /** What the card gateway's page wants to know, in its order. */
 export function camposWompi(pago: PagoWompi, correo: string): [string, string][] {
   const { usuario_nombre, usuario_apellido1, usuario_apellido2, numero } = contex;
-  const nombre = [usuario_nombre, usuario_apellido1, usuario_apellido2].filter(Boolean).join(' ');
+  const nombre = unirTextos(usuario_nombre, usuario_apellido1, usuario_apellido2);
   return [
     ['public-key', pago.llavePublica],
     ['currency', pago.currency],

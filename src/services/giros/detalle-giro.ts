@@ -1,5 +1,6 @@
 /** One giro after its sale, received or sent. */
 import { Id } from 'src/nucleo/contex';
+import { unirTextos } from 'src/services/formatos';
 import { Fila } from 'src/services/recibo';
 
 /** The point of sale under which the customer asks for giros, as the openers of the lists name it. */
@@ -45,7 +46,7 @@ export function solicitudDetalle(giro: GiroListado, valorTotal: string | number)
 export type SolicitudDetalle = ReturnType<typeof solicitudDetalle>;
 
 export function beneficiarioDe(detalle: DetalleGiro): string {
-  return [detalle.nombreBeneficiario, detalle.apellidoBeneficiario].filter(Boolean).join(' ');
+  return unirTextos(detalle.nombreBeneficiario, detalle.apellidoBeneficiario);
 }
 
 /** The amount is the list's, as text: the detail has none. */

@@ -1,6 +1,7 @@
 import { Component, Input, OnInit } from '@angular/core';
 import { FilasComponent } from 'src/components/filas/filas';
 import { PaginaComponent } from 'src/components/pagina/pagina';
+import { unirTextos } from 'src/services/formatos';
 import { PaginaBase } from 'src/services/pagina-base';
 import { DetalleSolicitud } from 'src/services/pqrs/solicitud';
 import { Fila } from 'src/services/recibo';
@@ -40,7 +41,7 @@ export class DetalleSolicitudPage extends PaginaBase implements OnInit {
       { etiqueta: 'Nombres:', valor: detalle.nombres ?? '' },
       {
         etiqueta: 'Apellidos:',
-        valor: [detalle.primerApellido, detalle.segundoApellido].filter(Boolean).join(' '),
+        valor: unirTextos(detalle.primerApellido, detalle.segundoApellido),
       },
       { etiqueta: 'Email:', valor: detalle.email ?? '' },
     ];

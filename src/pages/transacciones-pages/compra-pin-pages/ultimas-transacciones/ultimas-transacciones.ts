@@ -5,7 +5,7 @@ import {
   TransaccionCompraPin,
   TransaccionesPasarelas,
 } from 'src/services/compra-pin/transacciones-pasarelas';
-import { monedaConComas } from 'src/services/formatos';
+import { monedaConComas, unirTextos } from 'src/services/formatos';
 import { PaginaBase } from 'src/services/pagina-base';
 
 /** The last top-ups through a gateway. */
@@ -32,7 +32,7 @@ export class UltimasTransaccionesPage extends PaginaBase implements OnInit {
   readonly columnas: Columna<TransaccionCompraPin>[] = [
     {
       titulo: 'Fecha y hora',
-      valor: ({ fecha, hora }) => [fecha, hora].filter(Boolean).join(' '),
+      valor: ({ fecha, hora }) => unirTextos(fecha, hora),
     },
     { titulo: 'Referencia', valor: ({ transaccionId }) => transaccionId },
     { titulo: 'Estado', valor: ({ estado }) => estado },

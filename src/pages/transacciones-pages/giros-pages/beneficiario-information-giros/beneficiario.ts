@@ -1,10 +1,11 @@
+import { unirTextos } from 'src/services/formatos';
 import { Tercero } from 'src/services/giros/giro-envio';
 import { Fila } from 'src/services/recibo';
 
 /** Somebody whom the registry knows, for the customer to recognise. */
 export function filasBeneficiario(tercero: Tercero): Fila[] {
   const { nombres, primerApellido, segundoApellido, celular, telefono, email } = tercero;
-  const apellidos = [primerApellido, segundoApellido].filter(Boolean).join(' ');
+  const apellidos = unirTextos(primerApellido, segundoApellido);
   return [
     { etiqueta: 'Nombres', valor: nombres },
     { etiqueta: 'Apellidos', valor: apellidos },

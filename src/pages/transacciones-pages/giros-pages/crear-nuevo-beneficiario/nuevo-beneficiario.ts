@@ -1,4 +1,4 @@
-import { celularOculto, emailOculto } from 'src/services/formatos';
+import { celularOculto, emailOculto, unirTextos } from 'src/services/formatos';
 import { Tercero } from 'src/services/giros/giro-envio';
 import { Fila } from 'src/services/recibo';
 
@@ -18,7 +18,7 @@ export function filasNuevoBeneficiario(tercero: Tercero): Fila[] {
   return [
     ...documento,
     { etiqueta: 'Nombres', valor: tercero.nombres },
-    { etiqueta: 'Apellidos', valor: [primerApellido, segundoApellido].filter(Boolean).join(' ') },
+    { etiqueta: 'Apellidos', valor: unirTextos(primerApellido, segundoApellido) },
     { etiqueta: 'Número Celular', valor: celularOculto(tercero.celular) },
     { etiqueta: 'E-mail', valor: correoOculto(tercero.email) },
   ];

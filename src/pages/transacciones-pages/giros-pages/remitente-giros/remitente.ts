@@ -1,4 +1,4 @@
-import { celularOculto, emailOculto } from 'src/services/formatos';
+import { celularOculto, emailOculto, unirTextos } from 'src/services/formatos';
 import { Tercero } from 'src/services/giros/giro-envio';
 import { Fila } from 'src/services/recibo';
 
@@ -8,7 +8,7 @@ export function filasRemitente(remitente: Tercero): Fila[] {
     { etiqueta: 'Tipo de Documento', valor: remitente.tipoDocumento.nombre },
     { etiqueta: 'Número de Documento', valor: remitente.identificacion },
     { etiqueta: 'Nombres', valor: remitente.nombres },
-    { etiqueta: 'Apellidos', valor: [primerApellido, segundoApellido].filter(Boolean).join(' ') },
+    { etiqueta: 'Apellidos', valor: unirTextos(primerApellido, segundoApellido) },
     { etiqueta: 'Número celular', valor: celular && celularOculto(celular) },
     { etiqueta: 'E-mail', valor: email && emailOculto(email) },
   ];

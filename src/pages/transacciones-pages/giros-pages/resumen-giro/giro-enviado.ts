@@ -1,4 +1,4 @@
-import { monedaConComas } from 'src/services/formatos';
+import { monedaConComas, unirTextos } from 'src/services/formatos';
 import { GiroEnvioDto } from 'src/services/giros/giro-envio';
 import { sumaConceptos } from 'src/services/giros/solicitud-giro';
 import { Fila } from 'src/services/recibo';
@@ -6,10 +6,8 @@ import { Fila } from 'src/services/recibo';
 const LARGO_NOMBRE = 33;
 
 function nombreBeneficiario({ terceroBeneficiario: quien }: GiroEnvioDto): string {
-  return [quien.nombres, quien.primerApellido, quien.segundoApellido]
-    .filter((parte) => !!parte)
-    .map((parte) => parte!.slice(0, LARGO_NOMBRE))
-    .join(' ');
+  const nombres = [quien.nombres, quien.primerApellido, quien.segundoApellido];
+  return unirTextos(...nombres.map((nombre) => nombre?.slice(0, LARGO_NOMBRE)));
 }
 
 export function filasResumen(giro: GiroEnvioDto): Fila[] {

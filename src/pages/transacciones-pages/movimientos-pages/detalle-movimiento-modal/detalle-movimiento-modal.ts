@@ -4,6 +4,7 @@ import { FilasComponent } from 'src/components/filas/filas';
 import { Id } from 'src/nucleo/contex';
 import { ModalAbierto } from 'src/plataforma/modales';
 import { ConsultasProvider } from 'src/services/consultas/consultas';
+import { unirTextos } from 'src/services/formatos';
 import {
   DetalleMovimiento,
   InfoMovimiento,
@@ -83,7 +84,7 @@ export class DetalleMovimientoModalPage extends PaginaBase implements OnInit {
       { etiqueta: 'Número de documento', valor: apostador.identificacion },
       {
         etiqueta: 'Nombres y apellidos',
-        valor: [apostador.primerNombre, apostador.primerApellido].filter(Boolean).join(' '),
+        valor: unirTextos(apostador.primerNombre, apostador.primerApellido),
       },
       { etiqueta: 'Número de celular', valor: apostador.celular },
       { etiqueta: 'E-mail', valor: apostador.email },

@@ -1,4 +1,5 @@
 import { constantesProviders } from 'src/nucleo/constantes';
+import { unirTextos } from 'src/services/formatos';
 import { CostoGiro, solicitudConceptos } from 'src/services/giros/costo-giro';
 import { Concepto, GiroEnvioDto } from 'src/services/giros/giro-envio';
 import { BeneficiarioTransferencia, BeneficiarioValor } from 'src/services/giros/transferencias';
@@ -11,7 +12,7 @@ export function anotarBeneficiario(
   { primerNombre, segundoNombre, identificacion, usuarioId }: BeneficiarioValor,
 ): void {
   const segundo = segundoNombre === constantesProviders.VACIO ? '' : segundoNombre;
-  terceroBeneficiario.nombres = [primerNombre, segundo].filter(Boolean).join(' ');
+  terceroBeneficiario.nombres = unirTextos(primerNombre, segundo);
   terceroBeneficiario.identificacion = identificacion;
   terceroBeneficiario.terceroId = usuarioId;
 }

@@ -4,7 +4,7 @@ import { constantesProviders } from 'src/nucleo/constantes';
 import { contex, Id } from 'src/nucleo/contex';
 import { Aperturas } from 'src/services/aperturas';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
-import { aPesos, soloDigitos } from 'src/services/formatos';
+import { aPesos, soloDigitos, unirTextos } from 'src/services/formatos';
 import { TransferenciasProvider } from 'src/services/giros/transferencias';
 import { PaginaBase } from 'src/services/pagina-base';
 import {
@@ -52,7 +52,7 @@ export class TransferenciasPage extends PaginaBase implements OnInit {
       });
       const objTransferencias: ObjTransferencias = {
         nombre: destino.nombre,
-        apellido: [destino.apellido, destino.segundoApellido].filter(Boolean).join(' '),
+        apellido: unirTextos(destino.apellido, destino.segundoApellido),
         valorTransferencia,
         costoTransaccion: destino.costoTransaccion,
         billeteraDestino,

@@ -7,6 +7,7 @@ import { ChanceDto } from 'src/services/apuestas/juegos-registros';
 import { ResumenChanceProvider } from 'src/services/apuestas/resumen-chance';
 import { ventaChance } from 'src/services/apuestas/solicitud-chance';
 import { ConsultasProvider } from 'src/services/consultas/consultas';
+import { unirTextos } from 'src/services/formatos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Fila } from 'src/services/recibo';
@@ -86,7 +87,7 @@ export class ResumenChancePage extends PaginaBase implements OnInit {
       return { ...cliente, tipoDocumento: cliente.tipoDocumento.nombre };
     }
     const { primerNombre, segundoNombre, primerApellido, tipoDocumentoId } = amigo;
-    const nombre = [primerNombre, segundoNombre, primerApellido].filter(Boolean).join(' ');
+    const nombre = unirTextos(primerNombre, segundoNombre, primerApellido);
     if (amigo.nombreDocumento) return { ...amigo, nombre, tipoDocumento: amigo.nombreDocumento };
     const tipo = await this.consultasProvider.funConsultarTipoDocumentoXId({ tipoDocumentoId });
     return { ...amigo, nombre, tipoDocumento: tipo.tipoDocumento.nombre };
