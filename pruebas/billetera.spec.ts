@@ -139,6 +139,8 @@ prueba('cash that waits to be collected is not asked for again', async ({ page, 
 prueba('money is taken out on a phone, at the price that was shown', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await entrarEn(page, 'Monevo');
+  await tocarConPrisa(boton(page, 'Cancelar'), 'Si sales ahora');
+  await responderAviso(page, 'Si sales ahora');
   await campo(page, 'Valor').fill('50000');
   await campo(page, 'Valor').blur();
   await expect(page.getByText('$55.355')).toBeVisible();

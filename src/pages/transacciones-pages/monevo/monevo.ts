@@ -93,15 +93,18 @@ export class MonevoPage extends PaginaConRemitente {
     });
   }
 
-  async funGoBack(): Promise<void> {
-    const { salir } = await this.mensajes.textosOpcionales({ salir: 190 });
-    const sigue = await this.alertaProvider.confirmacion({
-      titulo: 'Advertencia',
-      mensaje: salir.mensaje,
-      textoBotonOk: 'Continuar',
-      textoBotonCancel: 'Cancelar',
+  /** A second question would answer the first one with a no, which leaves. */
+  funGoBack(): void {
+    void this.unaVez(async () => {
+      const { salir } = await this.mensajes.textosOpcionales({ salir: 190 });
+      const sigue = await this.alertaProvider.confirmacion({
+        titulo: 'Advertencia',
+        mensaje: salir.mensaje,
+        textoBotonOk: 'Continuar',
+        textoBotonCancel: 'Cancelar',
+      });
+      if (!sigue) void this.navCtrl.push('InicioPage');
     });
-    if (!sigue) void this.navCtrl.push('InicioPage');
   }
 
   private async consultarCosto(valor: number): Promise<CostoGiro> {
