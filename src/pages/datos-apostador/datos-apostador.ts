@@ -36,10 +36,8 @@ export class DatosApostadorPage extends PaginaConDocumento {
   private readonly actualizarDatosProvider = inject(ActualizarDatosProvider);
 
   @Input() mensajes!: TextosAmigo;
-  // The bet passes through.
+  /** The bet passes through. */
   @Input() chanceDto!: ChanceDto;
-  @Input() tipoPago?: string;
-  @Input() esVentaCruzada?: 'S' | 'N';
 
   nombreCompleto = '';
   varCelular = '';
@@ -137,8 +135,6 @@ export class DatosApostadorPage extends PaginaConDocumento {
     await this.registroContrasenaProvider.funEnviarMensajeTexto({ celular: this.varCelular });
     await this.navCtrl.push('ResumenChancePage', {
       chanceDto: this.chanceDto,
-      tipoPago: this.tipoPago,
-      esVentaCruzada: this.esVentaCruzada,
       mensajeAmigoGanador: this.mensajes.mensaje1,
       terceroApostador,
     });

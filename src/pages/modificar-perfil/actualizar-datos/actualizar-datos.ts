@@ -144,12 +144,7 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
     }
     if (!(await this.actualizarDatosProvider.correoLibre(this, email, 'ingrese'))) return false;
     await this.codigos.enviar(ACTUALIZA_DATOS_EMAIL, email);
-    const objetoActivacion = { tipoRegistro: ACTUALIZA_DATOS_EMAIL };
-    return this.confirmarEnModal(
-      'ConfirmarCodigoVerificacionEmailPage',
-      { objetoActivacion, email },
-      VENTANA_CODIGO,
-    );
+    return this.confirmarEnModal('ConfirmarCodigoVerificacionEmailPage', { email }, VENTANA_CODIGO);
   }
 
   private async actualizarDatosUsuario(perfil: Perfil): Promise<void> {

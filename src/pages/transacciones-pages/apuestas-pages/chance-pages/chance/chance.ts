@@ -3,7 +3,6 @@ import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { Id } from 'src/nucleo/contex';
-import { Parametros } from 'src/plataforma/vistas';
 import { OpcionesAlerta } from 'src/services/alerta';
 import { RespuestaChance, textosAmigo } from 'src/services/apuestas/apuestas';
 import { ChanceProvider } from 'src/services/apuestas/chance';
@@ -106,10 +105,10 @@ export class ChancePage extends PaginaModos implements OnInit {
     Object.assign(this, calcularImportes(this, cantLoterias, this.ventaCruzada));
   }
 
-  funContinuar(tipoPago: string): void {
+  funContinuar(): void {
     const { varChance, detalle } = this;
     if (!varChance || !detalle) return;
-    void this.paso(() => this.continuar(crearChance(varChance, detalle, this), tipoPago));
+    void this.paso(() => this.continuar(crearChance(varChance, detalle, this)));
   }
 
   async funGoBack(): Promise<void> {
@@ -147,26 +146,24 @@ export class ChancePage extends PaginaModos implements OnInit {
     void this.alertaProvider.informacion(opciones);
   }
 
-  private async continuar(chanceDto: ChanceDto, tipoPago: string): Promise<void> {
+  private async continuar(chanceDto: ChanceDto): Promise<void> {
     const minimo = this.pierna ? Number(this.valorMinimo) : 0;
     if (chanceDto.valor < minimo) {
       return this.avisar({ mensaje: `${this.textosPierna.minimo.mensaje}${this.valorMinimo}.` });
     }
-    const esVentaCruzada = this.ventaCruzada?.esVentaCruzada ?? 'N';
-    const parametros = { chanceDto, tipoPago, esVentaCruzada };
-    const precioPierna = await this.cotizar(chanceDto, esVentaCruzada);
+    const precioPierna = await this.cotizar(chanceDto);
     await (this.pierna
-      ? this.irAResumenPierna(this.pierna, precioPierna, parametros)
-      : this.irAResumen(parametros));
+      ? this.irAResumenPierna(this.pierna, precioPierna, chanceDto)
+      : this.irAResumen(chanceDto));
   }
 
   /** Has the purchase checked and priced; answers the price of the leg. */
-  private async cotizar(chance: ChanceDto, esVentaCruzada: 'S' | 'N'): Promise<number> {
+  private async cotizar(chance: ChanceDto): Promise<number> {
     const sola = preventaChance(chance, this.pierna, false);
     await this.commonVxclientProvider.funValidarPreventa({
       valorTransaccion: sola.valorTotal,
       subProductoId: sola.subproductoId,
-      esVentaCruzada,
+      esVentaCruzada: this.ventaCruzada?.esVentaCruzada ?? 'N',
     });
     await this.chanceProvider.funRealizarPreventa(sola);
     if (!this.pierna) return 0;
@@ -176,12 +173,12 @@ export class ChancePage extends PaginaModos implements OnInit {
     return juntas.valor - sola.valorTotal;
   }
 
-  private irAResumen(parametros: Parametros): Promise<boolean> {
+  private irAResumen(chanceDto: ChanceDto): Promise<boolean> {
     const mensajes = this.textosAmigo;
     return this.apuestaAmigo
-      ? this.navCtrl.push('DatosApostadorPage', { ...parametros, mensajes })
+      ? this.navCtrl.push('DatosApostadorPage', { chanceDto, mensajes })
       : this.navCtrl.push('ResumenChancePage', {
-          ...parametros,
+          chanceDto,
           mensajeAmigoGanador: mensajes.mensaje1,
         });
   }
@@ -190,7 +187,7 @@ export class ChancePage extends PaginaModos implements OnInit {
   private async irAResumenPierna(
     pierna: Pierna,
     precio: number,
-    parametros: Parametros,
+    chanceDto: ChanceDto,
   ): Promise<void> {
     const { juego, apuesta } = pierna;
     const aviso = avisoDePrecio(apuesta.valor, precio, this.textosPierna);
@@ -198,7 +195,7 @@ export class ChancePage extends PaginaModos implements OnInit {
       return void this.navCtrl.popToRoot();
     }
     await this.navCtrl.push(juego.resumen, {
-      ...parametros,
+      chanceDto,
       pierna: { ...pierna, apuesta: { ...apuesta, valor: precio } },
     });
   }
