@@ -21,6 +21,8 @@ export interface Recibo {
   valorTotal?: string | number;
   etiquetaTotal?: string;
   saldoActual?: string | number | null;
+  /** The numbered text with the operator's own notice, which follows the receipt. */
+  avisoOperador?: number;
 }
 
 /** The rows of a receipt, in blocks; the amount and the new balance close it. */

@@ -3,14 +3,14 @@ import { AlertaProvider } from 'src/services/alerta';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { ModalConfirTransaccionPage } from './modal-confir-transaccion';
 
-const operador = { mensaje: 'Juega', url: 'https://a.co' };
+const aviso = { mensaje: 'Juega', url: 'https://a.co' };
 const fallo = { retorno: 1, tituloAlerta: '', error: { mensaje: 'No' } };
 
 it.each([
-  ['Jugalia', async () => ({ operador }), [operador]],
-  ['Jugalia', () => Promise.reject(fallo), [{ mensaje: fallo }]],
-  ['jugalia', async () => ({ operador }), []],
-])('a receipt of %s brings up the notice of the operator', async (valor, textos, avisos) => {
+  [51, async () => ({ aviso }), [aviso]],
+  [51, () => Promise.reject(fallo), [{ mensaje: fallo }]],
+  [undefined, async () => ({ aviso }), []],
+])('a receipt is followed by the notice %s of the operator', async (numero, textos, avisos) => {
   const vistos: unknown[] = [];
   const mostrar = (aviso: unknown) => vistos.push(aviso);
   const alerta = { funConfirTransaccionJugaliaModal: mostrar, informacion: mostrar };
@@ -21,7 +21,7 @@ it.each([
     ],
   });
   const pagina = TestBed.runInInjectionContext(() => new ModalConfirTransaccionPage());
-  pagina.confir = { titulo: '', lineas: [{ etiqueta: 'Operador', valor }] };
+  pagina.confir = { titulo: '', lineas: [], avisoOperador: numero };
   await pagina.funCloseModal();
   expect(vistos).toEqual(avisos);
 });

@@ -18,12 +18,12 @@ export class ModalConfirTransaccionPage {
 
   @Input({ required: true }) confir!: Recibo;
 
-  /** After a top-up of the betting wallet comes the operator's own notice. */
   async funCloseModal(): Promise<void> {
-    if (this.confir.lineas[0]?.valor !== 'Jugalia') return;
+    const { avisoOperador } = this.confir;
+    if (!avisoOperador) return;
     try {
-      const { operador } = await this.mensajes.textos({ operador: 51 });
-      void this.alertaProvider.funConfirTransaccionJugaliaModal(operador);
+      const { aviso } = await this.mensajes.textos({ aviso: avisoOperador });
+      void this.alertaProvider.funConfirTransaccionJugaliaModal(aviso);
     } catch (fallo) {
       void this.alertaProvider.informacion({ mensaje: fallo as RespuestaError });
     }

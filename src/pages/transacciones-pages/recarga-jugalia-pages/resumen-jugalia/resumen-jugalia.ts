@@ -50,10 +50,10 @@ export class ResumenJugaliaPage extends ResumenDeCompra<VentaJugalia> {
     return {
       titulo: '¡Recarga Exitosa!',
       lineas: [
-        // By this name the receipt knows that the operator's own notice follows it.
         { etiqueta: 'Operador', valor: 'Jugalia' },
         { etiqueta: 'Número de documento', valor: this.venta.clienteId },
       ],
+      avisoOperador: 51,
     };
   }
 }
