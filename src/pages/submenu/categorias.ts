@@ -1,0 +1,163 @@
+/** What some categories see to when they open. The submenu is the same for all; here stands what each adds. */
+import { inject, Injectable, Type } from '@angular/core';
+import { conIconosDelLugar, sinCobrarGiros } from 'src/components/opciones-nav/filtros';
+import { contex } from 'src/nucleo/contex';
+import { Cargando, PETICION_EN_CURSO } from 'src/plataforma/cargando';
+import { Parametros } from 'src/plataforma/vistas';
+import { OpcionesAlerta } from 'src/services/alerta';
+import { guardarIds } from 'src/services/aperturas';
+import { ACTUALIZA_DATOS } from 'src/services/apuestas/apuestas';
+import { CommonVxclientProvider } from 'src/services/common-vxclient';
+import { esDeOtroPais } from 'src/services/documentos';
+import { Lugar } from 'src/services/georreferenciacion';
+import { AperturaGiros } from 'src/services/giros/apertura-giros';
+import { GiroDepositoProvider } from 'src/services/giros/giro-deposito';
+import { TransaccionesGiros } from 'src/services/giros/transacciones-giros';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { DatosUsuario } from 'src/services/perfil/actualizar-datos';
+import {
+  operadoresDePaquetes,
+  TransaccionesRecargas,
+} from 'src/services/recargas/transacciones-recargas';
+import { AperturaCuentaProvider } from 'src/services/registro/apertura-cuenta';
+import type { SubmenuPage } from './submenu';
+
+export interface Categoria {
+  /** Runs while the products are asked for; false when the customer may not go on. */
+  empezar?(menu: SubmenuPage, lugar: Lugar): Promise<boolean | void>;
+  /** Runs once the products are known and `empezar` is through. */
+  seguir?(menu: SubmenuPage, lugar: Lugar): Promise<void>;
+}
+
+@Injectable({ providedIn: 'root' })
+class Giros implements Categoria {
+  private readonly aperturaCuentaProvider = inject(AperturaCuentaProvider);
+  private readonly aperturaGiros = inject(AperturaGiros);
+  private readonly cargando = inject(Cargando);
+  private readonly giroDepositoProvider = inject(GiroDepositoProvider);
+  private readonly mensajes = inject(MensajesParametrizables);
+  private readonly transaccionesGiros = inject(TransaccionesGiros);
+
+  /** The sender's steps open above the submenu: the question for the terms comes first. */
+  empezar(menu: SubmenuPage, lugar: Lugar): Promise<boolean> {
+    const terminos = this.revisarTerminos(menu);
+    void this.prepararAyuda(menu);
+    void this.revisarRegistro(menu, lugar);
+    return terminos;
+  }
+
+  async seguir(menu: SubmenuPage): Promise<void> {
+    const indicador = this.cargando.mostrar(PETICION_EN_CURSO);
+    try {
+      const camino = await this.aperturaGiros.abrir(menu, {
+        operacion: (lugar) => this.transaccionesGiros.funAbrirPantallaGiros(lugar),
+        quien: 'submenu',
+        rechazada: { alCerrar: () => menu.navCtrl.pop() },
+      });
+      if (camino) this.aperturaGiros.seguir(menu, camino);
+    } finally {
+      this.cargando.ocultar(indicador);
+    }
+  }
+
+  private async revisarTerminos(menu: SubmenuPage): Promise<boolean> {
+    const terminos = await this.transaccionesGiros
+      .funTerminosCondiciones('aceptaPdptyc')
+      .catch(() => undefined);
+    if (!terminos || terminos.aceptaTycPdp) return true;
+    const clase = 'custom-modal-terminos';
+    if (!(await menu.confirmarEnModal('NotificacionesPage', { terminos }, { clase }))) {
+      void menu.navCtrl.quitar(menu);
+      return false;
+    }
+    await this.aperturaCuentaProvider.funAceptaTerminos().catch(() => undefined);
+    return true;
+  }
+
+  private async prepararAyuda(menu: SubmenuPage): Promise<void> {
+    const ayuda: OpcionesAlerta = {
+      titulo: 'Información',
+      subtitulo: ' ',
+      icono: 'menu/icono_giros.png',
+    };
+    menu.helpObject = ayuda;
+    const textos = await this.mensajes.textosGiros({ ayuda: 10 }).catch(() => undefined);
+    ayuda.mensaje = textos?.ayuda.mensaje;
+  }
+
+  private async revisarRegistro(menu: SubmenuPage, lugar: Lugar): Promise<void> {
+    const { nombreDepartamento: departamento, nombreCiudad: ciudad } = lugar;
+    const cuenta = await this.giroDepositoProvider
+      .funExisteCuentaTarn({ departamento, ciudad })
+      .catch(() => undefined);
+    if (!cuenta) return;
+    try {
+      const estado = await this.giroDepositoProvider.funConsultarEstado({ numero: contex.numero });
+      menu.opcionesNav = sinCobrarGiros(menu.opcionesNav, { ...cuenta, ...estado });
+    } catch (fallo) {
+      menu.mostrarFallo(fallo);
+    }
+  }
+}
+
+/** Where only one kind of top-up is sold, its page opens at once. */
+@Injectable({ providedIn: 'root' })
+class Recargas implements Categoria {
+  private readonly transaccionesRecargas = inject(TransaccionesRecargas);
+
+  async empezar(menu: SubmenuPage, lugar: Lugar): Promise<void> {
+    const abrir = (pagina: string, objOperadores: Parametros) =>
+      void menu.navCtrl.push(pagina, {
+        objOperadores,
+        varSaldo: contex.saldo_actual,
+        vuelveAtras: true,
+      });
+    try {
+      const recarga = await this.transaccionesRecargas.funValidarServiciosRecarga(lugar);
+      const paquete = await this.transaccionesRecargas.funValidarServiciosPaquete(lugar);
+      const { numeroSerieVirtual, listadoOperadores } = recarga;
+      guardarIds(recarga);
+      if (!paquete.paquetesActivo && !paquete.paqueteTigoActivo) {
+        menu.opcionesNav = menu.opcionesNav.slice(0, 1);
+        abrir('OperadoresPage', { operadores: listadoOperadores, numeroSerieVirtual });
+      }
+      if (!recarga.minutosActivo) {
+        menu.opcionesNav = [];
+        const operadores = operadoresDePaquetes(recarga);
+        abrir('OperadoresPaquetesPage', { operadores, numeroSerieVirtual });
+      }
+    } catch (fallo) {
+      menu.mostrarFallo(fallo, { enSeguida: () => menu.navCtrl.pop() });
+    }
+  }
+}
+
+/** Who bets must have told the network enough about himself. */
+@Injectable({ providedIn: 'root' })
+class Apuestas implements Categoria {
+  private readonly commonVxclientProvider = inject(CommonVxclientProvider);
+
+  async seguir(menu: SubmenuPage, lugar: Lugar): Promise<void> {
+    menu.opcionesNav = conIconosDelLugar(menu.opcionesNav, menu.listaMunicipios, lugar);
+    try {
+      const { debeActualizarDatosPersonales: debe } =
+        await this.commonVxclientProvider.funValidarActualizaDatosPersonales();
+      if (!debe && !faltanDatos(await menu.usuario)) return;
+      const volver = () => menu.navCtrl.push('InicioPage');
+      void menu.pedirActualizarDatos(ACTUALIZA_DATOS, volver, { actualizarDatos: true });
+    } catch (fallo) {
+      menu.mostrarFallo(fallo, { alCerrar: () => menu.navCtrl.popAlPrincipioDelCamino() });
+    }
+  }
+}
+
+function faltanDatos(usuario: DatosUsuario | undefined): boolean {
+  return !!usuario?.debeActualizarDatos && !esDeOtroPais(usuario.tipoDocumento.id);
+}
+
+/** By their names in upper case. */
+export const CATEGORIAS: Partial<Record<string, Type<Categoria>>> = {
+  GIROS: Giros,
+  'PAQUETES Y MINUTOS': Recargas,
+  APUESTAS: Apuestas,
+};
