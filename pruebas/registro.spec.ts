@@ -13,6 +13,7 @@ import {
   prueba,
   responderAviso,
   revisar,
+  tocarConPrisa,
 } from './base';
 
 const NUEVO = '3019998877';
@@ -59,7 +60,7 @@ prueba('a new customer signs up, loses nothing on the way and logs in', async ({
   await revisar(page);
   await llenar(page, '1099887766');
   await campo(page, 'Confirmar Número Documento *').fill('1099887767');
-  await boton(page, 'Continuar').click();
+  await tocarConPrisa(boton(page, 'Continuar'), 'su confirmación no son iguales');
   await responderAviso(page, /su confirmación no son iguales/, 'ACEPTAR');
   await campo(page, 'Confirmar Número Documento *').fill('1099887766');
 

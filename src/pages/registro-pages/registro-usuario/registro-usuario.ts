@@ -122,7 +122,7 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
         else this.funLlenarDatos();
         return true;
       }
-      void this.funIrConfirmarContrasena(respuesta.numero);
+      await this.funIrConfirmarContrasena(respuesta.numero);
     } catch (fallo) {
       if (!this.estaEnPantalla(documento)) return false;
       this.mostrarFallo(fallo, { alCerrar: () => this.navCtrl.push('IngresarNumeroPage') });
@@ -191,8 +191,8 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
       return;
     }
     if (this.numeroDocumento !== this.confirmarNumeroDocumento) {
-      void this.pedirCorreccion();
-      return;
+      // A second question would answer the first one with a no, which leaves.
+      return this.pedirCorreccion();
     }
     const inexistente = fechaInexistente(documento);
     if (inexistente) {
