@@ -26,7 +26,6 @@ import { buscarEntradas, MINIMO_BUSQUEDA } from './buscar-entradas';
     PaginaComponent,
   ],
   templateUrl: './catalogo.html',
-  styleUrl: './catalogo.scss',
   host: { class: 'con-pie' },
 })
 export class CatalogoComponent<E extends EntradaCatalogo> {
