@@ -8,7 +8,6 @@ import {
 } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
-import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { checkboxOutline, refreshOutline } from 'ionicons/icons';
@@ -20,7 +19,7 @@ const ESPERA = 2000;
 /** A human check that runs on the device alone; the page decides what a pass unlocks. */
 @Component({
   selector: 'kx-captcha',
-  imports: [FormsModule, IonButton, IonCheckbox, IonIcon, IonSpinner],
+  imports: [FormsModule, IonButton, IonIcon, IonSpinner],
   templateUrl: './captcha.html',
 })
 export class CaptchaComponent implements AfterViewInit {

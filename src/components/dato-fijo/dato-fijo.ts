@@ -5,7 +5,7 @@ import { Component, Input } from '@angular/core';
   selector: 'kx-dato-fijo',
   template: `
     <label class="caja">
-      <span>{{ etiqueta }}</span>
+      <span class="arriba">{{ etiqueta }}</span>
       <textarea disabled rows="1" [name]="nombre" [value]="valor"></textarea>
     </label>
     @if (reparo) {
@@ -17,11 +17,6 @@ import { Component, Input } from '@angular/core';
       display: block;
       border-color: transparent;
       background: var(--azul-suave);
-    }
-    span {
-      display: block;
-      font-size: 0.75rem;
-      line-height: 1.2;
     }
     textarea {
       display: block;
