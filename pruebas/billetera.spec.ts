@@ -73,6 +73,12 @@ prueba('nobody transfers to himself, to a stranger, or nothing', async ({ page, 
     await boton(page, 'Continuar').click();
     await responderAviso(page, aviso);
   }
+  // A keyboard answers a notice too.
+  await boton(page, 'Continuar').click();
+  const aviso = page.getByRole('dialog', { name: 'Atención' });
+  await expect(aviso).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(aviso).toBeHidden();
   expect(await mundo.peticiones(RUTA)).toHaveLength(0);
 });
 

@@ -1,4 +1,4 @@
-import { Component, EventEmitter, inject, Input, Output } from '@angular/core';
+import { Component, ElementRef, EventEmitter, inject, Input, Output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { ReposoComponent } from 'src/components/reposo/reposo';
 import { ModalAbierto } from 'src/plataforma/modales';
@@ -13,10 +13,11 @@ export const ICONO_CONFIRMACION = 'assets/iconos/alerta/icono_popup_confirmacion
   selector: 'kx-marco-modal',
   imports: [IonButton, ReposoComponent],
   templateUrl: './marco-modal.html',
-  host: { class: 'modal' },
+  host: { class: 'modal', '(window:keydown.escape)': 'alEscapar($event)' },
 })
 export class MarcoModalComponent {
   readonly modal = inject(ModalAbierto);
+  private readonly elemento = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   @Input() icono = ICONO_CONFIRMACION;
   @Input() titulo = '';
@@ -47,5 +48,13 @@ export class MarcoModalComponent {
   funAceptar(): void {
     this.aceptar.emit();
     this.modal.dismiss(this.resultado);
+  }
+
+  /** The key answers as the last button does. What tells of money that has moved waits for its button. */
+  alEscapar({ target }: Event): void {
+    const encima = this.elemento.closest('ion-modal')?.contains(target as Node);
+    if (!encima || this.modal.trasCobro) return;
+    if (this.botones.cancel) this.modal.dismiss(this.resultadoCancelar);
+    else if (this.habilitado) this.funAceptar();
   }
 }
