@@ -38,8 +38,8 @@ export class IngresarCorreoPage extends PaginaBase implements OnInit {
     this.mensaje = importante.texto.mensaje;
   }
 
-  /** Also when the customer comes back from the code page: the fields start afresh, without messages. */
-  ionViewWillEnter(): void {
+  /** Who comes back from the code page finds the fields as at the start, without messages. */
+  ionViewDidLeave(): void {
     this.formulario.resetForm({ txtEmail: '', txtConfirmarEmail: '' });
   }
 
