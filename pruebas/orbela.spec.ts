@@ -78,6 +78,7 @@ prueba(
     await lista(page, 'selectSorteo').click();
     await expect(page.locator('ion-alert').getByText('Ambos Sorteos')).toHaveCount(0);
     await boton(page, 'Cerrar').click();
+    await expect(page.locator('ion-alert')).toHaveCount(0);
     await elegir(page, 'selectSorteo', 'ORBELA plus Sol');
     await campo(page, 'Valor de tu apuesta *').pressSequentially('5000');
     await boton(page, 'Continuar').click();
