@@ -18,6 +18,7 @@ function dejar(minutos: number | undefined, enPasarela?: number): void {
   }
   if (enPasarela === undefined) return;
   write('numero', ANGELA);
+  write('usuario_nombre', 'Ángela');
   guardarVisita({ idTransaccion: '900000001', salida: String(hace(enPasarela)) });
   salirAPagar();
 }
@@ -44,6 +45,7 @@ it.each([
   dejar(0, 5);
   olvidarSesion();
   expect(pagoGuardado()).toBe(0);
+  expect(JSON.stringify(localStorage)).not.toContain('Ángela');
   write('numero', numero);
   retomarVisita();
   expect(pagoGuardado()).toBe(pago);

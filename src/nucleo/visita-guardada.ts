@@ -50,9 +50,11 @@ export function anotarEnVisita(datos: VisitaGuardada): VisitaGuardada {
   return visita;
 }
 
-/** For its customer's next session alone. */
+/** For its customer's next session alone. Others may use the browser until then: the record stays out. */
 export function copiarVisita(visita: VisitaGuardada): void {
-  localStorage.setItem(copiaDe(contexGuardado(visita)?.numero), JSON.stringify(visita));
+  const { numero, pasarela } = contexGuardado(visita) ?? {};
+  const context = JSON.stringify({ numero, pasarela });
+  localStorage.setItem(copiaDe(numero), JSON.stringify({ ...visita, context }));
 }
 
 /** Takes up what the customer who has just come in was waiting for. */
