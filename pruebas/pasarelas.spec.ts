@@ -75,7 +75,7 @@ const enVentana = (page: Page): FrameLocator => page.frameLocator('#__navegador 
 function restos(page: Page): Promise<string[]> {
   return page.evaluate(() =>
     [...Object.keys(sessionStorage), ...Object.keys(localStorage)].filter((clave) =>
-      /idTransaccion|context|publicKey|isPasarelaPago|Giro/.test(clave),
+      /idTransaccion|context|publicKey|isPasarelaPago|Giro|visita/.test(clave),
     ),
   );
 }
@@ -179,6 +179,18 @@ prueba('what a gateway has signed is told until it is accepted', async ({ page, 
   await boton(page, 'FINALIZAR').click();
   await expect(page.getByText('$205.000').last()).toBeVisible();
   expect(await restos(page)).toEqual([]);
+});
+
+prueba("who has paid needn't wait for the way back to load", async ({ page, mundo }) => {
+  await llenar(page, mundo, 'GLIC', 'android');
+  const pasarela = await irAPagar(page, 'GLIC', 'android');
+  const vuelta = page.waitForRequest('**/vuelta-glic?*');
+  await page.route('**/vuelta-glic?*', () => undefined);
+  await pasarela.getByRole('link', { name: 'Aprobar' }).click();
+  await vuelta;
+  await boton(page, 'Atrás').click();
+  await boton(page, 'FINALIZAR').click();
+  await expect(page.getByText('$205.000').last()).toBeVisible();
 });
 
 prueba(

@@ -6,6 +6,7 @@ describe('the signed answer of a gateway', () => {
     ['https://app/?signature=0f&valor=1=2&vacio', 'valor=1&vacio=', '0f', 3],
     ['https://app/?a=1#x?b=2', 'a=1#x', '', 1],
     ['https://app/#/tabs', '', '', 0],
+    ['data:text/html;base64,PGZvcm0+', '', '', 0],
     [undefined, '', '', 0],
   ])('%s says %s', (direccion, texto, firma, cuantos) => {
     const respuesta = leerRespuesta(direccion);

@@ -36,6 +36,7 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { TrazaErrorProvider } from 'src/services/traza-error';
 import { PasarelaContex, PASARELAS } from './pasarelas';
+import { leerRespuesta } from './respuesta-firmada';
 import { RespuestaCompra } from './transacciones-pasarelas';
 
 /** How the customers of one page go to their gateway and come back. */
@@ -120,7 +121,11 @@ export class VisitaPasarela {
     const reponer = guardarAlmacenes();
     try {
       const cierre = await this.abrirVentana(visita, () => sigue() && reponer());
-      const respuesta = guardada.publicKey && cierre.direccion;
+      // Never the form that leads there, which holds a password.
+      const { firma } = leerRespuesta(cierre.direccion);
+      const respuesta = guardada.publicKey && firma && cierre.direccion;
+      // The gateway is done with him, even if the page that it leads to hasn't loaded.
+      if (respuesta) cierre.motivo = 'vuelta';
       if (!sigue()) {
         if (respuesta) copiarVisita({ ...guardada, respuesta });
         return undefined;
