@@ -13,10 +13,6 @@ export const paginasGenerales = [
   // ./
   pagina('AgenciasCiudadesPage', () => import('./agencias-ciudades/agencias-ciudades')),
   pagina(
-    'ConfirmaCodigoWompiPage',
-    () => import('./confirmar-codigo-verificacion-p2p/confirmar-codigo-verificacion-p2p'),
-  ),
-  pagina(
     'ConfirmarCodigoActivacionGenericaPage',
     () => import('./confirmar-codigo-activacion-generica/confirmar-codigo-activacion-generica'),
   ),
@@ -24,27 +20,6 @@ export const paginasGenerales = [
     'ConfirmarCodigoActivacionPage',
     () => import('./confirmar-codigo-activacion/confirmar-codigo-activacion'),
   ),
-  pagina(
-    'ConfirmarCodigoGiroDepositoPage',
-    () => import('./confirmar-codigo-giro-deposito/confirmar-codigo-giro-deposito'),
-  ),
-  pagina(
-    'ConfirmarCodigoVerificacionEmailPage',
-    () => import('./confirmar-codigo-verificacion-email/confirmar-codigo-verificacion-email'),
-  ),
-  pagina(
-    'ConfirmarCodigoVerificacionGlicPage',
-    () => import('./confirmar-codigo-verificacion-p2p/confirmar-codigo-verificacion-p2p'),
-  ),
-  pagina(
-    'ConfirmarCodigoVerificacionP2PPage',
-    () => import('./confirmar-codigo-verificacion-p2p/confirmar-codigo-verificacion-p2p'),
-  ),
-  pagina(
-    'ConfirmarCodigoVerificacionPage',
-    () => import('./confirmar-codigo-verificacion/confirmar-codigo-verificacion'),
-  ),
-  pagina('ConfirmaTycWompiPage', () => import('./confirma-tyc-wompi/confirma-tyc-wompi')),
   pagina('ContactosPage', () => import('./contactos/contactos')),
   pagina('DatosApostadorPage', () => import('./datos-apostador/datos-apostador')),
   pagina('DetalleNoticiaPage', () => import('./detalle-noticia/detalle-noticia')),
@@ -53,71 +28,7 @@ export const paginasGenerales = [
   pagina('ErrorVersionPage', () => import('./error-version/error-version')),
   pagina('InfoUsuariosPage', () => import('./info-usuarios/info-usuarios')),
   pagina('InicioPage', siguientes),
-  pagina(
-    'ModalActualizarContactoPage',
-    () => import('./modal-actualizar-contacto/modal-actualizar-contacto'),
-  ),
-  pagina(
-    'ModalConfirGiroTransaccionPage',
-    () => import('./modal-confir-giro-transaccion/modal-confir-giro-transaccion'),
-  ),
-  pagina(
-    'ModalConfirmarJugaliaPage',
-    () => import('./modal-confirmar-jugalia/modal-confirmar-jugalia'),
-  ),
-  pagina('ModalConfirmarPage', siguientes),
-  pagina('ModalConfirmarPepsPage', () => import('./modal-confirmar-peps/modal-confirmar-peps')),
-  pagina(
-    'ModalConfirmarTycOrbelaPlusPage',
-    () => import('./modal-confir-tyc-orbela-plus/modal-confir-tyc-orbela-plus'),
-    'modal-confir-tyc-orbela-plus',
-  ),
-  pagina('ModalConfirMonevoPage', () => import('./modal-confir-monevo/modal-confir-monevo')),
-  pagina(
-    'ModalConfirNumLoteriaPage',
-    () => import('./modal-confir-num-loteria/modal-confir-num-loteria'),
-  ),
-  pagina(
-    'ModalConfirOrbelaTransaccionPage',
-    () => import('./modal-confir-orbela-transaccion/modal-confir-orbela-transaccion'),
-  ),
-  pagina(
-    'ModalConfirTransaccionChanceBinaPage',
-    () => import('./modal-confir-transaccion-chance-bina/modal-confir-transaccion-chance-bina'),
-  ),
-  pagina(
-    'ModalConfirTransaccionLumichancePage',
-    () => import('./modal-confir-transaccion-lumichance/modal-confir-transaccion-lumichance'),
-  ),
-  pagina(
-    'ModalConfirTransaccionPage',
-    () => import('./modal-confir-transaccion/modal-confir-transaccion'),
-  ),
-  pagina(
-    'ModalConfirTransaccionPageChance',
-    () => import('./modal-confir-transaccion-chance/modal-confir-transaccion-chance'),
-    'modal-confir-transaccion-chance',
-  ),
-  pagina('ModalContactosPage', () => import('./modal-contactos/modal-contactos')),
-  pagina('ModalCrearCuentaPage', () => import('./modal-crear-cuenta/modal-crear-cuenta')),
-  pagina('ModalGenericoUqxPage', () => import('./modal-generico-uqx/modal-generico-uqx')),
-  pagina('ModalInformacionPage', siguientes),
-  pagina(
-    'ModalMonedaExtranjeraPage',
-    () => import('./modal-moneda-extranjera/modal-moneda-extranjera'),
-  ),
-  pagina('ModalOrigenFondosPage', () => import('./modal-origen-fondos/modal-origen-fondos')),
-  pagina(
-    'ModalParticipacionAccionariaPage',
-    () => import('./modal-participacion-accionaria/modal-participacion-accionaria'),
-  ),
-  pagina(
-    'ModalTransaccionExitosaPage',
-    () => import('./modal-transaccion-exitosa/modal-transaccion-exitosa'),
-  ),
   pagina('NewVersionPage', () => import('./new-version/new-version')),
-  pagina('NotificacionesPage', () => import('./notificaciones/notificaciones')),
-  pagina('ProblemasConexionPage', siguientes),
   pagina('SubmenuPage', siguientes),
   pagina('TabsPage', () => Promise.resolve(tabs)),
   pagina('TeLlamamosPage', () => import('./te-llamamos/te-llamamos')),
@@ -159,6 +70,109 @@ export const paginasGenerales = [
     'TemporalContrasenaPage',
     () => import('./login-pages/temporal-contrasena/temporal-contrasena'),
   ),
+
+  // modales/, which open over another page
+  pagina(
+    'ConfirmaCodigoWompiPage',
+    () => import('./modales/confirmar-codigo-verificacion-p2p/confirmar-codigo-verificacion-p2p'),
+  ),
+  pagina(
+    'ConfirmarCodigoGiroDepositoPage',
+    () => import('./modales/confirmar-codigo-giro-deposito/confirmar-codigo-giro-deposito'),
+  ),
+  pagina(
+    'ConfirmarCodigoVerificacionEmailPage',
+    () =>
+      import('./modales/confirmar-codigo-verificacion-email/confirmar-codigo-verificacion-email'),
+  ),
+  pagina(
+    'ConfirmarCodigoVerificacionGlicPage',
+    () => import('./modales/confirmar-codigo-verificacion-p2p/confirmar-codigo-verificacion-p2p'),
+  ),
+  pagina(
+    'ConfirmarCodigoVerificacionP2PPage',
+    () => import('./modales/confirmar-codigo-verificacion-p2p/confirmar-codigo-verificacion-p2p'),
+  ),
+  pagina(
+    'ConfirmarCodigoVerificacionPage',
+    () => import('./modales/confirmar-codigo-verificacion/confirmar-codigo-verificacion'),
+  ),
+  pagina('ConfirmaTycWompiPage', () => import('./modales/confirma-tyc-wompi/confirma-tyc-wompi')),
+  pagina(
+    'ModalActualizarContactoPage',
+    () => import('./modales/modal-actualizar-contacto/modal-actualizar-contacto'),
+  ),
+  pagina(
+    'ModalConfirGiroTransaccionPage',
+    () => import('./modales/modal-confir-giro-transaccion/modal-confir-giro-transaccion'),
+  ),
+  pagina(
+    'ModalConfirmarJugaliaPage',
+    () => import('./modales/modal-confirmar-jugalia/modal-confirmar-jugalia'),
+  ),
+  pagina('ModalConfirmarPage', siguientes),
+  pagina(
+    'ModalConfirmarPepsPage',
+    () => import('./modales/modal-confirmar-peps/modal-confirmar-peps'),
+  ),
+  pagina(
+    'ModalConfirmarTycOrbelaPlusPage',
+    () => import('./modales/modal-confir-tyc-orbela-plus/modal-confir-tyc-orbela-plus'),
+    'modal-confir-tyc-orbela-plus',
+  ),
+  pagina(
+    'ModalConfirMonevoPage',
+    () => import('./modales/modal-confir-monevo/modal-confir-monevo'),
+  ),
+  pagina(
+    'ModalConfirNumLoteriaPage',
+    () => import('./modales/modal-confir-num-loteria/modal-confir-num-loteria'),
+  ),
+  pagina(
+    'ModalConfirOrbelaTransaccionPage',
+    () => import('./modales/modal-confir-orbela-transaccion/modal-confir-orbela-transaccion'),
+  ),
+  pagina(
+    'ModalConfirTransaccionChanceBinaPage',
+    () =>
+      import('./modales/modal-confir-transaccion-chance-bina/modal-confir-transaccion-chance-bina'),
+  ),
+  pagina(
+    'ModalConfirTransaccionLumichancePage',
+    () =>
+      import('./modales/modal-confir-transaccion-lumichance/modal-confir-transaccion-lumichance'),
+  ),
+  pagina(
+    'ModalConfirTransaccionPage',
+    () => import('./modales/modal-confir-transaccion/modal-confir-transaccion'),
+  ),
+  pagina(
+    'ModalConfirTransaccionPageChance',
+    () => import('./modales/modal-confir-transaccion-chance/modal-confir-transaccion-chance'),
+    'modal-confir-transaccion-chance',
+  ),
+  pagina('ModalContactosPage', () => import('./modales/modal-contactos/modal-contactos')),
+  pagina('ModalCrearCuentaPage', () => import('./modales/modal-crear-cuenta/modal-crear-cuenta')),
+  pagina('ModalGenericoUqxPage', () => import('./modales/modal-generico-uqx/modal-generico-uqx')),
+  pagina('ModalInformacionPage', siguientes),
+  pagina(
+    'ModalMonedaExtranjeraPage',
+    () => import('./modales/modal-moneda-extranjera/modal-moneda-extranjera'),
+  ),
+  pagina(
+    'ModalOrigenFondosPage',
+    () => import('./modales/modal-origen-fondos/modal-origen-fondos'),
+  ),
+  pagina(
+    'ModalParticipacionAccionariaPage',
+    () => import('./modales/modal-participacion-accionaria/modal-participacion-accionaria'),
+  ),
+  pagina(
+    'ModalTransaccionExitosaPage',
+    () => import('./modales/modal-transaccion-exitosa/modal-transaccion-exitosa'),
+  ),
+  pagina('NotificacionesPage', () => import('./modales/notificaciones/notificaciones')),
+  pagina('ProblemasConexionPage', siguientes),
 
   // modificar-perfil/
   pagina(

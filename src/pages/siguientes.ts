@@ -4,7 +4,7 @@
  */
 export { IngresarContrasenaPage } from './login-pages/ingresar-contrasena/ingresar-contrasena';
 export { InicioPage } from './inicio/inicio';
-export { ModalConfirmarPage } from './modal-confirmar/modal-confirmar';
-export { ModalInformacionPage } from './modal-informacion/modal-informacion';
-export { ProblemasConexionPage } from './problemas-conexion/problemas-conexion';
+export { ModalConfirmarPage } from './modales/modal-confirmar/modal-confirmar';
+export { ModalInformacionPage } from './modales/modal-informacion/modal-informacion';
+export { ProblemasConexionPage } from './modales/problemas-conexion/problemas-conexion';
 export { SubmenuPage } from './submenu/submenu';
