@@ -6,7 +6,7 @@ import { NavController } from 'src/plataforma/navegacion';
 import { AlertaProvider } from 'src/services/alerta';
 import { LoteriaDto, LoteriaProvider } from 'src/services/apuestas/loteria';
 import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
-import { Codigos } from 'src/services/codigos';
+import { Codigos } from 'src/services/codigos/codigos';
 import { MensajesParametrizables, porNombre } from 'src/services/mensajes-parametrizables';
 import { CaminoVenta, Ventas } from 'src/services/ventas';
 import { ModuloCodigoLoteriaComponent } from './codigo-loteria';

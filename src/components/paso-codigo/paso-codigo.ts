@@ -2,7 +2,7 @@ import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
 import { CajasCodigoComponent } from 'src/components/cajas-codigo/cajas-codigo';
 import { EntradaEnmascaradaComponent } from 'src/components/entrada-enmascarada/entrada-enmascarada';
 import { OpcionesAlerta } from 'src/services/alerta';
-import { Codigos, InterruptorCodigo } from 'src/services/codigos';
+import { Codigos, InterruptorCodigo } from 'src/services/codigos/codigos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase, TrasFallo } from 'src/services/pagina-base';
 import { Dispositivo } from 'src/services/registros';

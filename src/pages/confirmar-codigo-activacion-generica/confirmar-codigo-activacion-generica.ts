@@ -5,8 +5,8 @@ import { CajasCodigoComponent } from 'src/components/cajas-codigo/cajas-codigo';
 import { CaptchaComponent } from 'src/components/captcha/captcha';
 import { LogopagesComponent } from 'src/components/logos/logos';
 import { ModalAbierto } from 'src/plataforma/modales';
+import { PaginaConCodigo } from 'src/services/codigos/pagina-con-codigo';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
-import { PaginaConCodigo } from 'src/services/pagina-con-codigo';
 
 /** The modal that asks for a code of the kind its opener names, and sends it itself. */
 @Component({

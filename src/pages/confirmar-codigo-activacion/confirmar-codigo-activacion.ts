@@ -6,9 +6,9 @@ import { IngresoComponent } from 'src/components/ingreso/ingreso';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { contex } from 'src/nucleo/contex';
 import { Activacion, olvidarActivacion } from 'src/nucleo/sesion';
+import { PaginaConCodigo } from 'src/services/codigos/pagina-con-codigo';
 import { Ingreso } from 'src/services/login/ingreso';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
-import { PaginaConCodigo } from 'src/services/pagina-con-codigo';
 import { dispositivoActual } from 'src/services/registros';
 
 /** Confirms a new device or a new number with a one-time code, then opens `destino`. */

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { Codigos } from 'src/services/codigos';
+import { Codigos } from 'src/services/codigos/codigos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import type { PaginaBase } from 'src/services/pagina-base';
 

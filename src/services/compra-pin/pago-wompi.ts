@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { contex } from 'src/nucleo/contex';
-import { Codigos } from 'src/services/codigos';
+import { Codigos } from 'src/services/codigos/codigos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { camposWompi } from './campos-wompi';

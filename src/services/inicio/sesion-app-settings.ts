@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { conexiones } from 'src/nucleo/conexiones';
-import { ConfirmarCodigoActivacionProvider } from 'src/services/confirmar-codigo-activacion';
+import { ConfirmarCodigoActivacionProvider } from 'src/services/codigos/confirmar-codigo-activacion';
 import { Presencia } from 'src/services/presencia';
 import { FalloHttp } from 'src/services/respuesta-error';
 

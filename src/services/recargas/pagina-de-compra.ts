@@ -5,7 +5,7 @@
  */
 import { Directive, inject } from '@angular/core';
 import { Parametros } from 'src/plataforma/vistas';
-import { Codigos } from 'src/services/codigos';
+import { Codigos } from 'src/services/codigos/codigos';
 import { CommonVxclientProvider, SolicitudPreventa } from 'src/services/common-vxclient';
 import { PaginaBase } from 'src/services/pagina-base';
 import { CodigoDeCompra } from './codigos-de-compra';

@@ -15,7 +15,7 @@ import {
   EleccionCiudad,
   eleccionCiudad,
 } from 'src/services/agencias-ciudade';
-import { Codigos } from 'src/services/codigos';
+import { Codigos } from 'src/services/codigos/codigos';
 import { esDeOtroPais } from 'src/services/documentos';
 import { diaActual } from 'src/services/fechas';
 import {

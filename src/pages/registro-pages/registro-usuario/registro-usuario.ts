@@ -5,7 +5,7 @@ import { FORMULARIO } from 'src/components/formulario/formulario';
 import { IngresoComponent } from 'src/components/ingreso/ingreso';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { contex, Id } from 'src/nucleo/contex';
-import { Codigos } from 'src/services/codigos';
+import { Codigos } from 'src/services/codigos/codigos';
 import { ConsultasProvider } from 'src/services/consultas/consultas';
 import { AVISOS_DOCUMENTO, esPasaporte } from 'src/services/documentos';
 import { diaActual, nacimientoProbable } from 'src/services/fechas';

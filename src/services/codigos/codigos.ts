@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { dispositivoActual } from 'src/services/registros';
 import { ConfirmarCodigoActivacionProvider } from './confirmar-codigo-activacion';
-import { MensajesParametrizables } from './mensajes-parametrizables';
-import { dispositivoActual } from './registros';
 
 /** Whether a purchase must be confirmed with a code, and how the customer is asked for it. */
 export interface InterruptorCodigo {

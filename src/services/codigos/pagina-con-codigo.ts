@@ -1,6 +1,6 @@
 import { Directive, inject, Input } from '@angular/core';
+import { PaginaBase } from 'src/services/pagina-base';
 import { Codigos } from './codigos';
-import { PaginaBase } from './pagina-base';
 import { PuertaCodigos } from './puerta-codigos';
 
 /** A page that sends a one-time code when it is entered, after a captcha if there were many before. */

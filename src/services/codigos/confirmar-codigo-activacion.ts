@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { HttpServiceProvider } from './http-service';
-import { Dispositivo } from './registros';
+import { HttpServiceProvider } from 'src/services/http-service';
+import { Dispositivo } from 'src/services/registros';
 
 export interface SolicitudCodigo extends Dispositivo {
   /** What the code confirms. */
