@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
-import { Eslabon } from './cascada';
+import { Eslabon } from './formularios/cascada';
 import { HttpServiceProvider } from './http-service';
 import { IdNombre } from './registros';
 

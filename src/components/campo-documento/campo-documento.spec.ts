@@ -1,4 +1,4 @@
-import { NombreForma } from 'src/services/documentos';
+import { NombreForma } from 'src/services/formularios/documentos';
 import { CampoDocumentoComponent } from './campo-documento';
 
 it.each<[NombreForma, string, number, string]>([

@@ -4,7 +4,7 @@ import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
 import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
 import { CLASES_TEXTO, ReglasTexto } from 'src/components/campo-texto/clases-texto';
 import { Id } from 'src/nucleo/contex';
-import { FORMAS_DOCUMENTO, NombreForma, reglasNumero } from 'src/services/documentos';
+import { FORMAS_DOCUMENTO, NombreForma, reglasNumero } from 'src/services/formularios/documentos';
 
 /**
  * An identity document: its type, and the number with the rules of that type. What a page puts

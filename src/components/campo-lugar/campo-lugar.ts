@@ -1,7 +1,7 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { CampoListaComponent } from 'src/components/campo-lista/campo-lista';
 import { Departamento } from 'src/services/agencias-ciudade';
-import { Eslabon } from 'src/services/cascada';
+import { Eslabon } from 'src/services/formularios/cascada';
 import { PaginaBase } from 'src/services/pagina-base';
 
 /**

@@ -4,7 +4,7 @@ import { CampoBase } from 'src/components/campo/campo-base';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { Id } from 'src/nucleo/contex';
 import { AlertaProvider } from 'src/services/alerta';
-import { esDeOtroPais } from 'src/services/documentos';
+import { esDeOtroPais } from 'src/services/formularios/documentos';
 import { IdNombre } from 'src/services/registros';
 
 /**

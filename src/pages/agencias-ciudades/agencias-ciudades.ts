@@ -2,8 +2,8 @@ import { Component, inject, OnInit, ViewChild } from '@angular/core';
 import { NgForm } from '@angular/forms';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { AgenciasCiudadeProvider, Ciudad, eleccionCiudad } from 'src/services/agencias-ciudade';
-import { Eslabon } from 'src/services/cascada';
 import { DondeEstamosProvider } from 'src/services/consultas/donde-estamos';
+import { Eslabon } from 'src/services/formularios/cascada';
 import { PaginaBase } from 'src/services/pagina-base';
 import { IdNombre } from 'src/services/registros';
 

@@ -8,15 +8,15 @@ import { Aperturas } from 'src/services/aperturas';
 import { TextosAmigo } from 'src/services/apuestas/apuestas';
 import { ChanceDto } from 'src/services/apuestas/juegos-registros';
 import { ConsultasProvider, UsuarioConsultado } from 'src/services/consultas/consultas';
+import { Documento, PaginaConDocumento } from 'src/services/formularios/pagina-con-documento';
+import { Relleno } from 'src/services/formularios/relleno';
 import { Lugar } from 'src/services/georreferenciacion';
 import { esRechazo } from 'src/services/pagina-base';
-import { Documento, PaginaConDocumento } from 'src/services/pagina-con-documento';
 import { ActualizarDatosProvider } from 'src/services/perfil/actualizar-datos';
 import {
   RegistroContrasenaProvider,
   TerceroApostador,
 } from 'src/services/registro/registro-contrasena';
-import { Relleno } from 'src/services/relleno';
 import { quedoSinRespuesta } from 'src/services/respuesta-error';
 import { nombreYApellido, partirNombre } from './nombre-amigo';
 

@@ -8,7 +8,7 @@ import { OpcionesAlerta } from 'src/services/alerta';
 import { guardarIds } from 'src/services/aperturas';
 import { ACTUALIZA_DATOS } from 'src/services/apuestas/apuestas';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
-import { esDeOtroPais } from 'src/services/documentos';
+import { esDeOtroPais } from 'src/services/formularios/documentos';
 import { Lugar } from 'src/services/georreferenciacion';
 import { AperturaGiros } from 'src/services/giros/apertura-giros';
 import { GiroDepositoProvider } from 'src/services/giros/giro-deposito';

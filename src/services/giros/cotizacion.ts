@@ -1,4 +1,4 @@
-import { UltimaPeticion } from 'src/services/ultima-peticion';
+import { UltimaPeticion } from 'src/services/formularios/ultima-peticion';
 
 /**
  * What an amount costs. Only the cost of the amount on screen counts: as soon as that

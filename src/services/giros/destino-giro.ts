@@ -1,4 +1,4 @@
-import { Eslabon } from 'src/services/cascada';
+import { Eslabon } from 'src/services/formularios/cascada';
 import { IdNombre } from 'src/services/registros';
 import { GiroEnvioDto } from './giro-envio';
 import { AgenciaPagadora, CiudadGiro } from './lugar-destino';

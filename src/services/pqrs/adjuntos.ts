@@ -1,6 +1,6 @@
 import { constantesProviders } from 'src/nucleo/constantes';
+import { UltimaPeticion } from 'src/services/formularios/ultima-peticion';
 import { RespuestaError } from 'src/services/respuesta-error';
-import { UltimaPeticion } from 'src/services/ultima-peticion';
 import { ArchivoAdjunto, DatosSolicitanteProvider } from './datos-solicitante';
 
 const MEGA = 1024 * 1024;

@@ -1,13 +1,13 @@
 import { Component, inject, OnInit } from '@angular/core';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { AgenciasCiudadeProvider, Departamento } from 'src/services/agencias-ciudade';
-import { Eslabon } from 'src/services/cascada';
 import {
   CiudadConLogo,
   CuantoCuestaMiGiroProvider,
   TipoOficina,
 } from 'src/services/consultas/cuanto-cuesta-mi-giro';
 import { soloDigitos } from 'src/services/formatos';
+import { Eslabon } from 'src/services/formularios/cascada';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { filasDelCosto } from './costo';

@@ -16,8 +16,8 @@ import {
   eleccionCiudad,
 } from 'src/services/agencias-ciudade';
 import { Codigos } from 'src/services/codigos/codigos';
-import { esDeOtroPais } from 'src/services/documentos';
 import { diaActual } from 'src/services/fechas';
+import { esDeOtroPais } from 'src/services/formularios/documentos';
 import {
   MensajeParametrizable,
   MensajesParametrizables,

@@ -1,4 +1,4 @@
-import { esDeOtroPais } from 'src/services/documentos';
+import { esDeOtroPais } from 'src/services/formularios/documentos';
 import { DatosUsuario } from 'src/services/perfil/actualizar-datos';
 import { Perfil } from './perfil';
 

@@ -1,13 +1,13 @@
 import { constantesProviders } from 'src/nucleo/constantes';
 import { Id } from 'src/nucleo/contex';
 import { EleccionCiudad } from 'src/services/agencias-ciudade';
+import { deDiaMesAnio, enDiaMesAnio } from 'src/services/fechas';
 import {
   AVISOS_DOCUMENTO,
   esDeOtroPais,
   faltaDelDocumento,
   paisesDelDocumento,
-} from 'src/services/documentos';
-import { deDiaMesAnio, enDiaMesAnio } from 'src/services/fechas';
+} from 'src/services/formularios/documentos';
 import {
   ciudadId,
   DatosUsuario,

@@ -17,8 +17,8 @@ import { LaminaDirective, LaminasComponent } from 'src/components/laminas/lamina
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { contex } from 'src/nucleo/contex';
 import { Cargando, PETICION_EN_CURSO } from 'src/plataforma/cargando';
-import { Eslabon } from 'src/services/cascada';
 import { FechasProvider } from 'src/services/fechas';
+import { Eslabon } from 'src/services/formularios/cascada';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Adjuntos } from 'src/services/pqrs/adjuntos';
 import {

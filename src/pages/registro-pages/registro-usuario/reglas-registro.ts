@@ -1,7 +1,11 @@
 import { constantesProviders as C } from 'src/nucleo/constantes';
 import { Id } from 'src/nucleo/contex';
-import { esPasaporte, FaltaDocumento, faltaDelDocumento } from 'src/services/documentos';
 import { funExisteFecha } from 'src/services/fechas';
+import {
+  esPasaporte,
+  FaltaDocumento,
+  faltaDelDocumento,
+} from 'src/services/formularios/documentos';
 
 /** Dates are "yyyy-MM-dd". */
 export interface DocumentoRegistro {

@@ -7,6 +7,7 @@ import { RangoFechasComponent } from 'src/components/rango-fechas/rango-fechas';
 import { Aperturas } from 'src/services/aperturas';
 import { conGuiones, diaActual } from 'src/services/fechas';
 import { monedaConDecimal } from 'src/services/formatos';
+import { UltimaPeticion } from 'src/services/formularios/ultima-peticion';
 import { CobroGiro } from 'src/services/giros/cobro-giro';
 import {
   AperturaCobro,
@@ -17,7 +18,6 @@ import {
 } from 'src/services/giros/giro-deposito';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
-import { UltimaPeticion } from 'src/services/ultima-peticion';
 
 const DIAS = 30;
 

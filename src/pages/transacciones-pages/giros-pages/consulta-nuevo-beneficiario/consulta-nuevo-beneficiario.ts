@@ -2,7 +2,7 @@ import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
 import { NgForm } from '@angular/forms';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { TeLlamamosProvider } from 'src/services/consultas/te-llamamos';
-import { reglasNumero } from 'src/services/documentos';
+import { reglasNumero } from 'src/services/formularios/documentos';
 import { BeneficiarioDocumentGirosProviders } from 'src/services/giros/beneficiario-document-giros';
 import {
   CambioAutenticado,

@@ -6,6 +6,7 @@ import { RangoFechasComponent } from 'src/components/rango-fechas/rango-fechas';
 import { Aperturas } from 'src/services/aperturas';
 import { conGuiones } from 'src/services/fechas';
 import { monedaConDecimal } from 'src/services/formatos';
+import { UltimaPeticion } from 'src/services/formularios/ultima-peticion';
 import { giroEnviado } from 'src/services/giros/cambio-beneficiario';
 import { GiroHistorico, HistoricoGiroProvider } from 'src/services/giros/historico-giro';
 import {
@@ -13,7 +14,6 @@ import {
   TransaccionesGiros,
 } from 'src/services/giros/transacciones-giros';
 import { esCierreDelDia, PaginaBase } from 'src/services/pagina-base';
-import { UltimaPeticion } from 'src/services/ultima-peticion';
 
 /** The giros that the customer has sent, between two days. */
 @Component({

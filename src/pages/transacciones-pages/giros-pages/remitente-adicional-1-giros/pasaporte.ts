@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { AVISOS_DOCUMENTO } from 'src/services/documentos';
+import { AVISOS_DOCUMENTO } from 'src/services/formularios/documentos';
 
 const DIAS_DESDE_LA_ENTRADA = 180;
 

@@ -1,8 +1,8 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
 import { FORMULARIO } from 'src/components/formulario/formulario';
-import { paisesDelDocumento } from 'src/services/documentos';
 import { deDiaMesAnio, diaActual, enDiaMesAnio, nacimientoProbable } from 'src/services/fechas';
+import { paisesDelDocumento } from 'src/services/formularios/documentos';
 import { BeneficiarioInformatioGirosProvider } from 'src/services/giros/beneficiario-informatio-giros';
 import { PasoRemitente, seguirConRemitente } from 'src/services/giros/paso-remitente';
 import { solicitudTercero } from 'src/services/giros/solicitud-giro';

@@ -9,12 +9,12 @@ import { Aperturas } from 'src/services/aperturas';
 import { ApuestasProvider, LoteriaEnVenta } from 'src/services/apuestas/apuestas';
 import { GuardiaJuegos } from 'src/services/apuestas/guardia-juegos';
 import { Billete, LoteriaDto, LoteriaJugada, LoteriaProvider } from 'src/services/apuestas/loteria';
-import { Eslabon } from 'src/services/cascada';
 import { monedaConComas } from 'src/services/formatos';
+import { Eslabon } from 'src/services/formularios/cascada';
+import { UltimaPeticion } from 'src/services/formularios/ultima-peticion';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { lugarDeVenta } from 'src/services/respuesta-pantalla';
-import { UltimaPeticion } from 'src/services/ultima-peticion';
 
 const CUALQUIERA = '%';
 

@@ -1,9 +1,9 @@
 import { Directive, inject, OnInit } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
+import { PaginaBase } from 'src/services/pagina-base';
+import { RegistroDocumentoProvider } from 'src/services/registro/registro-documento';
+import { TipoDocumento } from 'src/services/registros';
 import { ReglasNumero, reglasNumero } from './documentos';
-import { PaginaBase } from './pagina-base';
-import { RegistroDocumentoProvider } from './registro/registro-documento';
-import { TipoDocumento } from './registros';
 
 export interface Documento {
   tipoDocumentoId: Id;

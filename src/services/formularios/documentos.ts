@@ -5,7 +5,7 @@
 import dayjs from 'dayjs';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { Id } from 'src/nucleo/contex';
-import { IdNombre, TipoDocumento } from './registros';
+import { IdNombre, TipoDocumento } from 'src/services/registros';
 
 export interface ReglasNumero {
   patron: string;
