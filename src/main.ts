@@ -3,7 +3,7 @@ import { bootstrapApplication } from '@angular/platform-browser';
 import { initialize, mdTransitionAnimation } from '@ionic/core/components';
 import { AppComponent } from './app/app.component';
 import { registroPaginas } from './app/registro-paginas';
-import { REGISTRO } from './plataforma/navegacion';
+import { REGISTRO } from './plataforma/paginas';
 
 document.documentElement.classList.add('ion-ce');
 initialize({

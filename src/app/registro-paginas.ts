@@ -1,7 +1,7 @@
 import { paginasGenerales } from 'src/pages/registro';
 import { paginasApuestas } from 'src/pages/transacciones-pages/apuestas-pages/registro';
 import { paginasTransacciones } from 'src/pages/transacciones-pages/registro';
-import { EntradaRegistro } from 'src/plataforma/navegacion';
+import { EntradaRegistro } from 'src/plataforma/paginas';
 
 /** Every page of the app. */
 export const registroPaginas: readonly EntradaRegistro[] = [

@@ -1,4 +1,4 @@
-import { pagina } from 'src/nucleo/pagina';
+import { pagina } from 'src/plataforma/paginas';
 import * as errorConexion from './error-conexion/error-conexion';
 import * as ingresarNumero from './login-pages/ingresar-numero/ingresar-numero';
 import * as tabs from './tabs/tabs';

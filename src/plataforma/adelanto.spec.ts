@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { Adelanto } from './adelanto';
 import { Cargando } from './cargando';
-import { EntradaRegistro, REGISTRO } from './navegacion';
+import { EntradaRegistro, REGISTRO } from './paginas';
 
 it('fetches one page after the other, in the order given, while nobody waits for an answer', async () => {
   vi.useFakeTimers();

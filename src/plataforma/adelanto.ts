@@ -1,6 +1,6 @@
 import { inject, Injectable, NgZone } from '@angular/core';
 import { Cargando } from './cargando';
-import { REGISTRO } from './navegacion';
+import { REGISTRO } from './paginas';
 
 const PAUSA = 100;
 

@@ -1,7 +1,8 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { modalController } from '@ionic/core/components';
 import { defineCustomElement } from '@ionic/core/components/ion-modal.js';
-import { NavController, Pilas, RegistroPaginas } from './navegacion';
+import { NavController, Pilas } from './navegacion';
+import { RegistroPaginas } from './paginas';
 import { ClasePagina, Parametros, Vistas } from './vistas';
 
 /** A modal, for its opener and for the page inside it. */

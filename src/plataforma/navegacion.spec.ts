@@ -1,7 +1,8 @@
 import { Component, inject, Input } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Eventos } from './eventos';
-import { ElementoPila, NavController, Pilas, REGISTRO } from './navegacion';
+import { ElementoPila, NavController, Pilas } from './navegacion';
+import { REGISTRO } from './paginas';
 import { ClasePagina, Parametros } from './vistas';
 
 @Component({ selector: 'Exigente', template: '' })

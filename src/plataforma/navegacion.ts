@@ -1,6 +1,7 @@
-import { computed, inject, Injectable, InjectionToken, Injector, signal } from '@angular/core';
+import { computed, inject, Injectable, Injector, signal } from '@angular/core';
 import { Eventos } from './eventos';
 import { Historial } from './historial';
+import { RegistroPaginas } from './paginas';
 import {
   ClasePagina,
   EntradaRechazada,
@@ -10,15 +11,6 @@ import {
   Vistas,
 } from './vistas';
 
-export interface EntradaRegistro {
-  nombre: string;
-  segmento: string;
-  cargar: () => Promise<ClasePagina>;
-}
-
-/** The pages by name; the app's registry fills it. */
-export const REGISTRO = new InjectionToken<readonly EntradaRegistro[]>('REGISTRO');
-
 /** Only the app's own stack begins with these: one holds the other stacks, the other ends them. */
 const DE_LA_APP = ['TabsPage', 'NewVersionPage'];
 /** Where a road begins: nothing is expected below them. */
@@ -26,35 +18,6 @@ const COMIENZOS = [...DE_LA_APP, 'IngresarNumeroPage', 'InicioPage'];
 
 /** Where the road begins: above the home page, unless the first page was opened by its address. */
 const principioDe = (nombres: string[]) => (COMIENZOS.includes(nombres[0]) ? 1 : 0);
-
-@Injectable({ providedIn: 'root' })
-export class RegistroPaginas {
-  private readonly entradas = inject(REGISTRO);
-  private readonly eventos = inject(Eventos);
-  private readonly porNombre = new Map(this.entradas.map((entrada) => [entrada.nombre, entrada]));
-  private readonly porClase = new Map<ClasePagina, EntradaRegistro>();
-
-  async clase(nombre: string): Promise<ClasePagina> {
-    const entrada = this.porNombre.get(nombre);
-    if (!entrada) throw new Error(`There is no page named ${nombre}`);
-    try {
-      const clase = await entrada.cargar();
-      this.porClase.set(clase, entrada);
-      return clase;
-    } catch (error) {
-      this.eventos.publicar('navegacion:sinCodigo');
-      throw error;
-    }
-  }
-
-  deClase(clase: ClasePagina): EntradaRegistro | undefined {
-    return this.porClase.get(clase);
-  }
-
-  deSegmento(segmento: string): EntradaRegistro | undefined {
-    return this.entradas.find((entrada) => entrada.segmento === segmento);
-  }
-}
 
 /** One view of the screen framework's stack. */
 interface Vista {

@@ -19,7 +19,8 @@ import { activacionPendiente, haySesion } from 'src/nucleo/sesion';
 import { estaPagando } from 'src/nucleo/visita-guardada';
 import { situarChat } from 'src/plataforma/chat';
 import { Eventos } from 'src/plataforma/eventos';
-import { Pilas, RegistroPaginas } from 'src/plataforma/navegacion';
+import { Pilas } from 'src/plataforma/navegacion';
+import { RegistroPaginas } from 'src/plataforma/paginas';
 import { Parametros } from 'src/plataforma/vistas';
 import { PaginaBase } from 'src/services/pagina-base';
 

@@ -1,4 +1,4 @@
-import { pagina } from 'src/nucleo/pagina';
+import { pagina } from 'src/plataforma/paginas';
 
 /** The pages that move or show money, less the games. */
 export const paginasTransacciones = [

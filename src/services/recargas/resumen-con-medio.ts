@@ -1,5 +1,5 @@
 import { Directive, inject, Input } from '@angular/core';
-import { RegistroPaginas } from 'src/plataforma/navegacion';
+import { RegistroPaginas } from 'src/plataforma/paginas';
 import { ClasePagina } from 'src/plataforma/vistas';
 import { SALDO_BILLETERA } from 'src/services/compra-pin/transacciones-pasarelas';
 import { PaginaBase } from 'src/services/pagina-base';

@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { ModalController } from 'src/plataforma/modales';
-import { NavController, RegistroPaginas } from 'src/plataforma/navegacion';
+import { NavController } from 'src/plataforma/navegacion';
+import { RegistroPaginas } from 'src/plataforma/paginas';
 import { AlertaProvider } from 'src/services/alerta';
 import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
 import { Ventas } from 'src/services/ventas';

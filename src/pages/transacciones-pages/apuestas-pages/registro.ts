@@ -1,4 +1,4 @@
-import { pagina } from 'src/nucleo/pagina';
+import { pagina } from 'src/plataforma/paginas';
 
 /** The pages of the games. */
 export const paginasApuestas = [
