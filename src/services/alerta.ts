@@ -43,7 +43,7 @@ export class AlertaProvider {
   private readonly modales = inject(ModalController);
   /** The tracked modal; it may have closed already. */
   private profileModalAnt?: ModalAbierto;
-  /** The tracked modal was registered by a page. */
+  /** A page has had a modal of its own tracked: until the next notice, no close ends the tracking. */
   private clearModal = false;
   private ultimaAyuda?: ModalAbierto;
   private sinConexion?: ModalAbierto;
@@ -233,6 +233,7 @@ export class AlertaProvider {
   private abrirRegistrado(pagina: string, datos: Parametros): ModalAbierto {
     this.profileModalAnt?.dismiss();
     const modal = this.modales.abrir(pagina, datos);
+    // One that takes the place of another isn't tracked: what comes next stands above it.
     this.profileModalAnt ??= modal;
     void modal.cierre.then(() => this.alCerrar());
     return modal;
