@@ -66,7 +66,7 @@ export class AppComponent implements AfterViewInit {
     this.eventos.suscribir('app:inhabilitarSesion', () => void this.empezarDeNuevo());
     this.eventos.suscribir('navegacion:sinCodigo', () => this.avisarSinConexion());
     this.inactividad.vigilar(() => void this.funVencerSesion());
-    this.eventos.suscribir('navegacion:aLaVista', () => void this.cargarLoQueEspera());
+    this.eventos.suscribir('navegacion:primeraPagina', () => void this.cargarLoQueEspera());
   }
 
   @ViewChild(MenuPrincipalComponent) private menu!: MenuPrincipalComponent;

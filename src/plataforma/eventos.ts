@@ -7,7 +7,7 @@ export interface EventosApp {
   'app-component:varUsuario': unknown;
   'tabs:mostrarCinta': boolean;
   /** The first page stands, and the customer begins to read. */
-  'navegacion:aLaVista': void;
+  'navegacion:primeraPagina': void;
   /** Another page has come into view, or is about to. */
   'navegacion:enVista': void;
   /** A page's code could not be fetched: the network is gone. */

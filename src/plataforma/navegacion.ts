@@ -110,8 +110,8 @@ export class NavController {
   private enPuerta?: Element;
   private terminada = false;
   elemento!: ElementoPila;
-  /** The page that is on top, or on its way there. */
-  readonly enVista = computed(
+  /** Of the page that is on top, or on its way there. */
+  readonly claseArriba = computed(
     () => this.vistas.pagina(this.arriba())?.constructor as ClasePagina | undefined,
   );
 

@@ -56,6 +56,6 @@ export class PilaComponent implements AfterViewInit, OnDestroy {
     const arranque = document.getElementById('arranque');
     if (!arranque || this.raiz === 'TabsPage') return;
     arranque.remove();
-    this.eventos.publicar('navegacion:aLaVista');
+    this.eventos.publicar('navegacion:primeraPagina');
   }
 }

@@ -57,7 +57,7 @@ export class TabsPage extends PaginaBase implements AfterViewInit, OnDestroy {
   segundaAbierta = false;
   /** The page in view decides, whoever was there before. */
   readonly conBarra = computed(
-    () => this.mostrarCinta() && !!this.pestanas()[this.elegida()]?.nav.enVista()?.conPestanas,
+    () => this.mostrarCinta() && !!this.pestanas()[this.elegida()]?.nav.claseArriba()?.conPestanas,
   );
 
   private readonly suscripcion = inject(Eventos).suscribir('tabs:mostrarCinta', (mostrar) =>
