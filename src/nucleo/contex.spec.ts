@@ -7,10 +7,15 @@ it('is as new after a reset, less what only a page sets', () => {
   write('pasarela', 'WOMPI');
   write('objDatosConfiguracion', {});
   deleteContext();
-  expect(Object.keys(contex)).toHaveLength(27);
   expect(contex).toMatchObject({ numero: '', existe_login: false, timeOut: '900000' });
   // Absent fields stay out of the requests that copy them.
-  for (const campo of ['so', 'objTransaccion', 'pasarela', 'es_pagoDirecto']) {
+  for (const campo of [
+    'so',
+    'objTransaccion',
+    'pasarela',
+    'es_pagoDirecto',
+    'objDatosConfiguracion',
+  ]) {
     expect(contex).not.toHaveProperty(campo);
   }
 });

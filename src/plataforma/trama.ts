@@ -24,7 +24,7 @@ const CORTES_CLAVE = [5, 25] as const;
 /** Characters converted at once: more arguments than this overflow the call stack. */
 const BLOQUE = 0x8000;
 
-/** Up to 13 random base-36 digits, from the platform's secure source. */
+/** Thirteen random base-36 digits, from the platform's secure source. */
 export function aleatorioBase36(): string {
   const digitos = crypto.getRandomValues(new Uint32Array(13));
   return Array.from(digitos, (n) => (n % 36).toString(36)).join('');
