@@ -33,7 +33,7 @@ export class ModuloCamaraComponent extends PaginaBase implements OnInit {
   private messageScann = '';
 
   ngOnInit(): void {
-    void this.cargarDatos();
+    void this.intentar(() => this.cargarDatos());
   }
 
   funVerRecomendaciones(): void {
@@ -55,13 +55,9 @@ export class ModuloCamaraComponent extends PaginaBase implements OnInit {
   }
 
   private async cargarDatos(): Promise<void> {
-    try {
-      const textos = await this.mensajes.textosGiros({ escaner: 1, titulo: 2 });
-      this.messageScann = textos.escaner.mensaje;
-      this.titulo = textos.titulo.mensaje;
-    } catch (fallo) {
-      this.mostrarFallo(fallo);
-    }
+    const textos = await this.mensajes.textosGiros({ escaner: 1, titulo: 2 });
+    this.messageScann = textos.escaner.mensaje;
+    this.titulo = textos.titulo.mensaje;
   }
 
   private async funScannCode(): Promise<void> {

@@ -64,7 +64,7 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
   };
 
   funGotoOpcion(opcion: OpcionNav): void {
-    this.unaVez(() => this.seguir(opcion)).catch((fallo) => this.mostrarFallo(fallo));
+    void this.paso(() => this.seguir(opcion));
   }
 
   private async seguir(opcion: OpcionNav): Promise<void> {
@@ -124,13 +124,12 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
     if (abierta) void this.revisarDatos(194, () => this.navCtrl.setRoot('InicioPage'));
   }
 
-  private async irALoteria(lugar: Lugar): Promise<void> {
-    try {
+  private irALoteria(lugar: Lugar): Promise<void> {
+    const entrar = async () => {
       await this.apuestasProvider.funAbrirPantallaLoteria(lugar);
       void this.navCtrl.push('LoteriaPage');
-    } catch (fallo) {
-      this.mostrarFallo(fallo, { titulo: 'LO SENTIMOS' });
-    }
+    };
+    return this.intentar(entrar, { titulo: 'LO SENTIMOS' });
   }
 
   private funIrADondeEstamos(): Promise<void> {
@@ -138,18 +137,14 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
   }
 
   private async irARetiros(): Promise<void> {
-    try {
-      const estado = await this.giroRetira.funRetiroProvider();
-      if (estado.panRetira === 'S') {
-        void this.navCtrl.push('TransaccionRetirosPage');
-      } else if (estado.panRetiraPen === 'S') {
-        const origen = 'ModuloOpcionesNavComponent';
-        void this.navCtrl.push('GiroRetiroPendientePage', { origen });
-      } else if (estado.panModal === 'S') {
-        this.funIrAModalUQX(estado);
-      }
-    } catch (fallo) {
-      this.mostrarFallo(fallo);
+    const estado = await this.giroRetira.funRetiroProvider();
+    if (estado.panRetira === 'S') {
+      void this.navCtrl.push('TransaccionRetirosPage');
+    } else if (estado.panRetiraPen === 'S') {
+      const origen = 'ModuloOpcionesNavComponent';
+      void this.navCtrl.push('GiroRetiroPendientePage', { origen });
+    } else if (estado.panModal === 'S') {
+      this.funIrAModalUQX(estado);
     }
   }
 

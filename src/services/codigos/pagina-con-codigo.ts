@@ -13,13 +13,12 @@ export abstract class PaginaConCodigo<
 
   @Input() objetoActivacion!: O;
 
-  async ionViewDidEnter(): Promise<void> {
-    try {
+  ionViewDidEnter(): void {
+    const empezar = async () => {
       const pedidos = await this.codigos.pedidos(this.objetoActivacion.tipoRegistro);
       if (this.puerta.entrar(pedidos)) void this.enviar(this.correo());
-    } catch (fallo) {
-      this.mostrarFallo(fallo, { aviso: 'error' });
-    }
+    };
+    void this.intentar(empezar, { aviso: 'error' });
   }
 
   funCaptchaResolved(acertado: boolean): void {

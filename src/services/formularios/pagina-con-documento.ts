@@ -32,17 +32,15 @@ export abstract class PaginaConDocumento extends PaginaBase implements OnInit {
     return reglasNumero(this.listaTiposDocumento, this.tipoDocumentoSelectId);
   }
 
-  async ngOnInit(): Promise<void> {
-    try {
+  ngOnInit(): Promise<void> {
+    return this.intentar(async () => {
       const { listaTipoDocumento } = await this.registroDocumentoProvider.funInitRegistroUsuario();
       // The rules of each type, and a scanned card, name it by its number.
       this.listaTiposDocumento = listaTipoDocumento.map((tipo) => ({
         ...tipo,
         id: Number(tipo.id),
       }));
-    } catch (fallo) {
-      this.mostrarFallo(fallo);
-    }
+    });
   }
 
   onSelectChange(tipoId: Id): void {
