@@ -22,9 +22,9 @@ import { servidorDeArchivos } from './estaticos';
 import { Mundo } from './mundo';
 import { operaciones } from './operaciones';
 import { ALMACEN, guardarArchivo } from './operaciones/pqrs';
-import { recurso } from './paginas';
 import { comoRegistro, PeticionIlegible, Rechazo } from './peticion';
 import { leerFotos, mirarRostro } from './rostro';
+import { recurso } from './sitios';
 import { ARRANQUE_TELEFONO, guionTelefono } from './telefono';
 
 const REST = '/vx-rest/';

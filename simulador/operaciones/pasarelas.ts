@@ -3,9 +3,9 @@ import { tiposDocumento } from '../catalogos';
 import { diaComoTexto } from '../fechas';
 import type { Cliente, Mundo, Pago } from '../mundo';
 import type { Operaciones } from '../operacion';
-import { llavesGlic } from '../pasarelas-web';
 import { exigir, lista, numero, Rechazo, texto, textoOpcional } from '../peticion';
 import { lugarDe } from '../red';
+import { llavesGlic } from '../sitios/pasarelas';
 import { debeActualizarDatos } from './usuario';
 
 const MENSAJE_CLIENTE = 'Para recargar tu saldo debes actualizar tu información.';

@@ -4,7 +4,7 @@
  * `src/nucleo/visita-guardada.ts` keeps the visit until its outcome has been seen and its giro sent, if
  * need be for the customer's next session. Each gateway is a row of `pasarelas.ts`, its top-up a record
  * for `kx-recarga-pasarela` and the outcome one for `kx-resultado-pasarela`. The stand-in plays them in
- * `simulador/pasarelas-web.ts`; `simulador/operaciones/pasarelas.ts` tells which of them serves a place.
+ * `simulador/sitios/pasarelas.ts`; `simulador/operaciones/pasarelas.ts` tells which of them serves a place.
  */
 import { inject, Injectable } from '@angular/core';
 import { constantesProviders } from 'src/nucleo/constantes';

@@ -1,5 +1,5 @@
 /** The maps service's script, cut down to its geocoder and a map of markers without streets. */
-import { ciudades } from './lugares';
+import { ciudades } from '../lugares';
 
 type Fila = [ciudad: string, departamento: string, lat: number, lon: number];
 

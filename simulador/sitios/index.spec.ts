@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
-import ajustes from '../ajustes/demo.json' with { type: 'json' };
-import { noticias } from './menu';
-import { Mundo } from './mundo';
-import { operaciones } from './operaciones';
-import { recurso } from './paginas';
-import { textos } from './textos';
+import ajustes from '../../ajustes/demo.json' with { type: 'json' };
+import { noticias } from '../menu';
+import { Mundo } from '../mundo';
+import { operaciones } from '../operaciones';
+import { textos } from '../textos';
+import { recurso } from '.';
 
 test('no address that the demo world hands out leads nowhere', () => {
   const mundo = new Mundo();

@@ -1,12 +1,12 @@
 /** Pages, pictures and scripts of other sites that the app links to or loads. */
+import type { Mundo } from '../mundo';
 import { guionCaptcha } from './captcha';
 import { guionChat } from './chat';
+import { iconos, noticias } from './dibujos';
 import { documentoPdf } from './documento-pdf';
 import { guionMapas } from './mapas';
-import { iconos, noticias } from './dibujos';
-import type { Mundo } from './mundo';
 import { pagina } from './pagina-web';
-import { paginaPasarela } from './pasarelas-web';
+import { paginaPasarela } from './pasarelas';
 
 const HTML = 'text/html; charset=utf-8';
 const JS = 'text/javascript; charset=utf-8';

@@ -4,7 +4,7 @@
  * the back end only believes when the app passes it on.
  */
 import { createSign, createVerify, generateKeyPairSync } from 'node:crypto';
-import type { Mundo, Pago } from './mundo';
+import type { Mundo, Pago } from '../mundo';
 import { pagina } from './pagina-web';
 
 const ESTADOS = { APROBADA: 'Aprobar', RECHAZADA: 'Rechazar', PENDIENTE: 'Dejar pendiente' };
