@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
-import { Contex, Id } from 'src/nucleo/contex';
+import { Id } from 'src/nucleo/contex';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { LugarVenta } from 'src/services/respuesta-pantalla';
-import { Loteria } from './juegos-registros';
+import { Loteria, LugarApuesta } from './juegos-registros';
 
 /** What the price query and the sale of a chance have in common; `L` is how each names a lottery. */
-export interface SolicitudChance<L> extends LugarVenta {
+export interface SolicitudChance<L> extends LugarVenta, LugarApuesta {
   codigoServicioColaborador: Id;
   idProductoColaborador: Id;
   nombreProductoColaborador: string;
@@ -16,9 +16,6 @@ export interface SolicitudChance<L> extends LugarVenta {
   valorUnitario: number;
   tieneValoresFijos: boolean;
   idValorFijoColaborador?: Id;
-  nombreMunicipio: Contex['ciudad'];
-  latitudApuesta: Contex['latitud'];
-  longitudApuesta: Contex['longitud'];
   ventaCruzadaId?: Id;
   recargaPromocionalId?: Id;
   valorPromocional?: number;

@@ -1,5 +1,5 @@
 /** The records of the games: what their services answer and what their pages hand on. */
-import { Id } from 'src/nucleo/contex';
+import { Contex, contex, Id } from 'src/nucleo/contex';
 import { hayPuente } from 'src/plataforma/telefono';
 import { MensajeParametrizable } from 'src/services/mensajes-parametrizables';
 import { LugarVenta, RespuestaPantalla, RespuestaVenta } from 'src/services/respuesta-pantalla';
@@ -67,6 +67,21 @@ export interface VentaCruzada {
 /** Only on phones is one sale followed by the offer of another. */
 export function ventaPorOfrecer(venta?: VentaCruzada | null): VentaCruzada | undefined {
   return venta?.esVentaCruzada === 'S' && hayPuente() ? venta : undefined;
+}
+
+/** Where the customer is, as every bet tells it. */
+export interface LugarApuesta {
+  nombreMunicipio: Contex['ciudad'];
+  latitudApuesta: Contex['latitud'];
+  longitudApuesta: Contex['longitud'];
+}
+
+export function lugarDeApuesta(): LugarApuesta {
+  return {
+    nombreMunicipio: contex.ciudad,
+    latitudApuesta: contex.latitud,
+    longitudApuesta: contex.longitud,
+  };
 }
 
 /** The frame of a sale. */

@@ -4,7 +4,7 @@
  * `PaginaResumenJuego`. A game that is sold together with a chance has its record in `piernas.ts`.
  */
 import { inject, Injectable } from '@angular/core';
-import { Contex, Id } from 'src/nucleo/contex';
+import { Id } from 'src/nucleo/contex';
 import { Lugar } from 'src/services/georreferenciacion';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { LugarVenta } from 'src/services/respuesta-pantalla';
@@ -12,6 +12,7 @@ import {
   ConsultaProducto,
   DetalleProducto,
   Loteria,
+  LugarApuesta,
   RespuestaJuego,
   RespuestaVentaJuego,
 } from './juegos-registros';
@@ -34,7 +35,7 @@ export interface Juego {
 }
 
 /** The query for a bet's price and, once `valor` is that price, its sale. */
-export interface SolicitudJuego extends LugarVenta {
+export interface SolicitudJuego extends LugarVenta, LugarApuesta {
   codigoServicioColaborador: Id;
   idProductoColaborador: Id;
   nombreProductoColaborador: string;
@@ -47,9 +48,6 @@ export interface SolicitudJuego extends LugarVenta {
   listadoLoteria: Loteria[];
   valor: number;
   subproductoId: Id;
-  nombreMunicipio: Contex['ciudad'];
-  latitudApuesta: Contex['latitud'];
-  longitudApuesta: Contex['longitud'];
   ventaCruzadaId?: Id;
   recargaPromocionalId?: Id;
   valorPromocional: number;

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { Contex, Id } from 'src/nucleo/contex';
+import { Id } from 'src/nucleo/contex';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { LugarVenta } from 'src/services/respuesta-pantalla';
-import { RespuestaVentaJuego, Sorteo } from './juegos-registros';
+import { LugarApuesta, RespuestaVentaJuego, Sorteo } from './juegos-registros';
 
 /** A lottery, and who sells it. */
 export interface LoteriaVendedor {
@@ -41,7 +41,7 @@ export interface ConsultaFraccion extends LoteriaJugada {
   serie: string;
 }
 
-export interface VentaLoteria extends LugarVenta {
+export interface VentaLoteria extends LugarVenta, LugarApuesta {
   codigoServicioColaborador: Id;
   codigoProductoColaborador: Id;
   idLoteriaColaborador: Id;
@@ -52,9 +52,6 @@ export interface VentaLoteria extends LugarVenta {
   valorFraccion: number;
   valor: number;
   subproductoId: Id;
-  nombreMunicipio: Contex['ciudad'];
-  latitudApuesta: Contex['latitud'];
-  longitudApuesta: Contex['longitud'];
   /** Only of a sale that is confirmed with a code. */
   numeroSorteo?: Id;
 }

@@ -1,9 +1,10 @@
 import { inject, Injectable } from '@angular/core';
-import { Contex, Id } from 'src/nucleo/contex';
+import { Id } from 'src/nucleo/contex';
 import { Lugar } from 'src/services/georreferenciacion';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { LugarVenta } from 'src/services/respuesta-pantalla';
 import {
+  LugarApuesta,
   ProductoOrbela,
   RespuestaJuego,
   RespuestaVentaJuego,
@@ -25,7 +26,7 @@ export interface ApuestaOrbela {
 }
 
 /** A ticket as it is sold: up to four bets of the customer's, or one that the game draws. */
-export interface TiqueteOrbela extends LugarVenta {
+export interface TiqueteOrbela extends LugarVenta, LugarApuesta {
   listadoSorteo: Sorteo[];
   /** The signs of the customer's bets, in their order. */
   signo?: SignoOrbela[];
@@ -37,9 +38,6 @@ export interface TiqueteOrbela extends LugarVenta {
   subproductoId: Id;
   /** The price. */
   valor: number;
-  latitudApuesta: Contex['latitud'];
-  longitudApuesta: Contex['longitud'];
-  nombreMunicipio: Contex['ciudad'];
   isAutomatico: boolean;
 }
 

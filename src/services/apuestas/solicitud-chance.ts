@@ -1,7 +1,6 @@
-import { contex } from 'src/nucleo/contex';
 import { TerceroApostador } from 'src/services/registro/registro-contrasena';
 import { PreventaChance, SolicitudChance } from './chance';
-import { ChanceDto, Loteria } from './juegos-registros';
+import { ChanceDto, Loteria, lugarDeApuesta } from './juegos-registros';
 import { LUMICHANCE, Pierna, VIRENO } from './piernas';
 import { LoteriaVendida, VentaChance } from './resumen-chance';
 
@@ -71,9 +70,7 @@ function comun<L>(
     subproductoId: chance.venta.subproductoId,
     departamentoId: chance.venta.departamentoId,
     ciudadId: chance.venta.ciudadId,
-    nombreMunicipio: contex.ciudad,
-    latitudApuesta: contex.latitud,
-    longitudApuesta: contex.longitud,
+    ...lugarDeApuesta(),
     ventaCruzadaId: chance.ventaCruzadaId,
     recargaPromocionalId: chance.recargaPromocionalId,
     listadoLoteriaVireno: vireno.loterias.map(nombrar),

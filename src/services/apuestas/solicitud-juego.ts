@@ -1,7 +1,13 @@
-import { contex } from 'src/nucleo/contex';
 import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 import { Juego, SolicitudJuego } from './juegos';
-import { DetalleProducto, Loteria, ModoJuego, ValorFijo, VentaCruzada } from './juegos-registros';
+import {
+  DetalleProducto,
+  Loteria,
+  lugarDeApuesta,
+  ModoJuego,
+  ValorFijo,
+  VentaCruzada,
+} from './juegos-registros';
 
 /** What the customer has put together on the page of a game. */
 export interface Jugada {
@@ -32,9 +38,7 @@ export function solicitudJuego(
     listadoLoteria: loterias,
     ...lugarDeVenta(),
     subproductoId: modo.subproductoId,
-    nombreMunicipio: contex.ciudad,
-    latitudApuesta: contex.latitud,
-    longitudApuesta: contex.longitud,
+    ...lugarDeApuesta(),
     ventaCruzadaId: ventaCruzada?.ventaCruzadaId,
     recargaPromocionalId: ventaCruzada?.recargaPromocional?.recargaPromocionalId,
     ...importes,

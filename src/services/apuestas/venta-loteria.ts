@@ -1,4 +1,4 @@
-import { contex } from 'src/nucleo/contex';
+import { lugarDeApuesta } from './juegos-registros';
 import { LoteriaDto, VentaLoteria } from './loteria';
 
 export function totalLoteria({ valorFraccion, cantidadFracciones }: LoteriaDto): number {
@@ -19,8 +19,6 @@ export function ventaLoteria(billete: LoteriaDto): VentaLoteria {
     valor: totalLoteria(billete),
     subproductoId: billete.subProducto.subproductoId,
     ...billete.venta,
-    nombreMunicipio: contex.ciudad,
-    latitudApuesta: contex.latitud,
-    longitudApuesta: contex.longitud,
+    ...lugarDeApuesta(),
   };
 }

@@ -1,5 +1,9 @@
-import { contex } from 'src/nucleo/contex';
-import { ProductoOrbela, SignoOrbela, Sorteo } from 'src/services/apuestas/juegos-registros';
+import {
+  lugarDeApuesta,
+  ProductoOrbela,
+  SignoOrbela,
+  Sorteo,
+} from 'src/services/apuestas/juegos-registros';
 import { ApuestaOrbela, TiqueteOrbela } from 'src/services/apuestas/orbela';
 import { aPesos } from 'src/services/formatos';
 import { lugarDeVenta } from 'src/services/respuesta-pantalla';
@@ -51,8 +55,6 @@ function tiquete({ producto, sorteos }: Juego, apuestas: ApuestaOrbela[], valor:
     subproductoId: producto.id,
     valor,
     ...lugarDeVenta(),
-    latitudApuesta: contex.latitud,
-    longitudApuesta: contex.longitud,
-    nombreMunicipio: contex.ciudad,
+    ...lugarDeApuesta(),
   };
 }
