@@ -13,7 +13,7 @@ import { OrbelaProvider, RespuestaOrbela } from './orbela';
 import { JUEGOS_INCENTIVO } from './piernas';
 
 /** What any game's opener answers: each game has some of the fields. */
-type Juego = RespuestaJuego<unknown> &
+type RespuestaApertura = RespuestaJuego<unknown> &
   Partial<Pick<RespuestaChance, 'chanceTerceros'>> &
   Partial<Pick<RespuestaOrbela, 'listadoSignos' | 'listadoSorteos'>>;
 
@@ -27,7 +27,7 @@ export class AperturaJuegos {
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly orbelaProvider = inject(OrbelaProvider);
 
-  private readonly abrirPantalla: Record<string, (lugar: Lugar) => Promise<Juego>> = {
+  private readonly abrirPantalla: Record<string, (lugar: Lugar) => Promise<RespuestaApertura>> = {
     ChancePage: (lugar) => this.apuestasProvider.funAbrirPantallaChance(lugar),
     OrbelaPage: (lugar) => this.orbelaProvider.funAbrirPantallaOrbela(lugar),
   };
@@ -44,7 +44,7 @@ export class AperturaJuegos {
     }
   }
 
-  irAnyModuloApuestas(pagina: PaginaBase, respuesta: Juego, juego: string): void {
+  irAnyModuloApuestas(pagina: PaginaBase, respuesta: RespuestaApertura, juego: string): void {
     guardarIds(respuesta);
     const { listadoSubProductos, listadoSignos, listadoSorteos } = respuesta;
     const entrar = (parametros: Parametros) => void pagina.navCtrl.push(juego, parametros);

@@ -1,5 +1,5 @@
 import { Directive } from '@angular/core';
-import { Cotizacion, PaginaJuego } from './pagina-juego';
+import { ApuestaCotizada, PaginaJuego } from './pagina-juego';
 import { Pierna, JuegoIncentivo } from './piernas';
 import { Jugada } from './solicitud-juego';
 
@@ -37,7 +37,7 @@ export abstract class PaginaIncentivo extends PaginaJuego {
     });
   }
 
-  private piernaDe({ solicitud }: Cotizacion): Pierna {
+  private piernaDe({ solicitud }: ApuestaCotizada): Pierna {
     return {
       juego: this.juego,
       apuesta: {

@@ -8,7 +8,7 @@ import { Jugada, solicitudJuego } from './solicitud-juego';
 const SIN_MODOS = 'Este juego no está disponible donde te encuentras.';
 
 /** A bet that the back end has priced, and the wallet may pay. */
-export interface Cotizacion {
+export interface ApuestaCotizada {
   solicitud: SolicitudJuego;
   respuesta: RespuestaPreventa;
 }
@@ -51,7 +51,7 @@ export abstract class PaginaJuego extends PaginaModos {
   /** Asks for the price and whether the wallet may pay it; nothing when a number is there twice. */
   protected async cotizar(
     jugada: Omit<Jugada, 'modo' | 'detalle'>,
-  ): Promise<Cotizacion | undefined> {
+  ): Promise<ApuestaCotizada | undefined> {
     const { varChance: modo, detalle, juego } = this;
     if (!modo || !detalle) return undefined;
     const repetido = numeroRepetido(jugada.numeros);

@@ -128,7 +128,7 @@ export interface TransaccionGlic extends TransaccionPasarela {
 }
 
 /** A giro that was sent once its payment had come through. */
-export interface PagoDirecto extends LugarVenta {
+export interface GiroPagado extends LugarVenta {
   transaccionIdPasarela: Id;
   transaccionIdOrigen: Id;
   subProductoId: Id;
@@ -234,7 +234,7 @@ export class TransaccionesPasarelas {
     );
   }
 
-  funRegistrarPagoDirecto(pago: PagoDirecto) {
+  funRegistrarPagoDirecto(pago: GiroPagado) {
     return this.http.post('/api/gateway-payment/insert-direct-payment', pago);
   }
 

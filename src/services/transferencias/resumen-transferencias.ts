@@ -33,7 +33,7 @@ interface SolicitudTransferencia extends LugarVenta {
   subproductoId: string;
 }
 
-export function solicitudTransferencia(transferencia: ObjTransferencias): SolicitudTransferencia {
+export function solicitudEntreBilleteras(transferencia: ObjTransferencias): SolicitudTransferencia {
   return {
     ...lugarDeVenta(),
     billeteraDestino: transferencia.billeteraDestino,

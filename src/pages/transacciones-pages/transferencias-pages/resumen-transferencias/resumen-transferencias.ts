@@ -9,7 +9,7 @@ import {
   ObjTransferencias,
   precioTransferencia,
   ResumenTransferenciasProvider,
-  solicitudTransferencia,
+  solicitudEntreBilleteras,
   totalTransferencia,
 } from 'src/services/transferencias/resumen-transferencias';
 import { Ventas } from 'src/services/ventas';
@@ -69,7 +69,7 @@ export class ResumenTransferenciasPage
   private transferir(transferencia: ObjTransferencias): Promise<void> {
     return this.ventas.vender(this, {
       nombre: 'transferencia',
-      solicitud: () => solicitudTransferencia(transferencia),
+      solicitud: () => solicitudEntreBilleteras(transferencia),
       vender: (solicitud) => this.resumenTransferenciasProvider.funRealizarTransferencia(solicitud),
       recibo: ({ fecha, hora }) =>
         this.navCtrl.push('ConfirmacionTransferenciasPage', {
