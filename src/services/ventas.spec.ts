@@ -22,7 +22,6 @@ function preparar({ lugar = async () => ({}) }: { lugar?: () => Promise<unknown>
   });
   const pagina = {
     navCtrl: {
-      push: (nombre: string) => pasos.push(`push ${nombre}`),
       pop: () => pasos.push('pop'),
       setRoot: (nombre: string) => pasos.push(`root ${nombre}`),
     },
@@ -60,7 +59,7 @@ describe('Ventas', () => {
     await pagar();
     expect(vender).toHaveBeenCalledTimes(1);
     expect(contex.saldo_actual).toBe('179000');
-    expect(pasos).toEqual(['push InicioPage']);
+    expect(pasos).toEqual(['root InicioPage']);
   });
 
   it('holds the screen until the back end has answered', async () => {
@@ -106,7 +105,7 @@ describe('Ventas', () => {
     recibo.mockImplementationOnce(abrir);
     await pagar();
     expect(avisos).toEqual([expect.stringMatching(/^Tu compra quedó registrada/)]);
-    expect(pasos).toEqual(['push InicioPage']);
+    expect(pasos).toEqual(['root InicioPage']);
   });
 
   it('sells nothing to a customer who has moved, and starts over', async () => {

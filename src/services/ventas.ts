@@ -120,7 +120,8 @@ export class Ventas {
     write('cobroEnDuda', undefined);
     if (camino.repetible) this.cerradas.delete(pagina);
     // Who has left meanwhile sees the receipt and stays where he is.
-    if (!esPagina) this.presencia.alVolver(autores, () => void pagina.navCtrl.push('InicioPage'));
+    if (!esPagina)
+      this.presencia.alVolver(autores, () => void pagina.navCtrl.setRoot('InicioPage'));
   }
 
   /** The ids of a sale belong to a place: a customer who has left it starts over. */

@@ -82,7 +82,7 @@ export class CaminoOrbela {
       textoBotonOk: 'SI',
       textoBotonCancel: 'NO',
     });
-    if (!acepta) return void pagina.navCtrl.push('InicioPage');
+    if (!acepta) return void pagina.navCtrl.setRoot('InicioPage');
     try {
       await this.orbelaProvider.funRegistrarTyC_orbela();
     } catch (fallo) {

@@ -42,7 +42,7 @@ export class PaginaReciboComponent extends PaginaBase {
 
   funGoBack(): void {
     const ventaCruzada = ventaPorOfrecer(this.ventaCruzada);
-    if (ventaCruzada) return void this.navCtrl.push('InicioPage', { ventaCruzada });
+    if (ventaCruzada) return void this.navCtrl.setRoot('InicioPage', { ventaCruzada });
     void this.navCtrl.popAlPrincipioDelCamino();
   }
 }

@@ -64,7 +64,7 @@ export abstract class InstruccionesFaciales extends PaginaBase implements OnInit
   private avisarBloqueo(): void {
     void this.alertaProvider.alerta({
       mensaje: 'Has sido bloqueado unos minutos por intentos fallidos al tomar la foto.',
-      alIrse: () => void this.navCtrl.push('InicioPage'),
+      alIrse: () => void this.navCtrl.setRoot('InicioPage'),
     });
   }
 }

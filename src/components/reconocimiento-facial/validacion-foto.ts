@@ -158,7 +158,7 @@ export abstract class ValidacionFoto extends PaginaBase implements OnInit {
     const { parametrosIniciales, contadorGestosFallidosTotal: numeroIntentos } = this.persistir;
     // The instructions below begin no other check, whatever the back end answers.
     parametrosIniciales.bloqueoAccesoAmazon = true;
-    const salir = () => void this.navCtrl.push('InicioPage');
+    const salir = () => void this.navCtrl.setRoot('InicioPage');
     try {
       const solicitud = { numeroIntentos, bloqueoAccesoAmazon: 'S' } as const;
       await this.commonVxClient.funActualizaControlAmazon(solicitud);

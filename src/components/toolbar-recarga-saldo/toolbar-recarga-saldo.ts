@@ -40,7 +40,7 @@ export class ToolbarRecargaSaldoComponent extends PaginaBase {
   funGotoBack(): void {
     if (this.isActualizarDatos) void this.navCtrl.popToRoot();
     else if (this.retiroPen) this.funVolverAtras.emit({ atrasRetiroPen: this.retiroPen });
-    else if (this.inicio) void this.navCtrl.push('InicioPage');
+    else if (this.inicio) void this.navCtrl.setRoot('InicioPage');
     else void this.navCtrl.pop();
   }
 }

@@ -143,7 +143,7 @@ class Apuestas implements Categoria {
       const { debeActualizarDatosPersonales: debe } =
         await this.commonVxclientProvider.funValidarActualizaDatosPersonales();
       if (!debe && !faltanDatos(await menu.usuario)) return;
-      const volver = () => menu.navCtrl.push('InicioPage');
+      const volver = () => menu.navCtrl.setRoot('InicioPage');
       void menu.pedirActualizarDatos(ACTUALIZA_DATOS, volver, { actualizarDatos: true });
     } catch (fallo) {
       menu.mostrarFallo(fallo, { alCerrar: () => menu.navCtrl.popAlPrincipioDelCamino() });

@@ -27,7 +27,7 @@ it.each([
   let frases: unknown;
   const finalizarUQX = async ({ mensaje1, mensaje2 }: OpcionesAlerta) =>
     void (frases = [mensaje1, mensaje2]);
-  const pagina = { alertaProvider: { finalizarUQX }, navCtrl: { push: vi.fn() } };
+  const pagina = { alertaProvider: { finalizarUQX }, navCtrl: { setRoot: vi.fn() } };
   await TestBed.inject(EnvioGiro)
     .enviarTransferencia(pagina as unknown as PaginaBase, () => ({}) as EnviarTransferenciaDto)
     .catch(() => (frases = 'not told'));

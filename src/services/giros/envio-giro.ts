@@ -66,7 +66,7 @@ export class EnvioGiro {
       mensaje2,
     });
     void leidas.then(() =>
-      pagina.navCtrl.push('InicioPage', ventaCruzada ? { ventaCruzada } : undefined),
+      pagina.navCtrl.setRoot('InicioPage', ventaCruzada ? { ventaCruzada } : undefined),
     );
     return true;
   }

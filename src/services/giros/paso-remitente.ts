@@ -56,7 +56,7 @@ export abstract class PasoRemitente extends PaginaBase {
     'Por ley los datos personales deben corresponder a la información real de nuestros usuarios.';
 
   funGoBack(): void {
-    void this.navCtrl.push('InicioPage');
+    void this.navCtrl.setRoot('InicioPage');
   }
 
   get remitente(): Tercero {

@@ -11,11 +11,11 @@ it.each([
   ['0', true],
   [undefined, false],
 ])('a wrong PIN with %o attempts left ends the log-in: %s', (intentosRestantes, termina) => {
-  const push = vi.fn();
+  const setRoot = vi.fn();
   const error = vi.fn();
   for (const servicio of [CerrarSesionProvider, LoginProvider, SesionAppSettings])
     TestBed.overrideProvider(servicio, { useValue: {} });
-  const pagina = { navCtrl: { push }, alertaProvider: { error } } as unknown as PaginaBase;
+  const pagina = { navCtrl: { setRoot }, alertaProvider: { error } } as unknown as PaginaBase;
   TestBed.inject(Ingreso).avisarBloqueo(pagina, { intentosRestantes, mensaje: 'Bloqueada.' });
-  expect([push, error].map(({ mock }) => mock.calls.length > 0)).toEqual([termina, termina]);
+  expect([setRoot, error].map(({ mock }) => mock.calls.length > 0)).toEqual([termina, termina]);
 });

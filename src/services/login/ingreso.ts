@@ -43,7 +43,7 @@ export class Ingreso {
   /** A wrong PIN leaves the customer where he is, unless it was the last attempt. */
   avisarBloqueo(pagina: PaginaBase, { intentosRestantes, mensaje }: RespuestaLogin): void {
     if (Number(intentosRestantes) !== 0) return;
-    void pagina.navCtrl.push('IngresarNumeroPage');
+    void pagina.navCtrl.setRoot('IngresarNumeroPage');
     void pagina.alertaProvider.error({ mensaje });
   }
 

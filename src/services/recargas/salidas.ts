@@ -37,7 +37,7 @@ export class Salidas {
   ): Promise<void> {
     const mensaje = typeof pregunta === 'string' ? pregunta : await this.leer(pregunta);
     const primero = await pagina.alertaProvider.confirmacion({ ...opciones, mensaje });
-    if (primero !== saleElSegundo) void pagina.navCtrl.push('InicioPage');
+    if (primero !== saleElSegundo) void pagina.navCtrl.setRoot('InicioPage');
   }
 
   private async leer(pregunta: number): Promise<string> {

@@ -35,7 +35,7 @@ export class SaldoSuficiente {
       textoBotonCancel: 'Cancelar',
     });
     if (recarga) await this.recargaSaldo.abrir(pagina, { sinPregunta: true });
-    else void pagina.navCtrl.push('InicioPage');
+    else void pagina.navCtrl.setRoot('InicioPage');
     return false;
   }
 }

@@ -41,7 +41,7 @@ export class IngresarContrasenaPage extends PaginaBase {
   }
 
   funGoBack(): void {
-    void this.navCtrl.push('IngresarNumeroPage');
+    void this.navCtrl.setRoot('IngresarNumeroPage');
   }
 
   private async entrar(pin: string): Promise<void> {

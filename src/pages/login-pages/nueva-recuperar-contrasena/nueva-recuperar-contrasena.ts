@@ -58,7 +58,7 @@ export class NuevaRecuperarContrasenaPage extends PaginaBase {
         nuevaContrasena: this.admonContrasenaProvider.getContrasena(clave),
       });
       if (estadoCambioContrasena) {
-        const alIrse = () => void this.navCtrl.push('IngresarNumeroPage');
+        const alIrse = () => void this.navCtrl.setRoot('IngresarNumeroPage');
         const mensaje = 'Tu contraseña fue recuperada con éxito.';
         return void this.alertaProvider.informacion({ titulo, mensaje, alIrse });
       }

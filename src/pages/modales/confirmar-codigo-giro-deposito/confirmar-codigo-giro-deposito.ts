@@ -72,7 +72,7 @@ export class ConfirmarCodigoGiroDepositoPage extends PaginaBase {
         // The page below shows what is left to collect.
         return true;
       },
-      trasRechazo: { conAviso: () => this.navCtrl.push('InicioPage') },
+      trasRechazo: { conAviso: () => this.navCtrl.setRoot('InicioPage') },
     });
     return cobrado;
   };

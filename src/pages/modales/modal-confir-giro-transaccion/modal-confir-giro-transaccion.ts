@@ -9,7 +9,7 @@ import { Recibo } from 'src/services/recibo';
 @Component({
   selector: 'page-modal-confir-giro-transaccion',
   imports: [ReciboComponent],
-  template: `<kx-recibo [recibo]="recibo" (finalizar)="navCtrl.push('InicioPage')" />`,
+  template: `<kx-recibo [recibo]="recibo" (finalizar)="navCtrl.setRoot('InicioPage')" />`,
 })
 export class ModalConfirGiroTransaccionPage extends PaginaBase implements OnInit {
   static readonly necesita = ['transaccion'];

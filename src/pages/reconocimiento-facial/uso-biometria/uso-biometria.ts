@@ -37,6 +37,6 @@ export class UsoBiometriaPage extends InstruccionesFaciales {
   }
 
   override funGoBack(): void {
-    void this.navCtrl.push('InicioPage');
+    void this.navCtrl.setRoot('InicioPage');
   }
 }

@@ -79,7 +79,7 @@ class Giro implements Operacion {
     const declarado = await this.declaraciones.declarar(pagina, objTransaccion!, {
       salida: SALIDA,
     });
-    if (!declarado) void pagina.navCtrl.push('InicioPage');
+    if (!declarado) void pagina.navCtrl.setRoot('InicioPage');
     return declarado;
   }
 
@@ -145,7 +145,7 @@ class RespuestasPeps extends Remitente {
       await this.remitentePepsGirosProviders.funGuardarTerceroPeps(objPeps);
       return true;
     } catch (fallo) {
-      pagina.mostrarFallo(fallo, { conAviso: () => void pagina.navCtrl.push('InicioPage') });
+      pagina.mostrarFallo(fallo, { conAviso: () => void pagina.navCtrl.setRoot('InicioPage') });
       return false;
     }
   }

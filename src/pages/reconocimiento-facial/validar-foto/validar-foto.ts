@@ -38,7 +38,7 @@ export class ValidarFotoPage extends ValidacionFoto {
   }
 
   override funGoBack(): void {
-    void this.navCtrl.push('InicioPage');
+    void this.navCtrl.setRoot('InicioPage');
   }
 
   protected override async alPasar(): Promise<void> {

@@ -125,7 +125,7 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
       await this.funIrConfirmarContrasena(respuesta.numero);
     } catch (fallo) {
       if (!this.estaEnPantalla(documento)) return false;
-      this.mostrarFallo(fallo, { alCerrar: () => this.navCtrl.push('IngresarNumeroPage') });
+      this.mostrarFallo(fallo, { alCerrar: () => this.navCtrl.setRoot('IngresarNumeroPage') });
     }
     return false;
   }
@@ -144,7 +144,7 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
       textoBotonCancel: 'Cancelar',
     });
     if (!mudar) {
-      void this.navCtrl.push('IngresarNumeroPage');
+      void this.navCtrl.setRoot('IngresarNumeroPage');
       return;
     }
     void this.navCtrl.push('ConfirmarContrasenaPage', {

@@ -88,7 +88,7 @@ export class MonevoPage extends PaginaConRemitente {
       if (await this.declaraciones.declarar(this, transaccion, { soloFondos: true })) {
         await this.enviar(giro, costo);
       } else {
-        await this.navCtrl.push('InicioPage');
+        await this.navCtrl.setRoot('InicioPage');
       }
     });
   }
@@ -103,7 +103,7 @@ export class MonevoPage extends PaginaConRemitente {
         textoBotonOk: 'Continuar',
         textoBotonCancel: 'Cancelar',
       });
-      if (!sigue) void this.navCtrl.push('InicioPage');
+      if (!sigue) void this.navCtrl.setRoot('InicioPage');
     });
   }
 

@@ -52,7 +52,7 @@ export class PagoAutomaticoGiroPage extends PaginaBase implements OnInit {
         estado: this.txtPagos ? 'S' : 'N',
       });
       void this.alertaProvider.informacion({ mensaje });
-      await this.navCtrl.push('InicioPage');
+      await this.navCtrl.setRoot('InicioPage');
     });
   }
 

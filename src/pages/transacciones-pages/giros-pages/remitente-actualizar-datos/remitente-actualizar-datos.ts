@@ -51,7 +51,7 @@ export class RemitenteActualizarDatosPage extends PaginaBase implements OnInit {
   }
 
   funGoBack(): void {
-    void this.navCtrl.push('InicioPage');
+    void this.navCtrl.setRoot('InicioPage');
   }
 
   private get giro() {

@@ -88,7 +88,7 @@ export class ModuloConsultaRecaudoComponent extends PaginaBase implements OnInit
 
   funGoBack(): void {
     this.recaudosProvider.reset();
-    void this.navCtrl.push('InicioPage');
+    void this.navCtrl.setRoot('InicioPage');
   }
 
   /** Only the back end knows whether a reference may still be paid; without its answer it may. */
@@ -101,7 +101,7 @@ export class ModuloConsultaRecaudoComponent extends PaginaBase implements OnInit
       .catch(() => false);
     if (!rechazada) return this.funEmiteResultado(crearResultado(this.objPago, datos));
     const { rechazo } = await this.mensajes.textos({ rechazo: 164 });
-    const alIrse = () => void this.navCtrl.push('InicioPage');
+    const alIrse = () => void this.navCtrl.setRoot('InicioPage');
     void this.alertaProvider.informacion({ mensaje: rechazo.mensaje, alIrse });
   }
 

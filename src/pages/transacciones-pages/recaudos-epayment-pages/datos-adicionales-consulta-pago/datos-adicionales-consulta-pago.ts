@@ -51,7 +51,7 @@ export class DatosAdicionalesConsultaPagoPage extends PaginaBase implements OnIn
   }
 
   irAInicio(): void {
-    void this.navCtrl.push('InicioPage');
+    void this.navCtrl.setRoot('InicioPage');
   }
 
   private get factura() {

@@ -98,7 +98,7 @@ export class TransaccionTransferenciasPage extends PaginaBase implements OnInit 
     } else if (await this.declaraciones.declarar(this, objTransaccion)) {
       await modo.enviar(this, envio);
     } else {
-      await this.navCtrl.push('InicioPage');
+      await this.navCtrl.setRoot('InicioPage');
     }
   }
 

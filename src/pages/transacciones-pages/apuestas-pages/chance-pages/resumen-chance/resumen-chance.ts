@@ -75,7 +75,7 @@ export class ResumenChancePage extends PaginaBase implements OnInit {
       textoBotonOk: 'SI',
       textoBotonCancel: 'No',
     });
-    if (seVa) void this.navCtrl.push('InicioPage');
+    if (seVa) void this.navCtrl.setRoot('InicioPage');
   }
 
   private async consultarApostador(): Promise<Apostador> {
