@@ -7,6 +7,8 @@ import { textoConEnlace } from 'src/services/textos-html';
 import { ACTUALIZA_DATOS } from './apuestas';
 import type { Juego } from './juegos';
 
+const SOLO_TELEFONO = 'Este juego está en la aplicación de tu celular.';
+
 /** Lets into a game only who has their personal data up to date and, for some, a phone. */
 @Injectable({ providedIn: 'root' })
 export class GuardiaJuegos {
@@ -43,5 +45,3 @@ export class GuardiaJuegos {
     return false;
   }
 }
-
-const SOLO_TELEFONO = 'Este juego está en la aplicación de tu celular.';
