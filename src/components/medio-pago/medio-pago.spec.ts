@@ -12,17 +12,21 @@ const medios = [
   { codigoPasarela: '*', nombre: 'Saldo', icono: '', orden: 1 },
 ];
 
-async function cargar(listadoMedioPago: unknown[], habilitarMedios: boolean) {
-  const respuesta = { listadoMedioPago, pasarela: 'WOMPI' };
+const respuestaCon = (listadoMedioPago: unknown[]) => ({ listadoMedioPago, pasarela: 'WOMPI' });
+
+async function cargar(
+  funConsultarMetodoPagoDirecto: () => Promise<unknown>,
+  habilitarMedios: boolean,
+) {
   TestBed.configureTestingModule({
     providers: [
       ...[NavController, ModalController, AlertaProvider, CerrarSesionProvider].map((provide) => ({
         provide,
-        useValue: {},
+        useValue: { informacion: () => undefined },
       })),
       {
         provide: TransaccionesPasarelas,
-        useValue: { funConsultarMetodoPagoDirecto: async () => respuesta },
+        useValue: { funConsultarMetodoPagoDirecto },
       },
     ],
   });
@@ -45,10 +49,18 @@ describe('MedioPagoComponent', () => {
     async (_medio, lista, habilitados, indice, codigo, es_pagoDirecto, pasarela) => {
       write('es_pagoDirecto', 'S');
       write('pasarela', 'PSE');
-      const componente = await cargar([...lista], habilitados);
+      const componente = await cargar(async () => respuestaCon([...lista]), habilitados);
       componente.funOpcionSelect(indice);
       expect(componente.funGetOpcionSelect()).toBe(codigo);
       expect(contex).toMatchObject({ es_pagoDirecto, pasarela });
     },
   );
+
+  it('asks again for what it has not got when the customer goes on', async () => {
+    const preguntar = vi.fn().mockRejectedValueOnce(new Error('lost'));
+    preguntar.mockResolvedValue(respuestaCon([...medios]));
+    const componente = await cargar(preguntar, true);
+    expect(componente.exigir()).toBeUndefined();
+    await expect.poll(() => componente.exigir()).toBe('000');
+  });
 });

@@ -26,7 +26,11 @@ export class MedioPagoComponent extends PaginaBase implements OnInit {
   select = 0;
   private pasarela = '';
 
-  async ngOnInit(): Promise<void> {
+  ngOnInit(): Promise<void> {
+    return this.cargar();
+  }
+
+  private async cargar(): Promise<void> {
     try {
       const { listadoMedioPago, pasarela } =
         await this.transaccionesPasarelas.funConsultarMetodoPagoDirecto();
@@ -54,7 +58,11 @@ export class MedioPagoComponent extends PaginaBase implements OnInit {
     },
   ): string | undefined {
     const medio = this.funGetOpcionSelect();
-    if (!medio) void this.alertaProvider.informacion(aviso);
+    if (!medio) {
+      void this.alertaProvider.informacion(aviso);
+      // Else there would be nothing to choose when the customer tries again.
+      void this.cargar();
+    }
     return medio;
   }
 

@@ -86,12 +86,11 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
     const { varTipoDocumento: tipo, varNumeroDocumento: identificacion } = this;
     if (!tipo) return;
     void this.paso(async () => {
-      void this.funCargarDepartamentos();
-      const beneficiario = await this.beneficiarioDocumentGirosProviders.buscar(
-        this.giro!,
-        tipo,
-        identificacion,
-      );
+      // Without the departments nobody could go on: who searches again asks for both.
+      const [beneficiario] = await Promise.all([
+        this.beneficiarioDocumentGirosProviders.buscar(this.giro!, tipo, identificacion),
+        this.funCargarDepartamentos(),
+      ]);
       if (identificacion === this.varNumeroDocumento) this.empezar(beneficiario);
     });
   }
@@ -152,9 +151,7 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
   private async funCargarDepartamentos(): Promise<void> {
     const { departamento } = this.destino;
     if (departamento.opciones.length) return;
-    await this.intentar(async () => {
-      const respuesta = await this.lugarDestinoProvider.funCargarDepartamentos();
-      departamento.opciones = respuesta.listadoDepartamentos;
-    });
+    const { listadoDepartamentos = [] } = await this.lugarDestinoProvider.funCargarDepartamentos();
+    departamento.opciones = listadoDepartamentos;
   }
 }
