@@ -88,6 +88,18 @@ prueba('who turns back at the gateway may still pay there', async ({ page, mundo
   await terminado(page, mundo, 1);
 });
 
+prueba('who turns back before the gateway is there waits no longer', async ({ page }) => {
+  await entrar(page);
+  const pasarela = '**/paginas/wompi?*';
+  await page.route(pasarela, () => undefined);
+  const salida = page.waitForRequest(pasarela);
+  await irAPagar(page, 'Autorizo a');
+  await salida;
+  await page.goBack();
+  await responderAviso(page, 'Transacción pendiente');
+  await expect(page.getByText(/^hola /i).last()).toBeVisible();
+});
+
 prueba('a reload while the giro goes out sends no other', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');

@@ -155,6 +155,8 @@ export class VisitaPasarela {
     if (conAviso) sessionStorage.setItem('reloadPage', 'true');
     // The browser may keep this page as it is and show it again on the way back.
     window.addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
+    // Who turns back before the gateway is there has called it off, and would wait for ever.
+    window.addEventListener('popstate', () => location.reload());
     if (typeof destino === 'string') location.assign(destino);
     else enviarFormulario(destino);
     return new Promise(() => undefined);
