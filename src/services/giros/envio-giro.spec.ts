@@ -14,6 +14,7 @@ it.each([
     ['Va en camino.', 'Te avisaremos.'],
   ],
   ['without its closing words is left to the road of every sale', undefined, 'not told'],
+  ['with empty ones is too', '', 'not told'],
 ])('a transfer %s', async (_caso, mensaje, esperado) => {
   const vender = (_pagina: unknown, camino: CaminoVenta<unknown, object>) =>
     camino.recibo({ mensaje });

@@ -56,6 +56,8 @@ export class EnvioGiro {
 
   /** Two sentences tell that the money is on its way; the home page follows once they are read. */
   private cerrar(pagina: PaginaBase, mensaje: string, ventaCruzada?: unknown): true {
+    // The road of every sale has words of its own.
+    if (!mensaje) throw new Error('Nothing tells the customer what was sent');
     const [mensaje1, mensaje2] = mensaje
       .split('.')
       .map((frase) => frase.trim())
