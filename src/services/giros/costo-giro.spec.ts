@@ -22,6 +22,7 @@ it('adds the two charges to the amount, and keeps what must be declared', () => 
 
 it.each([
   ['without its charges', conceptos().slice(0, 2)],
+  ['without the amount of one', [...conceptos().slice(0, 2), { descripcion: 'IVA' } as Concepto]],
   ['without the concept that tells the declarations', conceptos({}, 'Giro Postal')],
 ])('takes no price %s', (_caso, listaConceptos) => {
   expect(() => leerCosto(500, { listaConceptos })).toThrow();

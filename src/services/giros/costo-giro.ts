@@ -51,10 +51,11 @@ export function solicitudConceptos(
 /** The second and the third concept are the charges. Without them nobody knows the price. */
 export function leerCosto(valor: number, respuesta: RespuestaConceptos): CostoGiro {
   const { listaConceptos: conceptos = [], dof } = respuesta;
-  if (conceptos.length < 3 || !conceptoGiro(conceptos)) {
+  const cargos = conceptos.slice(1, 3).filter((cargo) => cargo.valor != null);
+  if (cargos.length < 2 || !conceptoGiro(conceptos)) {
     throw new Error(`The answer does not tell the price of ${valor}`);
   }
-  const costo = Number(conceptos[1].valor) + Number(conceptos[2].valor);
+  const costo = Number(cargos[0].valor) + Number(cargos[1].valor);
   return { valor, costo, total: valor + costo, conceptos, dof };
 }
 

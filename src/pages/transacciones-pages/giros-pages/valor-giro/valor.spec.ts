@@ -11,6 +11,11 @@ it.each([
   expect(!!reparoRango(valor, giro)).toBe(fuera);
 });
 
+it('leaves a limit that the opener has not told to the back end', () => {
+  const giro = { ...nuevoGiro(), giro: { valorMinimo: 5_000, valorMaximo: NaN } };
+  expect(reparoRango(20_000, giro)).toBeUndefined();
+});
+
 it.each([
   [20_000, 20_000, undefined],
   [20_000, 2_000, /no es igual/],

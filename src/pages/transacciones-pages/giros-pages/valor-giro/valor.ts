@@ -3,7 +3,8 @@ import { GiroEnvioDto } from 'src/services/giros/giro-envio';
 
 export function reparoRango(valor: number, { giro }: GiroEnvioDto): OpcionesAlerta | undefined {
   const { valorMinimo = 0, valorMaximo = 0 } = giro;
-  if (valor >= valorMinimo && valor <= valorMaximo) return undefined;
+  // A limit that isn't known is the back end's to mind.
+  if (!(valor < valorMinimo || valor > valorMaximo)) return undefined;
   return {
     titulo: '¡Valor a Enviar!',
     mensaje: `El valor a enviar no se encuentra dentro del rango permitido. Valor Mínimo ${valorMinimo} y Valor Máximo ${valorMaximo}`,
