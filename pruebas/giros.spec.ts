@@ -16,10 +16,14 @@ async function abrirEnvio(page: Page): Promise<void> {
   await boton(page, 'Enviar giro').click();
 }
 
-async function buscar(page: Page, documento: string): Promise<void> {
+async function buscar(page: Page, documento: string, rechazo?: string): Promise<void> {
   await elegir(page, 'selectTipoDocumento', 'Cédula de ciudadanía');
   await campo(page, 'Número Documento *').pressSequentially(documento);
   await boton(page, 'Buscar').click();
+  if (rechazo) {
+    await responderAviso(page, rechazo);
+    await boton(page, 'Buscar').click();
+  }
   await expect(page.getByText('Confirmar Beneficiario')).toBeVisible();
 }
 
@@ -61,7 +65,9 @@ prueba('a giro to somebody known leaves the wallet once', async ({ page, mundo }
 
 prueba('somebody new is entered into the registry on the way', async ({ page, mundo }) => {
   await abrirEnvio(page);
-  await buscar(page, '77001122');
+  // Without the departments there would be nowhere to send it.
+  await mundo.responder({ ruta: '/api/giros/consulta-departamentos-giros', estado: 409 });
+  await buscar(page, '77001122', 'Respuesta de prueba');
   // What the search left open is no mistake yet.
   await expect(page.getByText('Este campo es requerido.')).toHaveCount(0);
   await campo(page, 'Nombres *').pressSequentially('Marta');

@@ -76,6 +76,10 @@ prueba('a sent giro gets a beneficiary whom the registry did not know', async ({
   await responderAviso(page, 'Por favor indique el rango de fechas menor o igual a 30 días');
   await elegirFecha(page, 'Fecha de inicio');
   await elegirFecha(page, 'Fecha de fin');
+  const HISTORICO = '/api/giros/consulta/consulta-historico-giros';
+  await mundo.responder({ ruta: HISTORICO, cuerpo: { historicoGiros: null } });
+  await boton(page, 'Consultar').click();
+  await expect(page.getByText('NO SE ENCONTRO REGISTRO')).toBeVisible();
   await boton(page, 'Consultar').click();
 
   // However long its state, an amount stays on one line.

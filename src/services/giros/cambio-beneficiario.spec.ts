@@ -1,11 +1,14 @@
 import {
   CambioAutenticado,
+  cambioHecho,
   giroDelCambio,
   GiroEnviado,
   paisDelDocumento,
+  PeticionCambio,
   solicitudValidacion,
 } from './cambio-beneficiario';
 import { DetalleGiro } from './detalle-giro';
+import { nuevoGiro } from './giro-envio';
 import { TerceroRegistrado } from './transacciones-giros';
 
 it('tells a face check whom an earlier one has made known', () => {
@@ -29,6 +32,11 @@ it('knows nothing of whom the registry does not know but the document', () => {
     pais: {},
     peps: {},
   });
+});
+
+it('names a new beneficiary by what the registry has of the name', () => {
+  const nuevo = { ...nuevoGiro().terceroBeneficiario, nombres: 'LUZ' };
+  expect(cambioHecho({} as PeticionCambio, nuevo).beneficiario).toBe('LUZ');
 });
 
 it.each([

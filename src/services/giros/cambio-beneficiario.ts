@@ -5,6 +5,7 @@
 import { inject, Injectable } from '@angular/core';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { contex, Id } from 'src/nucleo/contex';
+import { unirTextos } from 'src/services/formatos';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { IdNombre } from 'src/services/registros';
 import { beneficiarioDe, DetalleGiro, GiroListado } from './detalle-giro';
@@ -206,6 +207,17 @@ export interface CambioHecho {
   beneficiario: string;
   destino: string;
   valorGiro: string | number;
+}
+
+export function cambioHecho(peticion: PeticionCambio, nuevo: Tercero): CambioHecho {
+  return {
+    pin: peticion.pin,
+    tipoDocumento: nuevo.tipoDocumento.nombre,
+    numeroIdentificacion: nuevo.identificacion,
+    beneficiario: unirTextos(nuevo.nombres, nuevo.primerApellido),
+    destino: peticion.destino,
+    valorGiro: peticion.valor,
+  };
 }
 
 @Injectable({ providedIn: 'root' })

@@ -25,7 +25,7 @@ export class HistoricoGiroProvider {
     tipoIdentificacionRemitente: Id;
     identificacionRemitente: string;
   }) {
-    return this.http.post<{ historicoGiros: GiroHistorico[] }>(
+    return this.http.post<{ historicoGiros?: GiroHistorico[] }>(
       '/api/giros/consulta/consulta-historico-giros',
       solicitud,
     );

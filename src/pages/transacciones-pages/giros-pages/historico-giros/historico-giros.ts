@@ -67,8 +67,9 @@ export class HistoricoGirosPage extends PaginaBase implements OnInit {
         }),
       );
       if (!respuesta) return;
-      this.listaHistoricaGiros = respuesta.historicoGiros;
-      if (respuesta.historicoGiros.length) return;
+      const { historicoGiros = [] } = respuesta;
+      this.listaHistoricaGiros = historicoGiros;
+      if (historicoGiros.length) return;
       this.mensajeInformativo = 'NO SE ENCONTRO REGISTRO CON ESTE RANGO DE FECHAS';
     };
     void this.intentar(consultar, { aviso: 'error' });

@@ -4,6 +4,7 @@ import { ResumenComponent } from 'src/components/resumen/resumen';
 import {
   CambiarBeneficiarioProvider,
   CambioHecho,
+  cambioHecho,
   PeticionCambio,
   solicitudCambio,
 } from 'src/services/giros/cambio-beneficiario';
@@ -50,9 +51,8 @@ export class ResumenCambioBeneficiarioPage extends PaginaBase implements OnInit 
 
   ngOnInit(): void {
     const { objPeticion: peticion } = this;
-    const { tipoDocumento, identificacion, nombres, primerApellido } =
-      this.objGiroDto.terceroBeneficiario;
-    if (peticion.numeroDocBeneficiarioActual === identificacion) {
+    const { terceroBeneficiario: nuevo } = this.objGiroDto;
+    if (peticion.numeroDocBeneficiarioActual === nuevo.identificacion) {
       void this.alertaProvider.error({
         titulo: 'Beneficiario no permitido',
         mensaje: 'El beneficiario que esta ingresando es el mismo que tiene el giro actualmente',
@@ -60,21 +60,14 @@ export class ResumenCambioBeneficiarioPage extends PaginaBase implements OnInit 
       this.funGoBack();
       return;
     }
-    this.datosFinal = {
-      pin: peticion.pin,
-      tipoDocumento: tipoDocumento.nombre,
-      numeroIdentificacion: identificacion,
-      beneficiario: `${nombres} ${primerApellido}`,
-      destino: peticion.destino,
-      valorGiro: peticion.valor,
-    };
+    this.datosFinal = cambioHecho(peticion, nuevo);
     this.lineas = [
       { etiqueta: 'Pin', valor: peticion.pin },
       { etiqueta: 'Tipo Documento', valor: peticion.tipoDocBeneFiciarioActual },
       { etiqueta: 'Numero Documento', valor: peticion.numeroDocBeneficiarioActual },
       { etiqueta: 'Beneficiario Actual', valor: peticion.nombreBeneficiarioActual },
       { etiqueta: 'Tipo Documento', valor: this.datosFinal.tipoDocumento },
-      { etiqueta: 'Numero Documento', valor: identificacion },
+      { etiqueta: 'Numero Documento', valor: nuevo.identificacion },
       { etiqueta: 'Beneficiario Nuevo', valor: this.datosFinal.beneficiario },
     ];
   }
