@@ -95,7 +95,8 @@ prueba('who turns back before the gateway is there waits no longer', async ({ pa
   const salida = page.waitForRequest(pasarela);
   await irAPagar(page, 'Autorizo a');
   await salida;
-  await page.goBack();
+  // The app starts anew in the midst of it.
+  await page.goBack().catch(() => undefined);
   await responderAviso(page, 'Transacción pendiente');
   await expect(page.getByText(/^hola /i).last()).toBeVisible();
 });
