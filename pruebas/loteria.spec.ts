@@ -69,6 +69,9 @@ prueba('fractions of a ticket are sold at their price, once', async ({ page, mun
   await elegir(page, 'selectSeries', '261');
   await expect(boton(page, 'Continuar')).toBeDisabled();
   await elegir(page, 'selectSeries', '083');
+  await mundo.responder({ ruta: '/api/loteria/consultar-valor-fraccion', estado: 0 });
+  await elegir(page, 'selectNumeroFracciones', '3');
+  await boton(page, 'Reintentar').click();
   await elegir(page, 'selectNumeroFracciones', '3');
   await revisar(page);
   await boton(page, 'Continuar').click();

@@ -46,7 +46,9 @@ export abstract class PaginaModos extends PaginaBase {
     const cargar = async () => {
       this.detalle = (await this.detalles.esperar(consulta)) ?? this.detalle;
     };
-    void this.intentar(cargar, { alCerrar: this.alInicio });
+    // One whose answer was lost isn't kept, so that it can be chosen again.
+    const enSeguida = () => (this.varChance = undefined);
+    void this.intentar(cargar, { enSeguida, alCerrar: this.alInicio });
   }
 
   /** The opener's answer when the customer may play. */

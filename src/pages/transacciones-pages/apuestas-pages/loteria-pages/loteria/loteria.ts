@@ -153,7 +153,9 @@ export class LoteriaPage extends PaginaBase {
       const respuesta = await this.valores.esperar(consulta);
       if (respuesta) this.valorFraccion = respuesta.valorFraccion;
     };
-    void this.intentar(cargar, { alCerrar: () => void this.navCtrl.pop() });
+    // One whose price was lost isn't kept, so that it can be chosen again.
+    const enSeguida = () => void this.cantidad.elegir(undefined);
+    void this.intentar(cargar, { enSeguida, alCerrar: () => void this.navCtrl.pop() });
   }
 
   funContinuar(): void {
