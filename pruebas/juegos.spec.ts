@@ -82,6 +82,10 @@ prueba(
       await elegir(page, 'selectLoterias2', 'Cafetal');
       await escribirNumeros(page, ...numeros);
     };
+    const detalle = '/api/chance-bina/consultar-detalle-producto';
+    await mundo.responder({ ruta: detalle, estado: 0 });
+    await elegir(page, 'modalidad', '3 cifras');
+    await boton(page, 'Reintentar').click();
     await apostar('3 cifras', ['123', '234', '345', '456', '567']);
     await apostar('2 cifras', ['12', '23', '34', '45', '56']);
     await boton(page, 'Continuar').click();
@@ -91,10 +95,13 @@ prueba(
     await responderAviso(page, 'El sorteo ya cerró.');
     await expect(page).toHaveURL(/chance-bina$/);
     await expect(campo(page, 'Digite número 5 *')).toHaveValue('56');
+    const textos = '/api/general/consulta-mensajes-parametrizables';
+    await mundo.responder({ ruta: textos, estado: 409, cuerpo: { mensaje: 'Ahora no.' } });
     await boton(page, 'Continuar').click();
+    await responderAviso(page, 'Ahora no.');
     await boton(page, 'Pagar').click();
-    // A digit count is no mode of play.
-    const recibo = page.locator('ion-modal').filter({ hasText: '¡Apuesta Exitosa!' });
+    // A digit count is no mode of play, and without its text a receipt has a heading too.
+    const recibo = page.locator('ion-modal').filter({ hasText: '¡Transacción Exitosa!' });
     await expect(recibo).toContainText('$182.000');
     await expect(recibo).not.toContainText('Modo de juego');
   },

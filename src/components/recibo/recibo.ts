@@ -16,7 +16,8 @@ export class ReciboComponent {
   bloques: Fila[][] = [];
 
   @Input({ required: true }) set recibo(recibo: Recibo) {
-    this.titulo = recibo.titulo;
+    // Many pages take it from a text of the server's, which may not have come.
+    this.titulo = recibo.titulo || '¡Transacción Exitosa!';
     this.subproducto = recibo.subproducto;
     this.bloques = bloquesDe(recibo);
   }
