@@ -108,7 +108,12 @@ prueba(
 );
 
 prueba('Vireno and its chance are one purchase', async ({ page, mundo }) => {
-  await entrarEn(page, 'Apuestas', 'Vireno');
+  await entrarEn(page, 'Apuestas');
+  await expect(boton(page, 'Vireno')).toBeVisible();
+  await mundo.responder({ ruta: '/api/general/consulta-mensajes-parametrizables', estado: 0 });
+  await boton(page, 'Vireno').click();
+  await boton(page, 'Reintentar').click();
+  await boton(page, 'Vireno').click();
   await responderAviso(page, 'APUESTA POR INCENTIVO CON COBRO', 'ACEPTAR');
   await elegir(page, 'selectLoterias1', 'Páramo');
   await elegir(page, 'selectLoterias2', 'Cafetal');

@@ -81,11 +81,15 @@ export class AperturaJuegos {
     alAceptar: () => void,
     alCancelar?: () => void,
   ): Promise<void> {
-    const textos = await this.mensajes.textos({ pregunta: numero }).catch(() => undefined);
-    if (!textos) return;
+    let mensaje: string;
+    try {
+      mensaje = (await this.mensajes.textos({ pregunta: numero })).pregunta.mensaje;
+    } catch (fallo) {
+      return pagina.mostrarFallo(fallo);
+    }
     const acepta = await pagina.alertaProvider.confirmacion({
       titulo,
-      mensaje: textos.pregunta.mensaje,
+      mensaje,
       textoBotonOk: 'ACEPTAR',
       textoBotonCancel: 'Cancelar',
     });
