@@ -13,6 +13,11 @@ import {
 } from './base';
 
 const VENDER_CHANCE = '/api/chance/vender-chance';
+const sinTextos = {
+  ruta: '/api/general/consulta-mensajes-parametrizables',
+  estado: 409,
+  cuerpo: { mensaje: 'Ahora no.' },
+};
 
 async function escribirNumeros(page: Page, ...numeros: string[]): Promise<void> {
   for (const [i, numero] of numeros.entries()) {
@@ -22,7 +27,6 @@ async function escribirNumeros(page: Page, ...numeros: string[]): Promise<void> 
 
 /** The chance that an incentive game is sold with, up to the page that sells both. */
 async function armarChance(page: Page, numero: string): Promise<void> {
-  await responderAviso(page, 'TEN EN CUENTA QUE…', 'ACEPTAR');
   await expect(page).toHaveURL(/\/chance$/);
   await elegir(page, 'selectLoterias', 'Sabana Noche');
   await campo(page, 'Número*').fill(numero);
@@ -95,8 +99,7 @@ prueba(
     await responderAviso(page, 'El sorteo ya cerró.');
     await expect(page).toHaveURL(/chance-bina$/);
     await expect(campo(page, 'Digite número 5 *')).toHaveValue('56');
-    const textos = '/api/general/consulta-mensajes-parametrizables';
-    await mundo.responder({ ruta: textos, estado: 409, cuerpo: { mensaje: 'Ahora no.' } });
+    await mundo.responder(sinTextos);
     await boton(page, 'Continuar').click();
     await responderAviso(page, 'Ahora no.');
     await boton(page, 'Pagar').click();
@@ -110,9 +113,9 @@ prueba(
 prueba('Vireno and its chance are one purchase', async ({ page, mundo }) => {
   await entrarEn(page, 'Apuestas');
   await expect(boton(page, 'Vireno')).toBeVisible();
-  await mundo.responder({ ruta: '/api/general/consulta-mensajes-parametrizables', estado: 0 });
+  await mundo.responder(sinTextos);
   await boton(page, 'Vireno').click();
-  await boton(page, 'Reintentar').click();
+  await responderAviso(page, 'Ahora no.');
   await boton(page, 'Vireno').click();
   await responderAviso(page, 'APUESTA POR INCENTIVO CON COBRO', 'ACEPTAR');
   await elegir(page, 'selectLoterias1', 'Páramo');
@@ -122,6 +125,7 @@ prueba('Vireno and its chance are one purchase', async ({ page, mundo }) => {
   await campo(page, 'Valor de la apuesta *').pressSequentially('1500');
   await revisar(page);
   await boton(page, 'Continuar').click();
+  await responderAviso(page, 'TEN EN CUENTA QUE…', 'ACEPTAR');
   await armarChance(page, '0123');
   await expect(page).toHaveURL(/resumen-vireno$/);
   await expect(page.getByText('12-34-56')).toBeVisible();
@@ -146,11 +150,7 @@ prueba('Lumichance is sold at the price that the customer agrees to', async ({ p
   await entrarEn(page, 'Apuestas', 'Lumichance');
   const pregunta = 'APUESTA POR INCENTIVO CON COBRO';
   await expect(page.getByText(pregunta)).toBeVisible();
-  await mundo.responder({
-    ruta: '/api/general/consulta-mensajes-parametrizables',
-    estado: 409,
-    cuerpo: { mensaje: 'Ahora no.' },
-  });
+  await mundo.responder(sinTextos);
   await responderAviso(page, pregunta, 'ACEPTAR');
   await responderAviso(page, 'Ahora no.');
   // The texts that tell how long a number is are asked for again.
@@ -163,6 +163,10 @@ prueba('Lumichance is sold at the price that the customer agrees to', async ({ p
   await campo(page, 'Valor de la apuesta *').pressSequentially('2000');
   await revisar(page);
   await boton(page, 'Continuar').click();
+  // Without the chance's own texts the price is told too.
+  await mundo.responder({ ...sinTextos, veces: 2 });
+  await responderAviso(page, 'TEN EN CUENTA QUE…', 'ACEPTAR');
+  await responderAviso(page, 'Ahora no.');
   await armarChance(page, '0123');
   await responderAviso(page, 'Su valor será $1000', 'ACEPTAR');
   await expect(page).toHaveURL(/resumen-lumichance$/);

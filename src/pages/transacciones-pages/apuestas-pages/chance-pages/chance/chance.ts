@@ -13,14 +13,21 @@ import {
   VentaCruzada,
 } from 'src/services/apuestas/juegos-registros';
 import { PaginaModos } from 'src/services/apuestas/pagina-modos';
-import { Pierna, VIRENO } from 'src/services/apuestas/piernas';
+import { Pierna } from 'src/services/apuestas/piernas';
 import { preventaChance } from 'src/services/apuestas/solicitud-chance';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { formatearNumeroMoneda } from 'src/services/formatos';
-import { MensajesParametrizables, porNombre } from 'src/services/mensajes-parametrizables';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { avisoDePrecio, calcularImportes, crearChance, sePuedeCombinar } from './apuesta';
 
 const SIN_CHANCE = 'El chance que acompaña tu apuesta no está disponible donde te encuentras.';
+/** What is said of an incentive game until its own texts have come. */
+const TEXTOS_PIERNA = {
+  cancelar: { mensaje: '¿Seguro que quieres cancelar tu apuesta?' },
+  minimo: { mensaje: 'El valor mínimo es $' },
+  masCara: { mensaje: 'Su valor será $' },
+  masBarata: { mensaje: 'Su valor será $' },
+};
 
 /**
  * Where a chance is put together: for the customer, for a friend, or as the
@@ -59,7 +66,7 @@ export class ChancePage extends PaginaModos implements OnInit {
   /** About the combined bets. */
   mensaje = '';
   readonly importeDe = ({ valor }: ValorFijo) => formatearNumeroMoneda(valor);
-  private textosPierna = porNombre(VIRENO.textos);
+  private textosPierna = TEXTOS_PIERNA;
 
   get puedeSerCombinado(): boolean {
     return sePuedeCombinar(this.varNumero);

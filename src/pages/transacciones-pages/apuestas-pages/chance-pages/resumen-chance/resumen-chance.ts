@@ -37,7 +37,7 @@ export class ResumenChancePage extends PaginaBase implements OnInit {
   apuesta: Fila[] = [];
   apostador: Fila[] = [];
   mensajeIva = '';
-  private mensCancResu = '';
+  private mensCancResu = '¿Seguro que quieres cancelar tu apuesta?';
   readonly imagen = ajustes.AVISO_APUESTA_URL;
 
   ngOnInit(): void {
