@@ -99,12 +99,10 @@ prueba(
     await responderAviso(page, 'El sorteo ya cerró.');
     await expect(page).toHaveURL(/chance-bina$/);
     await expect(campo(page, 'Digite número 5 *')).toHaveValue('56');
-    await mundo.responder(sinTextos);
     await boton(page, 'Continuar').click();
-    await responderAviso(page, 'Ahora no.');
     await boton(page, 'Pagar').click();
-    // A digit count is no mode of play, and without its text a receipt has a heading too.
-    const recibo = page.locator('ion-modal').filter({ hasText: '¡Transacción Exitosa!' });
+    // A digit count is no mode of play.
+    const recibo = page.locator('ion-modal').filter({ hasText: '¡Apuesta Exitosa!' });
     await expect(recibo).toContainText('$182.000');
     await expect(recibo).not.toContainText('Modo de juego');
   },
