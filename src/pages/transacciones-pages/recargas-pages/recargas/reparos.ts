@@ -29,8 +29,11 @@ export function reparoDeLimites(
   const pesos = Number(valor);
   if (pesos >= Number(valorMinimo) && pesos <= Number(valorMaximo)) return undefined;
   const [minimo, maximo] = [valorMinimo, valorMaximo].map(formatearNumeroMonedaDecimas);
+  let rango = `entre ${minimo} y ${maximo}`;
+  if (valorMaximo === Infinity) rango = `desde ${minimo}`;
+  else if (!minimo) rango = `hasta ${maximo}`;
   return {
     titulo: '¡Valor de la recarga!',
-    mensaje: `El valor de la recarga no se encuentra dentro del rango permitido. Puedes realizar recargas entre ${minimo} y ${maximo}`,
+    mensaje: `El valor de la recarga no se encuentra dentro del rango permitido. Puedes realizar recargas ${rango}`,
   };
 }
