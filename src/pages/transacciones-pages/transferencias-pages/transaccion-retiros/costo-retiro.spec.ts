@@ -9,6 +9,9 @@ it.each([
   expect(costoDelRetiro(20000, conceptos)).toMatchObject({ costo, total });
 });
 
-it.each([[undefined], [[]]])('without concepts (%j) there is no price', (conceptos) => {
-  expect(() => costoDelRetiro(20000, conceptos)).toThrow();
-});
+it.each([[undefined], [[]], [[{ valor: 20000 }, { valor: null! }]]])(
+  'without concepts or their values (%j) there is no price',
+  (conceptos) => {
+    expect(() => costoDelRetiro(20000, conceptos)).toThrow();
+  },
+);

@@ -8,12 +8,14 @@ export interface CostoRetiro {
 
 /**
  * The first concept is the amount itself; the whole pesos of the others are what it costs.
- * Without any nobody knows the price.
+ * Without any, or without the value of one, nobody knows the price.
  */
 export function costoDelRetiro(valor: number, conceptos: ConceptoRetiro[] = []): CostoRetiro {
-  if (!conceptos.length) throw new Error(`The answer does not tell the price of ${valor}`);
   const costo = conceptos
     .slice(1)
-    .reduce((suma, concepto) => suma + Math.trunc(Number(concepto.valor)), 0);
+    .reduce((suma, concepto) => suma + Math.trunc(Number(concepto.valor ?? NaN)), 0);
+  if (!conceptos.length || Number.isNaN(costo)) {
+    throw new Error(`The answer does not tell the price of ${valor}`);
+  }
   return { costo, total: valor + costo, conceptos };
 }
