@@ -23,6 +23,7 @@ it.each([
   [-25000, '$-25.000'],
   ['-$25000', '$-25.000'],
   ['25000', '25.000'],
+  [undefined, ''],
 ])('an amount of %s reads %s', (valor, texto) => {
   expect(importeMovimiento(valor)).toBe(texto);
 });
@@ -30,6 +31,7 @@ it.each([
 it.each([
   ['CHANCE - CHANCE', ['CHANCE', 'CHANCE']],
   ['RECARGA', ['RECARGA', '']],
+  [undefined, ['', '']],
 ])('"%s" names %j', (tipo, nombres) => {
   expect(Object.values(nombresDe({ tipo } as Movimiento))).toEqual(nombres);
 });

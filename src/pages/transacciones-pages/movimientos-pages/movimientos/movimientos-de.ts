@@ -34,7 +34,7 @@ export function filtrarMovimientos(
 }
 
 /** "-25000" reads "$-25.000", and what comes in "25.000". */
-export function importeMovimiento(valor: string | number): string {
+export function importeMovimiento(valor: string | number = ''): string {
   const texto = String(valor);
   return texto.includes('-')
     ? `$${formatearNumeroMoneda(texto.replace('$', ''))}`
@@ -42,7 +42,7 @@ export function importeMovimiento(valor: string | number): string {
 }
 
 /** The names of the product and of its kind, which come joined. */
-export function nombresDe({ tipo }: Movimiento): {
+export function nombresDe({ tipo = '' }: Movimiento): {
   nombreProducto: string;
   nombreSubproducto: string;
 } {

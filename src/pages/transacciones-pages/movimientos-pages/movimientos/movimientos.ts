@@ -6,6 +6,7 @@ import { PaginaComponent } from 'src/components/pagina/pagina';
 import { RangoFechasComponent } from 'src/components/rango-fechas/rango-fechas';
 import { ApuestasProvider } from 'src/services/apuestas/apuestas';
 import { diaActual } from 'src/services/fechas';
+import { unirTextos } from 'src/services/formatos';
 import {
   InfoMovimiento,
   Movimiento,
@@ -60,7 +61,10 @@ export class MovimientosPage extends PaginaBase implements OnInit {
     { titulo: 'Valor', importe: true, valor: ({ valor }) => importeMovimiento(valor) },
     { titulo: 'Fecha', valor: ({ fecha }) => fecha },
     { titulo: 'Estado', valor: ({ estado }) => estado },
-    { titulo: 'Transacción', valor: ({ transactionId }) => `Transacción ${transactionId}` },
+    {
+      titulo: 'Transacción',
+      valor: ({ transactionId }) => unirTextos('Transacción', transactionId),
+    },
   ];
 
   async ngOnInit(): Promise<void> {
