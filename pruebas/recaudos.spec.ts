@@ -38,6 +38,10 @@ prueba('a bill is found by document, and paid once', async ({ page, mundo }) => 
   await boton(page, 'Energía del Centro').click();
   await elegir(page, 'txtService', 'Número de documento');
   await campo(page, 'Ingresa el número de documento').pressSequentially('1012345678');
+  // Who has no bill gets no list.
+  await mundo.responder({ ruta: '/api/recaudo-epayment/detalle-recaudo', cuerpo: {} });
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, 'No encontramos una factura con ese número');
   await boton(page, 'Continuar').click();
   await expect(page.getByText('ÁNGELA EJEMPLO').last()).toBeVisible();
   await revisar(page);

@@ -64,8 +64,8 @@ export class ModuloConsultaRecaudoComponent extends PaginaBase implements OnInit
     const consulta = crearConsulta(objPago, objServicio.id, this.dato);
     void this.paso(
       async () => {
-        const resumen = await this.recaudosProvider.funConsultarRecaudo(consulta);
-        if (resumen.detalleRecaudo.length) return this.funEmiteResultado(resumen);
+        const { detalleRecaudo = [] } = await this.recaudosProvider.funConsultarRecaudo(consulta);
+        if (detalleRecaudo.length) return this.funEmiteResultado({ detalleRecaudo });
         return void this.alertaProvider.alerta({ mensaje: SIN_FACTURA });
       },
       { aviso: 'alerta', sinValidar: true },
