@@ -16,7 +16,11 @@ const ANGELA = '3001234567';
 const RUTA = '/api/transferencia/realizar-transferencia';
 
 async function prepararTransferencia(page: Page, mundo: MundoDePrueba): Promise<void> {
+  // Without its opener's answer the form would be of no use.
+  await mundo.responder({ ruta: '/api/transferencia/abrir-pantalla-transferencia', estado: 0 });
   await entrarEn(page, 'Transferencias');
+  await boton(page, 'Reintentar').click();
+  await boton(page, 'Transferencias').click();
   await campo(page, 'Número celular*').fill('3001112222');
   await campo(page, 'Valor a trasferir').fill('20000');
   await boton(page, 'Continuar').click();

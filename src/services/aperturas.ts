@@ -3,12 +3,13 @@ import { write } from 'src/nucleo/contex';
 import { Parametros } from 'src/plataforma/vistas';
 import { GeorreferenciacionProvider, Lugar } from './georreferenciacion';
 import type { PaginaBase, TrasFallo } from './pagina-base';
+import { faltoLaRed } from './respuesta-error';
 import { RespuestaPantalla } from './respuesta-pantalla';
 
 export interface Apertura<R> {
   /** The back end's opener, which knows the products and ids of a place. */
   operacion: (lugar: Lugar) => Promise<R>;
-  /** Where the customer goes who can't be let in, once he has been told why. */
+  /** Where the customer goes who can't be let in, once he has been told why; without a network at once. */
   alFallar?: () => unknown;
   /** How it is told that the place isn't known, and that the opener refuses. */
   sinLugar?: TrasFallo;
@@ -44,8 +45,10 @@ export class Aperturas {
       respuesta = await apertura.operacion(lugar ?? ({} as Lugar));
     } catch (fallo) {
       const { rechazada } = apertura;
-      const tras = typeof rechazada === 'function' ? rechazada(fallo) : rechazada;
-      pagina.mostrarFallo(fallo, { alCerrar, ...tras });
+      const suyo = typeof rechazada === 'function' ? rechazada(fallo) : rechazada;
+      const tras = { alCerrar, ...suyo };
+      // Nothing follows the notice of a lost network: the customer would be left with an empty form.
+      pagina.mostrarFallo(fallo, faltoLaRed(fallo) ? { enSeguida: tras.alCerrar } : tras);
       return undefined;
     }
     if (!apertura.sinIds) guardarIds(respuesta);

@@ -28,6 +28,10 @@ const CON_TEXTO_DEL_SERVIDOR: Record<number, number> = {
   505: C.RETORNO_SESION_DESACTUALIZADA,
 };
 
+export function faltoLaRed(fallo: unknown): boolean {
+  return (fallo as Partial<RespuestaError> | undefined)?.tituloAlerta === PROBLEMAS_DE_CONEXION;
+}
+
 /** Neither a yes nor a clear no: the back end may have done what it was asked for. */
 export function quedoSinRespuesta(fallo: unknown): boolean {
   return !(fallo as Partial<RespuestaError> | undefined)?.retorno;
