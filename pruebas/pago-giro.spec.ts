@@ -93,10 +93,11 @@ prueba('who turns back before the gateway is there waits no longer', async ({ pa
   const pasarela = '**/paginas/wompi?*';
   await page.route(pasarela, () => undefined);
   const salida = page.waitForRequest(pasarela);
-  await irAPagar(page, 'Autorizo a');
+  const yendo = irAPagar(page, 'Autorizo a');
   await salida;
   // The app starts anew in the midst of it.
   await page.goBack().catch(() => undefined);
+  await yendo;
   await responderAviso(page, 'Transacción pendiente');
   await expect(page.getByText(/^hola /i).last()).toBeVisible();
 });
