@@ -75,7 +75,11 @@ prueba('somebody new is entered into the registry on the way', async ({ page, mu
   await campo(page, 'Número celular *').pressSequentially('3012223344');
   await campo(page, 'Teléfono *').pressSequentially('6015550199');
   await campo(page, 'E-mail *').pressSequentially('marta@ejemplo.co');
+  // A phone's keyboard has taken the buttons' place: they don't come back under the finger.
+  await page.setViewportSize({ width: 360, height: 380 });
+  await boton(page, 'Departamento *').evaluate((campo) => campo.scrollIntoView({ block: 'end' }));
   await elegirDestino(page);
+  await page.setViewportSize({ width: 360, height: 740 });
   await escribirValor(page, '20000');
   await campo(page, 'Ingresa el Valor del Giro').press('Enter');
   await expect(page.getByText('$25.355')).toBeVisible();
