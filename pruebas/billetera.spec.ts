@@ -65,6 +65,21 @@ for (const [como, demora, estado] of [
   });
 }
 
+prueba(
+  'who left the app during a transfer hears of it after his session',
+  async ({ page, mundo }) => {
+    await prepararTransferencia(page, mundo);
+    await mundo.responder({ ruta: RUTA, demora: 10_000 });
+    await boton(page, 'Verificar').click();
+    await expect.poll(() => mundo.peticiones(RUTA)).toHaveLength(1);
+    await page.clock.setSystemTime(Date.now() + 16 * 60_000);
+    await page.mouse.move(100, 100);
+    await responderAviso(page, 'Tu sesión ha caducado por tiempo de inactividad');
+    await responderAviso(page, 'No pudimos confirmar si tu transferencia quedó registrada');
+    await expect(campo(page, 'Número Celular')).toBeEditable();
+  },
+);
+
 prueba('nobody transfers to himself, to a stranger, or nothing', async ({ page, mundo }) => {
   await entrarEn(page, 'Transferencias');
   for (const [numero, valor, aviso] of [

@@ -16,6 +16,7 @@ import { cargarChat } from 'src/plataforma/chat';
 import { Eventos } from 'src/plataforma/eventos';
 import { Historial } from 'src/plataforma/historial';
 import { cargarMapas } from 'src/plataforma/mapas';
+import { ModalController } from 'src/plataforma/modales';
 import { Pilas } from 'src/plataforma/navegacion';
 import { vigilarRed } from 'src/plataforma/red';
 import { hayPuente } from 'src/plataforma/telefono';
@@ -46,6 +47,7 @@ export class AppComponent implements AfterViewInit {
   private readonly cerrarSesionProvider = inject(CerrarSesionProvider);
   private readonly eventos = inject(Eventos);
   private readonly inactividad = inject(Inactividad);
+  private readonly modales = inject(ModalController);
   private readonly pilas = inject(Pilas);
   private readonly saldo = inject(Saldo);
   readonly cargando = inject(Cargando);
@@ -141,11 +143,16 @@ export class AppComponent implements AfterViewInit {
     void App.exitApp();
   }
 
+  /** Who left the app right after a payment hasn't read yet how it went: the reload waits for that. */
   private async funVencerSesion(): Promise<void> {
+    const { cobroEnDuda: mensaje } = contex;
     void this.funCerrarSesionService();
     await this.alertaProvider.informacion({
       mensaje: 'Tu sesión ha caducado por tiempo de inactividad',
     });
+    const { cobros } = this.modales;
+    if (mensaje && !cobros.size) void this.alertaProvider.informacion({ mensaje, permanece: true });
+    await Promise.all([...cobros].map(({ cierre }) => cierre));
     sessionStorage.setItem('reloadPage', 'false');
     location.reload();
   }

@@ -58,6 +58,8 @@ export class ModalController {
   private readonly vistas = inject(Vistas);
   private readonly pilas = inject(Pilas);
   private readonly injector = inject(Injector);
+  /** What tells of money that has moved, until the customer closes it. */
+  readonly cobros = new Set<ModalAbierto>();
 
   constructor() {
     defineCustomElement();
@@ -70,7 +72,7 @@ export class ModalController {
     opciones: OpcionesModal = {},
     pila: NavController = this.pilas.pestana ?? this.pilas.raiz,
   ): ModalAbierto {
-    return new ModalAbierto(async (modal) => {
+    const abierto = new ModalAbierto(async (modal) => {
       const injector = Injector.create({
         providers: [
           { provide: ModalAbierto, useValue: modal },
@@ -93,5 +95,10 @@ export class ModalController {
         htmlAttributes: { 'aria-label': tituloDe(parametros) ?? 'Aviso' },
       });
     }, opciones.trasCobro);
+    if (opciones.trasCobro) {
+      this.cobros.add(abierto);
+      void abierto.cierre.then(() => this.cobros.delete(abierto));
+    }
+    return abierto;
   }
 }
