@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { ponerLetra } from './aspecto';
 import {
   abrirEnTelefono,
   boton,
@@ -78,6 +79,14 @@ prueba('a used-up code leads back to the home page', async ({ page, mundo }) => 
   await entrar(page);
   await abrirDelMenu(page, 'Información personal');
   await guardar(page);
+  // Between large texts and a phone's keyboard the code isn't covered by the buttons below it.
+  await ponerLetra(page, 2);
+  await page.setViewportSize({ width: 360, height: 380 });
+  const digito = campo(page, 'Dígito 1');
+  await expect(digito).toBeFocused();
+  await digito.evaluate((caja) => caja.scrollIntoView({ block: 'end' }));
+  const { y, height } = (await digito.boundingBox())!;
+  expect((await boton(page, 'Actualizar').boundingBox())!.y).toBeGreaterThan(y + height);
   await mundo.responder({ ruta: '/api/general/valida-codigo-activacion', cuerpo: { intentos: 0 } });
   await confirmar(page, mundo, ANGELA);
   await responderAviso(page, 'Será enviado a nuestra página de Inicio.');
