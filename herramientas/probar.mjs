@@ -38,7 +38,8 @@ async function paso(nombre, hacer) {
   cuenta.passed += pruebas.passed || (bien ? 1 : 0);
   cuenta.failed += pruebas.failed || (bien ? 0 : 1);
   const segundos = ((Date.now() - inicio) / 1000).toFixed(0);
-  const cuantas = pruebas.passed ? ` (${pruebas.passed})` : '';
+  const otraVez = pruebas.flaky ? `, ${pruebas.flaky} more at another try` : '';
+  const cuantas = pruebas.passed ? ` (${pruebas.passed}${otraVez})` : '';
   console.log(bien ? `✓ ${nombre}${cuantas}, ${segundos} s` : `\n✗ ${nombre}\n${salida}`);
   return bien;
 }
@@ -47,11 +48,11 @@ async function paso(nombre, hacer) {
 function contar(salida) {
   const cierre = stripVTControlCharacters(salida)
     .split('\n')
-    .filter((linea) => /^\s*(Tests\s+)?\d+ (passed|failed)/.test(linea));
+    .filter((linea) => /^\s*(Tests\s+)?\d+ (passed|failed|flaky)/.test(linea));
   const suma = (como) =>
     [...cierre.join().matchAll(new RegExp(`(\\d+) ${como}`, 'g'))].reduce(
       (total, [, cuantas]) => total + Number(cuantas),
       0,
     );
-  return { passed: suma('passed'), failed: suma('failed') };
+  return { passed: suma('passed'), failed: suma('failed'), flaky: suma('flaky') };
 }

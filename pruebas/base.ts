@@ -135,30 +135,26 @@ export const prueba = test.extend<Accesorios, { simulador: Simulador }>({
   },
 });
 
-/** Finds the serious faults that keep people with a disability out of a page. */
+/**
+ * Finds the serious faults that keep people with a disability out of a page. One that passes by
+ * itself is none: half faded in, a text has too little contrast.
+ */
 export async function revisar(page: Page): Promise<void> {
   await page.evaluate(axe.source);
-  const graves = await page.evaluate(async () => {
-    // Half faded in, a text has too little contrast.
-    const pasajeras = document
-      .getAnimations()
-      .filter(
-        ({ playState, effect }) =>
-          playState === 'running' && effect?.getComputedTiming().endTime !== Infinity,
+  const graves = () =>
+    page.evaluate(async () => {
+      // The viewport's scale is fixed on purpose.
+      const rules = { 'meta-viewport': { enabled: false } };
+      // The kit's select gives its button an attribute that no button may have.
+      const { violations } = await window.axe.run(
+        { exclude: ['ion-select'] },
+        { rules, resultTypes: ['violations'] },
       );
-    await Promise.allSettled(pasajeras.map(({ finished }) => finished));
-    // The viewport's scale is fixed on purpose.
-    const rules = { 'meta-viewport': { enabled: false } };
-    // The kit's select gives its button an attribute that no button may have.
-    const { violations } = await window.axe.run(
-      { exclude: ['ion-select'] },
-      { rules, resultTypes: ['violations'] },
-    );
-    return violations
-      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-      .map(({ help, nodes }) => `${help}: ${nodes.map(({ html }) => html).join(' ')}`);
-  });
-  expect(graves, 'Accessibility').toEqual([]);
+      return violations
+        .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+        .map(({ help, nodes }) => `${help}: ${nodes.map(({ html }) => html).join(' ')}`);
+    });
+  await expect.poll(graves, 'Accessibility').toEqual([]);
 }
 
 /** Opens the app as if installed on a phone, past the screens of its first start. */
