@@ -4,6 +4,7 @@ import {
   elegir,
   elegirFecha,
   entrarEn,
+  escribirCodigo,
   expect,
   prueba,
   responderAviso,
@@ -13,9 +14,8 @@ import type { Page } from '@playwright/test';
 const ANGELA = '3001234567';
 const PAGO = '/api/giros/deposito/registra-giro-multiple';
 
-async function escribirCodigo(page: Page, codigo: string): Promise<void> {
-  await page.getByRole('textbox', { name: 'Dígito 1' }).click();
-  await page.keyboard.type(codigo);
+async function enviarCodigo(page: Page, codigo: string): Promise<void> {
+  await escribirCodigo(page, codigo);
   await boton(page, 'Continuar').dblclick();
 }
 
@@ -35,9 +35,9 @@ prueba('a giro is collected into the wallet with a code', async ({ page, mundo }
   await boton(page, 'Reclamar').click();
   await expect.poll(() => mundo.codigo(ANGELA)).not.toBe('');
   const codigo = mundo.codigo(ANGELA);
-  await escribirCodigo(page, codigo === '0000' ? '1111' : '0000');
+  await enviarCodigo(page, codigo === '0000' ? '1111' : '0000');
   await responderAviso(page, 'no es correcto');
-  await escribirCodigo(page, codigo);
+  await enviarCodigo(page, codigo);
   const recibo = page.locator('ion-modal').filter({ hasText: '¡Transacción Exitosa!' });
   await expect(recibo).toContainText('$235,000.0');
   await recibo.getByRole('button', { name: 'Finalizar' }).click();
@@ -58,7 +58,7 @@ for (const [que, estado, aviso, saldo] of [
     await entrarEn(page, 'Giros', 'Cobrar giros', 'LUCÍA MUESTRA', 'Reclamar');
     await expect.poll(() => mundo.codigo(ANGELA)).not.toBe('');
     await mundo.responder({ ruta: PAGO, estado });
-    await escribirCodigo(page, mundo.codigo(ANGELA));
+    await enviarCodigo(page, mundo.codigo(ANGELA));
     await responderAviso(page, aviso);
     await expect(page).toHaveURL(/inicio$/);
     await expect(page.getByText(saldo).last()).toBeVisible();

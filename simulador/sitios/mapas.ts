@@ -20,6 +20,8 @@ function mapas(filas: Fila[]): void {
   }
   const KM_POR_GRADO = 111;
   const ALCANCE_KM = 150;
+  const PUNTA =
+    '<svg width="24" height="32" viewBox="0 0 24 32" fill="#d0342c"><path d="M12 0A12 12 0 0 0 0 12c0 8 12 20 12 20s12-12 12-20A12 12 0 0 0 12 0Z"/><circle cx="12" cy="12" r="4" fill="#fff"/></svg>';
 
   const componente = (nombre: string, tipo: string) => ({
     long_name: nombre,
@@ -76,7 +78,7 @@ function mapas(filas: Fila[]): void {
       const { center } = map.opciones;
       const lugar = (grados: number) => 50 + (100 * grados) / GRADOS_A_LO_ANCHO;
       this.boton.setAttribute('aria-label', title);
-      this.boton.innerHTML = icon ? `<img src="${icon}" alt="" width="32">` : '📍';
+      this.boton.innerHTML = icon ? `<img src="${icon}" alt="" width="32">` : PUNTA;
       this.boton.style.cssText = `position:absolute;width:44px;height:44px;border:0;background:none;left:calc(${lugar(position.lng - center.lng)}% - 22px);top:calc(${lugar(center.lat - position.lat)}% - 44px)`;
       map.suelo.append(this.boton);
     }

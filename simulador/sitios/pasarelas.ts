@@ -84,7 +84,7 @@ function recibirTarjeta(campos: URLSearchParams): string {
 
 function seguirA(direccion: string, titulo = 'Pasarela de pagos'): string {
   // Once it has loaded, so that the simulated phone learns where it goes.
-  const guion = `onload = () => setTimeout(() => location.replace('${direccion}'))`;
+  const guion = `onload = () => setTimeout(() => location.replace(${JSON.stringify(direccion)}))`;
   return pagina(titulo, `<script>${guion}</script>`);
 }
 

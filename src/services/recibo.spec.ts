@@ -41,4 +41,8 @@ describe('bloquesDe', () => {
     const etiquetas = bloquesDe({ ...recibo, otrosBloques }).map(([{ etiqueta }]) => etiqueta);
     expect(etiquetas).toEqual(['Código:', 'Número:', 'Valor total:']);
   });
+
+  it('has no block without rows to show', () => {
+    expect(bloquesDe({ titulo: '', lineas: recibo.lineas })).toHaveLength(1);
+  });
 });

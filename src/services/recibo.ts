@@ -25,7 +25,7 @@ export interface Recibo {
   avisoOperador?: number;
 }
 
-/** The rows of a receipt, in blocks; the amount and the new balance close it. */
+/** The rows of a receipt, in blocks; the amount and the new balance close it, where they are told. */
 export function bloquesDe(recibo: Recibo): Fila[][] {
   const { lineas, otrosBloques = [], valorTotal, etiquetaTotal, saldoActual } = recibo;
   const total = formatearNumeroMonedaDecimas(valorTotal) || undefined;
@@ -36,7 +36,7 @@ export function bloquesDe(recibo: Recibo): Fila[][] {
       valor: saldoActual == null ? undefined : formatearSaldo(saldoActual),
     },
   ];
-  return [lineas, ...otrosBloques, cierre].map((bloque) =>
-    bloque.map((fila) => ({ ...fila, etiqueta: `${fila.etiqueta}:` })),
-  );
+  return [lineas, ...otrosBloques, cierre]
+    .filter((bloque) => bloque.some(({ valor }) => valor != null))
+    .map((bloque) => bloque.map((fila) => ({ ...fila, etiqueta: `${fila.etiqueta}:` })));
 }

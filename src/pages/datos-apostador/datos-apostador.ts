@@ -157,7 +157,7 @@ export class DatosApostadorPage extends PaginaConDocumento {
 
   /** False when the e-mail belongs to somebody else. */
   private async registrar(amigo: TerceroApostador): Promise<boolean> {
-    if (!(await this.actualizarDatosProvider.correoLibre(this, amigo.email))) return false;
+    if (!(await this.actualizarDatosProvider.correoLibre(amigo.email))) return false;
     try {
       await this.registroContrasenaProvider.funRegistrarUsuario(amigo);
     } catch (fallo) {

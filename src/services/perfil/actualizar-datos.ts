@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
 import type { EleccionCiudad } from 'src/services/agencias-ciudade';
+import { AlertaProvider } from 'src/services/alerta';
 import { HttpServiceProvider } from 'src/services/http-service';
-import type { PaginaBase } from 'src/services/pagina-base';
 import { IdNombre } from 'src/services/registros';
 
 /** Always there; a place, gender or country that is not known has id 0 and no name. */
@@ -111,6 +111,7 @@ export interface SolicitudActualizarDatos extends Pick<
 
 @Injectable({ providedIn: 'root' })
 export class ActualizarDatosProvider {
+  private readonly alertaProvider = inject(AlertaProvider);
   private readonly http = inject(HttpServiceProvider);
 
   async funConsultarDatosUsuario(): Promise<DatosUsuario> {
@@ -135,14 +136,10 @@ export class ActualizarDatosProvider {
   }
 
   /** Whether nobody else has an e-mail; of one that is taken the customer is told. */
-  async correoLibre(
-    { alertaProvider }: PaginaBase,
-    email: string,
-    ingresa = 'ingresa',
-  ): Promise<boolean> {
+  async correoLibre(email: string, ingresa = 'ingresa'): Promise<boolean> {
     const { estado } = await this.funValidarInfoUsuario({ email: email.toLowerCase() });
     if (!estado) return true;
-    void alertaProvider.error({
+    void this.alertaProvider.error({
       titulo: 'Email existente.',
       mensaje: `Ya existe un usuario con el mismo correo electrónico, por favor ${ingresa} uno diferente.`,
     });

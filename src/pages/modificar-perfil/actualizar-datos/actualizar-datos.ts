@@ -142,7 +142,7 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
       });
       return false;
     }
-    if (!(await this.actualizarDatosProvider.correoLibre(this, email, 'ingrese'))) return false;
+    if (!(await this.actualizarDatosProvider.correoLibre(email, 'ingrese'))) return false;
     await this.codigos.enviar(ACTUALIZA_DATOS_EMAIL, email);
     return this.confirmarEnModal('ConfirmarCodigoVerificacionEmailPage', { email }, VENTANA_CODIGO);
   }

@@ -203,7 +203,7 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
       return;
     }
     if (!(await this.documentoRevisado())) return;
-    if (!(await this.actualizarDatosProvider.correoLibre(this, this.email))) return;
+    if (!(await this.actualizarDatosProvider.correoLibre(this.email))) return;
     const revision = revisarDocumento(documento, this.hoy);
     if (revision === 'apto') await this.funGenerarCodigoActivacion();
     else if (revision !== 'desconocido') this.avisar(AVISOS_DOCUMENTO[revision]);

@@ -11,8 +11,7 @@ import { EnvioGiro } from 'src/services/giros/envio-giro';
 import { Cobro, estadoDelCobro, pasarelaDelGiro } from 'src/services/giros/giro-pagado';
 import { EnviarGiroDto } from 'src/services/giros/solicitud-giro';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
-import { PaginaBase } from 'src/services/pagina-base';
-import { RespuestaError } from 'src/services/respuesta-error';
+import { esRespuestaError, PaginaBase } from 'src/services/pagina-base';
 import { Saldo } from 'src/services/saldo';
 
 const PENDIENTE = 'Transacción pendiente';
@@ -60,8 +59,10 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
       cobro = await this.pasarela.consultar(this.idTransaccion);
     } catch (fallo) {
       // The payment's number helps whoever is asked about it.
-      const { mensaje } = (fallo as RespuestaError).error;
-      return this.ofrecerOtraVez('Atención', `${mensaje}${this.idTransaccion}`);
+      const mensaje = esRespuestaError(fallo)
+        ? `${fallo.error.mensaje}${this.idTransaccion}`
+        : SIN_CONFIRMAR;
+      return this.ofrecerOtraVez('Atención', mensaje);
     }
     this.saldo.anotar(cobro.saldo);
     if (cobro.procesado) {

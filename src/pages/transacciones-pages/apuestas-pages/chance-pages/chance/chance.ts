@@ -119,7 +119,7 @@ export class ChancePage extends PaginaModos implements OnInit {
   }
 
   async funGoBack(): Promise<void> {
-    const { mensaje } = this.textosPierna.cancelar;
+    const mensaje = this.textosPierna.cancelar.mensaje || TEXTOS_PIERNA.cancelar.mensaje;
     if (!this.pierna || (await this.preguntar({ mensaje }))) void this.navCtrl.popToRoot();
   }
 

@@ -52,7 +52,7 @@ export class ResumenChancePage extends PaginaBase implements OnInit {
       const numeros = { iva: 90, cancelar: 149 };
       const { iva, cancelar } = await this.mensajes.textos(numeros);
       this.mensajeIva = iva.mensaje;
-      this.mensCancResu = cancelar.mensaje;
+      this.mensCancResu = cancelar.mensaje || this.mensCancResu;
     };
     void this.intentar(cargar, { sinValidar: true });
   }
