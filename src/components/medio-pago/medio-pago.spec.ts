@@ -4,7 +4,7 @@ import { ModalController } from 'src/plataforma/modales';
 import { NavController } from 'src/plataforma/navegacion';
 import { AlertaProvider } from 'src/services/alerta';
 import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
-import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
+import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
 import { MedioPagoComponent } from './medio-pago';
 
 const medios = [

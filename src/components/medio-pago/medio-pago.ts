@@ -6,7 +6,7 @@ import {
   MedioPago,
   SALDO_BILLETERA,
   TransaccionesPasarelas,
-} from 'src/services/compra-pin/transacciones-pasarelas';
+} from 'src/services/pasarelas/transacciones-pasarelas';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Saldo } from 'src/services/saldo';
 

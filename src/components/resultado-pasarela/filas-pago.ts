@@ -1,4 +1,4 @@
-import { TransaccionPasarela } from 'src/services/compra-pin/transacciones-pasarelas';
+import { TransaccionPasarela } from 'src/services/pasarelas/transacciones-pasarelas';
 import { unirTextos } from 'src/services/formatos';
 import { Fila } from 'src/services/recibo';
 

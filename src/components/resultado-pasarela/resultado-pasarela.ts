@@ -8,7 +8,7 @@ import { constantesProviders } from 'src/nucleo/constantes';
 import { olvidarVisita, pagoGuardado, visitaGuardada } from 'src/nucleo/visita-guardada';
 import { imprimir } from 'src/plataforma/impresora';
 import { hayPuente } from 'src/plataforma/telefono';
-import { TransaccionPasarela } from 'src/services/compra-pin/transacciones-pasarelas';
+import { TransaccionPasarela } from 'src/services/pasarelas/transacciones-pasarelas';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Fila } from 'src/services/recibo';
 import { quedoSinRespuesta } from 'src/services/respuesta-error';

@@ -1,7 +1,7 @@
 import { Component, EventEmitter, inject, Input, Output } from '@angular/core';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
 import { ToolbarBackComponent } from 'src/components/toolbar-back/toolbar-back';
-import { RecargaSaldo } from 'src/services/compra-pin/recarga-saldo';
+import { RecargaSaldo } from 'src/services/pasarelas/recarga-saldo';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Saldo } from 'src/services/saldo';
 

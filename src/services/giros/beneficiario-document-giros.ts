@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
 import { HttpServiceProvider } from 'src/services/http-service';
-import { beneficiarioConsultado, GiroEnvioDto, Tercero } from './giro-envio';
+import { beneficiarioConsultado, GiroEnvioDto, Tercero } from './giro';
 import { selloAgencia } from './solicitud-giro';
 import { TerceroRegistrado, TipoDocumentoGiro } from './transacciones-giros';
 

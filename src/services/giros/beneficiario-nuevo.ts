@@ -1,4 +1,4 @@
-import { Tercero } from './giro-envio';
+import { Tercero } from './giro';
 
 /** What the form asks of somebody whom the registry doesn't know. */
 export interface BeneficiarioNuevo {

@@ -8,7 +8,7 @@ import {
   solicitudValidacion,
 } from './cambio-beneficiario';
 import { DetalleGiro } from './detalle-giro';
-import { nuevoGiro } from './giro-envio';
+import { nuevoGiro } from './giro';
 import { TerceroRegistrado } from './transacciones-giros';
 
 it('tells a face check whom an earlier one has made known', () => {

@@ -9,7 +9,7 @@ import { unirTextos } from 'src/services/formatos';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { IdNombre } from 'src/services/registros';
 import { beneficiarioDe, DetalleGiro, GiroListado } from './detalle-giro';
-import { beneficiarioConsultado, GiroEnvioDto, LugarGiro, nuevoGiro, Tercero } from './giro-envio';
+import { beneficiarioConsultado, GiroEnvioDto, LugarGiro, nuevoGiro, Tercero } from './giro';
 import { GiroHistorico } from './historico-giro';
 import {
   EnrolamientoUsuario,

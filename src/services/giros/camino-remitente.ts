@@ -1,7 +1,7 @@
 import { constantesProviders } from 'src/nucleo/constantes';
 import { contex, Id, write } from 'src/nucleo/contex';
 import { Parametros } from 'src/plataforma/vistas';
-import { giroDelCliente, GiroEnvioDto } from './giro-envio';
+import { giroDelCliente, GiroEnvioDto } from './giro';
 import { EnrolamientoUsuario, Pais, PreguntaPeps, RespuestaGiros } from './transacciones-giros';
 
 /** What the pages of a giro hand on to each other, and find in `contex`. */

@@ -1,5 +1,5 @@
 import { anotarCosto, leerCosto } from './costo-giro';
-import { Concepto, nuevoGiro } from './giro-envio';
+import { Concepto, nuevoGiro } from './giro';
 
 const conceptos = (flags: Partial<Concepto> = {}, descripcion = 'GIRO POSTAL'): Concepto[] => [
   { descripcion, valor: 500, ...flags },

@@ -1,5 +1,5 @@
 import { constantesProviders } from 'src/nucleo/constantes';
-import { AjustesDOF, Concepto, GiroEnvioDto, siNo } from './giro-envio';
+import { AjustesDOF, Concepto, GiroEnvioDto, siNo } from './giro';
 import { lugarDelGiro, selloAgencia } from './solicitud-giro';
 import { RespuestaConceptos, SolicitudConceptos } from './valor-giro';
 

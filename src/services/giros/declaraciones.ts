@@ -3,7 +3,7 @@ import { constantesProviders } from 'src/nucleo/constantes';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { ObjTransaccion } from './camino-remitente';
-import { PersonaDeclarada, Tercero } from './giro-envio';
+import { PersonaDeclarada, Tercero } from './giro';
 import { lugarDelGiro, NADIE } from './solicitud-giro';
 
 /** The source of funds as the customer has left it: declared, or on the way out. */

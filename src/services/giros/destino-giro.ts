@@ -1,6 +1,6 @@
 import { Eslabon } from 'src/services/formularios/cascada';
 import { IdNombre } from 'src/services/registros';
-import { GiroEnvioDto } from './giro-envio';
+import { GiroEnvioDto } from './giro';
 import { AgenciaPagadora, CiudadGiro } from './lugar-destino';
 
 /** Where a giro is paid: a department, one of its cities, and the agency there. */

@@ -8,8 +8,8 @@ import {
   gastarPago,
   olvidarVisita,
 } from 'src/nucleo/visita-guardada';
-import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
-import { WompiService } from 'src/services/compra-pin/wompi';
+import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
+import { WompiService } from 'src/services/pasarelas/wompi';
 import { OpcionesPeticion } from 'src/services/http-service';
 import { esRechazo } from 'src/services/pagina-base';
 import { quedoSinRespuesta } from 'src/services/respuesta-error';

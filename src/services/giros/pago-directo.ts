@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { contex } from 'src/nucleo/contex';
-import { AperturaPasarela, avisoPagoPendiente } from 'src/services/compra-pin/apertura-pasarela';
-import { Consentimientos } from 'src/services/compra-pin/consentimiento';
-import { ipDelCliente } from 'src/services/compra-pin/ip-cliente';
-import { PagoP2p } from 'src/services/compra-pin/pago-p2p';
-import { PagoPorWompi } from 'src/services/compra-pin/pago-wompi';
-import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
+import { AperturaPasarela, avisoPagoPendiente } from 'src/services/pasarelas/apertura-pasarela';
+import { Consentimientos } from 'src/services/pasarelas/consentimiento';
+import { ipDelCliente } from 'src/services/pasarelas/ip-cliente';
+import { PagoP2p } from 'src/services/pasarelas/pago-p2p';
+import { PagoPorWompi } from 'src/services/pasarelas/pago-wompi';
+import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { PagoDirectoGiros } from 'src/services/reconocimiento-facial/caminos';
 import { EnviarGiroDto, informacionPendiente, MEDIO_PASARELA } from './solicitud-giro';

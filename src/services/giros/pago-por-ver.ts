@@ -1,7 +1,7 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { pagoGastado, pagoGuardado } from 'src/nucleo/visita-guardada';
-import { PagoGlic } from 'src/services/compra-pin/pago-glic';
-import { resumenDeVisita } from 'src/services/compra-pin/pasarelas';
+import { PagoGlic } from 'src/services/pasarelas/pago-glic';
+import { resumenDeVisita } from 'src/services/pasarelas/pasarelas';
 import { estadoDelCobro, pasarelaDelGiro } from './giro-pagado';
 
 /** A payment that the customer has left behind, be it in an earlier session. */

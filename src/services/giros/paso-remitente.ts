@@ -1,7 +1,7 @@
 import { Directive, Input } from '@angular/core';
 import { PaginaBase } from 'src/services/pagina-base';
 import { DatosConfiguracion, guardarTraspaso, ObjTransaccion, Traspaso } from './camino-remitente';
-import { GiroEnvioDto, Tercero } from './giro-envio';
+import { GiroEnvioDto, Tercero } from './giro';
 import { Pais, PreguntaPeps } from './transacciones-giros';
 
 /** What a sender still has to pass once a page has got what it asked for. */

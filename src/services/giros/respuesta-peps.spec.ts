@@ -1,4 +1,4 @@
-import { nuevoGiro } from './giro-envio';
+import { nuevoGiro } from './giro';
 import { anotarPeps, RespuestaPublica, solicitudPeps } from './respuesta-peps';
 
 const pregunta = { id: 238, orden: 2, descripcion: 'Ocupas un cargo público?' };

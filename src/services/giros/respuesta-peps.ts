@@ -1,6 +1,6 @@
 /** What a sender answers about public offices, and how the back end is told. */
 import { Id } from 'src/nucleo/contex';
-import { GiroEnvioDto, siNo, Tercero } from './giro-envio';
+import { GiroEnvioDto, siNo, Tercero } from './giro';
 import { selloAgencia } from './solicitud-giro';
 import { PreguntaPeps } from './transacciones-giros';
 

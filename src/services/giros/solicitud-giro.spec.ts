@@ -1,4 +1,4 @@
-import { beneficiarioDelRegistro, nuevoGiro, SiNo } from './giro-envio';
+import { beneficiarioDelRegistro, nuevoGiro, SiNo } from './giro';
 import { solicitudGiro, solicitudTercero, solicitudTransferencia } from './solicitud-giro';
 import { RespuestaGiros, TerceroRegistrado } from './transacciones-giros';
 

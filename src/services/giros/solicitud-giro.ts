@@ -2,7 +2,7 @@
 import { constantesProviders } from 'src/nucleo/constantes';
 import { AgenciaQuenda } from 'src/services/registros';
 import { lugarDeVenta, LugarVenta } from 'src/services/respuesta-pantalla';
-import { AgenciaGiro, GiroEnvioDto, PersonaDeclarada, Tercero } from './giro-envio';
+import { AgenciaGiro, GiroEnvioDto, PersonaDeclarada, Tercero } from './giro';
 import { TerceroRegistrado } from './transacciones-giros';
 
 const { VACIO } = constantesProviders;

@@ -3,7 +3,7 @@ import { Id } from 'src/nucleo/contex';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { MensajeParametrizable } from 'src/services/mensajes-parametrizables';
 import { AgenciaQuenda, IdNombre } from 'src/services/registros';
-import { Concepto } from './giro-envio';
+import { Concepto } from './giro';
 import { InformacionPendiente } from './solicitud-giro';
 import { SolicitudConceptos } from './valor-giro';
 

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
 import { HttpServiceProvider } from 'src/services/http-service';
-import { AjustesDOF, Concepto } from './giro-envio';
+import { AjustesDOF, Concepto } from './giro';
 
 /** Who sends an amount to whom, and between which agencies. */
 export interface SolicitudConceptos {

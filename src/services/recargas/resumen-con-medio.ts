@@ -1,7 +1,7 @@
 import { Directive, inject, Input } from '@angular/core';
 import { RegistroPaginas } from 'src/plataforma/paginas';
 import { ClasePagina } from 'src/plataforma/vistas';
-import { SALDO_BILLETERA } from 'src/services/compra-pin/transacciones-pasarelas';
+import { SALDO_BILLETERA } from 'src/services/pasarelas/transacciones-pasarelas';
 import { PaginaBase } from 'src/services/pagina-base';
 
 /**

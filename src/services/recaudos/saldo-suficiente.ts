@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { RecargaSaldo } from 'src/services/compra-pin/recarga-saldo';
-import { SALDO_BILLETERA } from 'src/services/compra-pin/transacciones-pasarelas';
+import { RecargaSaldo } from 'src/services/pasarelas/recarga-saldo';
+import { SALDO_BILLETERA } from 'src/services/pasarelas/transacciones-pasarelas';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { Saldo } from 'src/services/saldo';
 

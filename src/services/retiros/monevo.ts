@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { contex, Id } from 'src/nucleo/contex';
-import { GiroEnvioDto } from 'src/services/giros/giro-envio';
+import { GiroEnvioDto } from 'src/services/giros/giro';
 import { solicitudSinFoto } from 'src/services/giros/solicitud-giro';
 import { RespuestaConceptos, SolicitudConceptos } from 'src/services/giros/valor-giro';
 import { HttpServiceProvider } from 'src/services/http-service';

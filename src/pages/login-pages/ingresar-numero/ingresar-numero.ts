@@ -10,7 +10,7 @@ import { haySesion, olvidarSesion } from 'src/nucleo/sesion';
 import { estaPagando, volverDePagar } from 'src/nucleo/visita-guardada';
 import { identificadorDispositivo } from 'src/plataforma/dispositivo';
 import { hayPuente } from 'src/plataforma/telefono';
-import { resumenDeVisita } from 'src/services/compra-pin/pasarelas';
+import { resumenDeVisita } from 'src/services/pasarelas/pasarelas';
 import { Ingreso } from 'src/services/login/ingreso';
 import { LoginProvider } from 'src/services/login/login';
 import { PaginaBase } from 'src/services/pagina-base';

@@ -4,7 +4,7 @@ import { FORMULARIO } from 'src/components/formulario/formulario';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { mostrarAvisoBreve } from 'src/plataforma/aviso-breve';
 import { ModalAbierto } from 'src/plataforma/modales';
-import { PersonaDeclarada } from 'src/services/giros/giro-envio';
+import { PersonaDeclarada } from 'src/services/giros/giro';
 import { NADIE } from 'src/services/giros/solicitud-giro';
 import { MensajesParametrizables, porNombre } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';

@@ -13,7 +13,7 @@ import {
 } from 'src/services/giros/costo-giro';
 import { Cotizacion } from 'src/services/giros/cotizacion';
 import { Declaraciones } from 'src/services/giros/declaraciones';
-import { GiroEnvioDto } from 'src/services/giros/giro-envio';
+import { GiroEnvioDto } from 'src/services/giros/giro';
 import { PaginaConRemitente } from 'src/services/giros/pagina-con-remitente';
 import { TransaccionesGiros } from 'src/services/giros/transacciones-giros';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';

@@ -5,11 +5,11 @@ import { TerminosPagoComponent } from 'src/components/terminos-pago/terminos-pag
 import { contex, Id } from 'src/nucleo/contex';
 import { ipPublica } from 'src/plataforma/ip-publica';
 import { AgenciasCiudadeProvider, eleccionCiudad } from 'src/services/agencias-ciudade';
-import { datosDeCompra } from 'src/services/compra-pin/compra';
-import { Consentimientos } from 'src/services/compra-pin/consentimiento';
-import { PASARELAS } from 'src/services/compra-pin/pasarelas';
-import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
-import { VisitaPasarela } from 'src/services/compra-pin/visita-pasarela';
+import { datosDeCompra } from 'src/services/pasarelas/compra';
+import { Consentimientos } from 'src/services/pasarelas/consentimiento';
+import { PASARELAS } from 'src/services/pasarelas/pasarelas';
+import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
+import { VisitaPasarela } from 'src/services/pasarelas/visita-pasarela';
 import { aPesos, formatearNumeroMoneda } from 'src/services/formatos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';

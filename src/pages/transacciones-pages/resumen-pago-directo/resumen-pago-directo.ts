@@ -6,7 +6,7 @@ import {
   pagoGuardado,
   visitaGuardada,
 } from 'src/nucleo/visita-guardada';
-import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
+import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
 import { EnvioGiro } from 'src/services/giros/envio-giro';
 import { Cobro, estadoDelCobro, pasarelaDelGiro } from 'src/services/giros/giro-pagado';
 import { EnviarGiroDto } from 'src/services/giros/solicitud-giro';

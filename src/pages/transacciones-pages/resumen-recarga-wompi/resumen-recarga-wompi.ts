@@ -5,8 +5,8 @@ import {
   ResultadoPasarelaComponent,
 } from 'src/components/resultado-pasarela/resultado-pasarela';
 import { constantesProviders } from 'src/nucleo/constantes';
-import { TransaccionPasarela } from 'src/services/compra-pin/transacciones-pasarelas';
-import { TransaccionWompi, WompiService } from 'src/services/compra-pin/wompi';
+import { TransaccionPasarela } from 'src/services/pasarelas/transacciones-pasarelas';
+import { TransaccionWompi, WompiService } from 'src/services/pasarelas/wompi';
 
 type Pago = TransaccionPasarela & { consulta?: string };
 

@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { MenuOpcionesComponent, OpcionMenu } from 'src/components/menu-opciones/menu-opciones';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { Aperturas } from 'src/services/aperturas';
-import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
+import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Saldo } from 'src/services/saldo';
 

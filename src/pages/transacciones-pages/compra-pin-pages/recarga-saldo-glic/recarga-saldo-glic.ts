@@ -3,10 +3,10 @@ import {
   CaminoRecarga,
   RecargaPasarelaComponent,
 } from 'src/components/recarga-pasarela/recarga-pasarela';
-import { AperturaPasarela, conIds } from 'src/services/compra-pin/apertura-pasarela';
-import { FORMAS_GLIC } from 'src/services/compra-pin/formulario-glic';
-import { PagoGlic } from 'src/services/compra-pin/pago-glic';
-import { TransaccionesPasarelas } from 'src/services/compra-pin/transacciones-pasarelas';
+import { AperturaPasarela, conIds } from 'src/services/pasarelas/apertura-pasarela';
+import { FORMAS_GLIC } from 'src/services/pasarelas/formulario-glic';
+import { PagoGlic } from 'src/services/pasarelas/pago-glic';
+import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
 
 /** Tops the wallet up with a card, through GLIC. */
 @Component({

@@ -1,4 +1,4 @@
-import { PasarelaContex } from 'src/services/compra-pin/pasarelas';
+import { PasarelaContex } from 'src/services/pasarelas/pasarelas';
 import { enlacesDe } from './enlaces';
 
 const ENLACES = [

@@ -1,5 +1,5 @@
-import { PasarelaContex } from 'src/services/compra-pin/pasarelas';
-import { RespuestaPasarelaHibrida } from 'src/services/compra-pin/transacciones-pasarelas';
+import { PasarelaContex } from 'src/services/pasarelas/pasarelas';
+import { RespuestaPasarelaHibrida } from 'src/services/pasarelas/transacciones-pasarelas';
 
 type Enlace = RespuestaPasarelaHibrida['mensajesParametrizables'][number];
 

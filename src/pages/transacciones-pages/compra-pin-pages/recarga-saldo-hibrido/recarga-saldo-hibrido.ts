@@ -5,17 +5,17 @@ import {
   RecargaPasarelaComponent,
 } from 'src/components/recarga-pasarela/recarga-pasarela';
 import { constantesProviders } from 'src/nucleo/constantes';
-import { AperturaPasarela, conIds } from 'src/services/compra-pin/apertura-pasarela';
-import { FORMAS_GLIC } from 'src/services/compra-pin/formulario-glic';
-import { PagoGlic } from 'src/services/compra-pin/pago-glic';
-import { PagoP2p } from 'src/services/compra-pin/pago-p2p';
-import { PagoPorWompi } from 'src/services/compra-pin/pago-wompi';
-import { PasarelaContex } from 'src/services/compra-pin/pasarelas';
+import { AperturaPasarela, conIds } from 'src/services/pasarelas/apertura-pasarela';
+import { FORMAS_GLIC } from 'src/services/pasarelas/formulario-glic';
+import { PagoGlic } from 'src/services/pasarelas/pago-glic';
+import { PagoP2p } from 'src/services/pasarelas/pago-p2p';
+import { PagoPorWompi } from 'src/services/pasarelas/pago-wompi';
+import { PasarelaContex } from 'src/services/pasarelas/pasarelas';
 import {
   RecargaSaldoGlicDto,
   RespuestaPasarelaHibrida,
   TransaccionesPasarelas,
-} from 'src/services/compra-pin/transacciones-pasarelas';
+} from 'src/services/pasarelas/transacciones-pasarelas';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { enlacesDe } from './enlaces';

@@ -3,8 +3,8 @@ import {
   CaminoRecarga,
   RecargaPasarelaComponent,
 } from 'src/components/recarga-pasarela/recarga-pasarela';
-import { AperturaPasarela } from 'src/services/compra-pin/apertura-pasarela';
-import { PagoP2p } from 'src/services/compra-pin/pago-p2p';
+import { AperturaPasarela } from 'src/services/pasarelas/apertura-pasarela';
+import { PagoP2p } from 'src/services/pasarelas/pago-p2p';
 
 /** Tops the wallet up through PlacetoPay. */
 @Component({

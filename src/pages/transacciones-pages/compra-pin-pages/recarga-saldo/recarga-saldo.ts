@@ -4,13 +4,13 @@ import {
   Recarga,
   RecargaPasarelaComponent,
 } from 'src/components/recarga-pasarela/recarga-pasarela';
-import { AperturaPasarela } from 'src/services/compra-pin/apertura-pasarela';
-import { datosDeCompra } from 'src/services/compra-pin/compra';
-import { PASARELAS } from 'src/services/compra-pin/pasarelas';
+import { AperturaPasarela } from 'src/services/pasarelas/apertura-pasarela';
+import { datosDeCompra } from 'src/services/pasarelas/compra';
+import { PASARELAS } from 'src/services/pasarelas/pasarelas';
 import {
   CompraPinPasarelaDto,
   TransaccionesPasarelas,
-} from 'src/services/compra-pin/transacciones-pasarelas';
+} from 'src/services/pasarelas/transacciones-pasarelas';
 import type { PaginaBase } from 'src/services/pagina-base';
 
 const AUTORIZACION =

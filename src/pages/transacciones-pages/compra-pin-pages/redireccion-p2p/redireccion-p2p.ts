@@ -4,7 +4,7 @@ import { constantesProviders } from 'src/nucleo/constantes';
 import { Id } from 'src/nucleo/contex';
 import { guardarVisita } from 'src/nucleo/visita-guardada';
 import { Cargando } from 'src/plataforma/cargando';
-import { PASARELAS } from 'src/services/compra-pin/pasarelas';
+import { PASARELAS } from 'src/services/pasarelas/pasarelas';
 import { PaginaBase } from 'src/services/pagina-base';
 
 /** Shows PlacetoPay's page inside the app until it leads back. */

@@ -3,11 +3,11 @@ import {
   ResultadoPasarela,
   ResultadoPasarelaComponent,
 } from 'src/components/resultado-pasarela/resultado-pasarela';
-import { PagoGlic } from 'src/services/compra-pin/pago-glic';
+import { PagoGlic } from 'src/services/pasarelas/pago-glic';
 import {
   TransaccionesPasarelas,
   TransaccionGlic,
-} from 'src/services/compra-pin/transacciones-pasarelas';
+} from 'src/services/pasarelas/transacciones-pasarelas';
 
 /**
  * The outcome of a top-up that was paid through GLIC. The gateway writes it into the address

@@ -8,7 +8,7 @@ import {
 import {
   TransaccionesPasarelas,
   TransaccionP2p,
-} from 'src/services/compra-pin/transacciones-pasarelas';
+} from 'src/services/pasarelas/transacciones-pasarelas';
 
 /** The outcome of a top-up that was paid through PlacetoPay. */
 @Component({

@@ -6,8 +6,8 @@ import {
   PantallaPagoPayu,
   TipoDocumentoPayu,
   TransaccionesPasarelas,
-} from 'src/services/compra-pin/transacciones-pasarelas';
-import { VisitaPasarela } from 'src/services/compra-pin/visita-pasarela';
+} from 'src/services/pasarelas/transacciones-pasarelas';
+import { VisitaPasarela } from 'src/services/pasarelas/visita-pasarela';
 import { PaginaBase } from 'src/services/pagina-base';
 
 /** Whose bank account pays a top-up through PayU; it need not be the customer's. */

@@ -4,7 +4,7 @@ import { PaginaComponent } from 'src/components/pagina/pagina';
 import {
   TransaccionCompraPin,
   TransaccionesPasarelas,
-} from 'src/services/compra-pin/transacciones-pasarelas';
+} from 'src/services/pasarelas/transacciones-pasarelas';
 import { monedaConComas, unirTextos } from 'src/services/formatos';
 import { PaginaBase } from 'src/services/pagina-base';
 

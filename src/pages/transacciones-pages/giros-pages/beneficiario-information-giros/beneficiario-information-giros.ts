@@ -9,7 +9,7 @@ import { BeneficiarioDocumentGirosProviders } from 'src/services/giros/beneficia
 import { BeneficiarioInformatioGirosProvider } from 'src/services/giros/beneficiario-informatio-giros';
 import { conDatos, SIN_DATOS } from 'src/services/giros/beneficiario-nuevo';
 import { DestinoGiro } from 'src/services/giros/destino-giro';
-import { Tercero } from 'src/services/giros/giro-envio';
+import { Tercero } from 'src/services/giros/giro';
 import { LugarDestinoProvider } from 'src/services/giros/lugar-destino';
 import { PaginaConRemitente } from 'src/services/giros/pagina-con-remitente';
 import { selloAgencia, solicitudTercero } from 'src/services/giros/solicitud-giro';

@@ -1,5 +1,5 @@
 import { unirTextos } from 'src/services/formatos';
-import { Tercero } from 'src/services/giros/giro-envio';
+import { Tercero } from 'src/services/giros/giro';
 import { Fila } from 'src/services/recibo';
 
 /** Somebody whom the registry knows, for the customer to recognise. */

@@ -7,7 +7,7 @@ import { PaginaComponent } from 'src/components/pagina/pagina';
 import { BeneficiarioInformatioGirosProvider } from 'src/services/giros/beneficiario-informatio-giros';
 import { conDatos, SIN_DATOS } from 'src/services/giros/beneficiario-nuevo';
 import { paisDelDocumento, PeticionCambio } from 'src/services/giros/cambio-beneficiario';
-import { GiroEnvioDto } from 'src/services/giros/giro-envio';
+import { GiroEnvioDto } from 'src/services/giros/giro';
 import { solicitudTercero } from 'src/services/giros/solicitud-giro';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Fila } from 'src/services/recibo';

@@ -5,7 +5,7 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { ToolbarRecargaSaldoComponent } from 'src/components/toolbar-recarga-saldo/toolbar-recarga-saldo';
 import { DondeEstamosProvider } from 'src/services/consultas/donde-estamos';
 import { formatearSaldo } from 'src/services/formatos';
-import { GiroRetira } from 'src/services/giros/giro-retira';
+import { GiroRetira } from 'src/services/retiros/giro-retira';
 import { PaginaBase } from 'src/services/pagina-base';
 import { AgenciaRetiro } from 'src/services/retiros/agencia-retiro';
 import { Ventas } from 'src/services/ventas';

@@ -2,7 +2,7 @@ import { Component, inject, Input, OnInit } from '@angular/core';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { DestinoGiro } from 'src/services/giros/destino-giro';
-import { GiroEnvioDto } from 'src/services/giros/giro-envio';
+import { GiroEnvioDto } from 'src/services/giros/giro';
 import { LugarDestinoProvider } from 'src/services/giros/lugar-destino';
 import { selloAgencia } from 'src/services/giros/solicitud-giro';
 import { PaginaBase } from 'src/services/pagina-base';

@@ -1,5 +1,5 @@
 import { celularOculto, emailOculto, unirTextos } from 'src/services/formatos';
-import { Tercero } from 'src/services/giros/giro-envio';
+import { Tercero } from 'src/services/giros/giro';
 import { Fila } from 'src/services/recibo';
 
 export function filasRemitente(remitente: Tercero): Fila[] {

@@ -8,7 +8,7 @@ import {
   PeticionCambio,
   solicitudCambio,
 } from 'src/services/giros/cambio-beneficiario';
-import { GiroEnvioDto } from 'src/services/giros/giro-envio';
+import { GiroEnvioDto } from 'src/services/giros/giro';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Fila } from 'src/services/recibo';
 import { quedoSinRespuesta } from 'src/services/respuesta-error';

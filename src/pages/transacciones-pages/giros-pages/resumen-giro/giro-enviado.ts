@@ -1,5 +1,5 @@
 import { monedaConComas, unirTextos } from 'src/services/formatos';
-import { GiroEnvioDto } from 'src/services/giros/giro-envio';
+import { GiroEnvioDto } from 'src/services/giros/giro';
 import { sumaConceptos } from 'src/services/giros/solicitud-giro';
 import { Fila } from 'src/services/recibo';
 

@@ -3,7 +3,7 @@ import { FORMULARIO } from 'src/components/formulario/formulario';
 import { OpcionesAlerta } from 'src/services/alerta';
 import { aPesos } from 'src/services/formatos';
 import { anotarCosto, leerCosto, solicitudConceptos } from 'src/services/giros/costo-giro';
-import { GiroEnvioDto } from 'src/services/giros/giro-envio';
+import { GiroEnvioDto } from 'src/services/giros/giro';
 import { ValorGiroProvider } from 'src/services/giros/valor-giro';
 import { PaginaBase } from 'src/services/pagina-base';
 import { reparoConfirmacion, reparoRango } from './valor';

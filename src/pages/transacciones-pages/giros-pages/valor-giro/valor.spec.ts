@@ -1,4 +1,4 @@
-import { nuevoGiro } from 'src/services/giros/giro-envio';
+import { nuevoGiro } from 'src/services/giros/giro';
 import { reparoConfirmacion, reparoRango } from './valor';
 
 it.each([

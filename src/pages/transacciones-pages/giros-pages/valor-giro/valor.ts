@@ -1,5 +1,5 @@
 import { OpcionesAlerta } from 'src/services/alerta';
-import { GiroEnvioDto } from 'src/services/giros/giro-envio';
+import { GiroEnvioDto } from 'src/services/giros/giro';
 
 export function reparoRango(valor: number, { giro }: GiroEnvioDto): OpcionesAlerta | undefined {
   const { valorMinimo = 0, valorMaximo = 0 } = giro;

@@ -1,4 +1,4 @@
-import { ConceptoRetiro } from 'src/services/giros/giro-retira';
+import { ConceptoRetiro } from 'src/services/retiros/giro-retira';
 
 export interface CostoRetiro {
   costo: number;

@@ -5,7 +5,7 @@ import { conexiones } from 'src/nucleo/conexiones';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { aPesos, formatearSaldo } from 'src/services/formatos';
 import { Cotizacion } from 'src/services/giros/cotizacion';
-import { ConceptoRetiro, GiroRetira } from 'src/services/giros/giro-retira';
+import { ConceptoRetiro, GiroRetira } from 'src/services/retiros/giro-retira';
 import { RespuestaGiros } from 'src/services/giros/transacciones-giros';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Fila } from 'src/services/recibo';

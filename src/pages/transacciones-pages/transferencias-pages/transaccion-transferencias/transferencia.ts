@@ -1,7 +1,7 @@
 import { constantesProviders } from 'src/nucleo/constantes';
 import { unirTextos } from 'src/services/formatos';
 import { CostoGiro, solicitudConceptos } from 'src/services/giros/costo-giro';
-import { Concepto, GiroEnvioDto } from 'src/services/giros/giro-envio';
+import { Concepto, GiroEnvioDto } from 'src/services/giros/giro';
 import { BeneficiarioTransferencia, BeneficiarioValor } from 'src/services/giros/transferencias';
 import { SolicitudConceptos } from 'src/services/giros/valor-giro';
 import { AgenciaQuenda } from 'src/services/registros';
