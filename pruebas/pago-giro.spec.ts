@@ -33,19 +33,22 @@ async function irAPagar(page: Page, consentimiento: string): Promise<void> {
   await responderAviso(page, consentimiento);
 }
 
+/** A paid giro that has waited is sent once its customer agrees. */
+const enviar = (page: Page) =>
+  responderAviso(page, '¿Quieres enviar ahora $50.000 a PRÓSPERO', 'Enviar giro');
+
 /** The wallet isn't charged, and nothing of the giro stays behind. */
 async function terminado(page: Page, mundo: MundoDePrueba, giros: number): Promise<void> {
   await expect(page.getByText(/^hola /i).last()).toBeVisible();
   expect(await mundo.peticiones(ENVIO)).toHaveLength(giros);
-  const restos = await page.evaluate(() => sessionStorage.getItem('datosGiros'));
-  expect(restos).toBeNull();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('pago-');
 }
 
 prueba('a giro paid by card is sent once, whatever is reloaded', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
-  const guardado = await page.evaluate(() => JSON.stringify({ ...sessionStorage }));
+  const guardado = await page.evaluate(() => JSON.stringify({ ...localStorage }));
   expect(guardado).toContain('valorSinConcepto');
   expect(guardado).not.toContain('iVBOR');
   await page.getByRole('link', { name: 'Aprobar' }).click();
@@ -68,6 +71,7 @@ prueba(
     await responderAviso(page, 'No se pudo establecer comunicación', 'Reintentar');
     // The home page asks again by itself.
     await responderAviso(page, 'Su sesión ha caducado');
+    await enviar(page);
     await responderAviso(page, 'Tu giro para PRÓSPERO ya está disponible.', 'Finalizar');
     await terminado(page, mundo, 1);
     await expect(page.getByText('$185.000').last()).toBeVisible();
@@ -84,6 +88,7 @@ prueba('who turns back at the gateway may still pay there', async ({ page, mundo
   await expect(page.getByText(/^hola /i).last()).toBeVisible();
   await page.goto(pasarela);
   await page.getByRole('link', { name: 'Aprobar' }).click();
+  await enviar(page);
   await responderAviso(page, 'Tu giro para PRÓSPERO ya está disponible.', 'Finalizar');
   await terminado(page, mundo, 1);
 });
@@ -131,6 +136,7 @@ prueba('a payment outlives the session, for its customer alone', async ({ page, 
   await boton(page, 'Cerrar Sesión').click();
   await responderAviso(page, '¿Estás seguro de cerrar la sesión?', 'Sí');
   await entrar(page);
+  await enviar(page);
   await responderAviso(page, 'Tu giro para PRÓSPERO ya está disponible.', 'Finalizar');
   await terminado(page, mundo, 1);
 });

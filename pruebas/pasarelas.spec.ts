@@ -75,7 +75,7 @@ const enVentana = (page: Page): FrameLocator => page.frameLocator('#__navegador 
 function restos(page: Page): Promise<string[]> {
   return page.evaluate(() =>
     [...Object.keys(sessionStorage), ...Object.keys(localStorage)].filter((clave) =>
-      /idTransaccion|context|publicKey|isPasarelaPago|Giro|visita/.test(clave),
+      /idTransaccion|isPasarelaPago|pago-/.test(clave),
     ),
   );
 }

@@ -26,7 +26,12 @@ prueba('who leaves is gone before the back end answers', async ({ page, mundo })
   await mundo.responder({ ruta: SALIR, demora: 60_000 });
   await entrar(page);
   // A payment that would wait for the next session.
-  await page.evaluate(() => localStorage.setItem('visita-3001234567', '{}'));
+  await page.evaluate(() =>
+    localStorage.setItem(
+      'pago-7',
+      JSON.stringify({ id: 7, numero: '3001234567', cuando: Date.now() }),
+    ),
+  );
   await boton(page, 'Menú').click();
   await boton(page, 'Cerrar Sesión').click();
   await responderAviso(page, '¿Estás seguro de cerrar la sesión?', 'Sí');

@@ -7,9 +7,9 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
 import ajustes from 'ajustes';
 import { PilaComponent } from 'src/components/pila/pila';
 import { conexiones } from 'src/nucleo/conexiones';
-import { contex, write } from 'src/nucleo/contex';
+import { contex } from 'src/nucleo/contex';
+import { cobros } from 'src/nucleo/cobros';
 import { retomarSesion } from 'src/nucleo/sesion';
-import { pagoGastado } from 'src/nucleo/visita-guardada';
 import { Adelanto } from 'src/plataforma/adelanto';
 import { Cargando } from 'src/plataforma/cargando';
 import { cargarChat } from 'src/plataforma/chat';
@@ -22,6 +22,7 @@ import { vigilarRed } from 'src/plataforma/red';
 import { hayPuente } from 'src/plataforma/telefono';
 import { AlertaProvider } from 'src/services/alerta';
 import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
+import { CobrosEnDuda } from 'src/services/cobros-en-duda';
 import { PROBLEMAS_DE_CONEXION } from 'src/services/respuesta-error';
 import { Saldo } from 'src/services/saldo';
 import { Inactividad } from './inactividad';
@@ -45,6 +46,7 @@ export class AppComponent implements AfterViewInit {
   private readonly adelanto = inject(Adelanto);
   private readonly alertaProvider = inject(AlertaProvider);
   private readonly cerrarSesionProvider = inject(CerrarSesionProvider);
+  private readonly cobrosEnDuda = inject(CobrosEnDuda);
   private readonly eventos = inject(Eventos);
   private readonly inactividad = inject(Inactividad);
   private readonly modales = inject(ModalController);
@@ -100,12 +102,7 @@ export class AppComponent implements AfterViewInit {
   /** Nobody knows what was being paid when the page was reloaded. */
   private retomarCobro(): void {
     void this.saldo.preguntar();
-    const { cobroEnDuda: mensaje } = contex;
-    if (!mensaje) return;
-    const alIrse = () => write('cobroEnDuda', undefined);
-    // A giro that was paid at a gateway has a page that tells of it.
-    if (pagoGastado()) return alIrse();
-    void this.alertaProvider.informacion({ mensaje, permanece: true, alIrse });
+    this.cobrosEnDuda.avisar();
   }
 
   private async empezarDeNuevo(): Promise<void> {
@@ -145,14 +142,14 @@ export class AppComponent implements AfterViewInit {
 
   /** Who left the app right after a payment hasn't read yet how it went: the reload waits for that. */
   private async funVencerSesion(): Promise<void> {
-    const { cobroEnDuda: mensaje } = contex;
+    const enDuda = cobros.suyos();
     void this.funCerrarSesionService();
     await this.alertaProvider.informacion({
       mensaje: 'Tu sesión ha caducado por tiempo de inactividad',
     });
-    const { cobros } = this.modales;
-    if (mensaje && !cobros.size) void this.alertaProvider.informacion({ mensaje, permanece: true });
-    await Promise.all([...cobros].map(({ cierre }) => cierre));
+    const { cobros: abiertos } = this.modales;
+    if (!abiertos.size) this.cobrosEnDuda.avisar(enDuda);
+    await Promise.all([...abiertos].map(({ cierre }) => cierre));
     sessionStorage.setItem('reloadPage', 'false');
     location.reload();
   }

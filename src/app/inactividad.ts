@@ -1,6 +1,6 @@
 import { inject, Injectable, NgZone } from '@angular/core';
 import { contex } from 'src/nucleo/contex';
-import { esperaDelPago } from 'src/nucleo/visita-guardada';
+import { esperaDelPago } from 'src/nucleo/pagos';
 
 /**
  * By these a customer shows to be there. Phones need their own: their keyboards press no keys

@@ -36,8 +36,6 @@ export interface Contex {
   es_pagoDirecto?: 'S' | 'N';
   email?: string;
   saldo_congelado?: string | number;
-  /** What the customer must hear of a charge that a reload has cut off from its answer. */
-  cobroEnDuda?: string;
   objDatosConfiguracion?: unknown;
   fotoEnrolamiento?: string;
   /** The failed photos of each step of a face check, until one passes: leaving it gives no new tries. */

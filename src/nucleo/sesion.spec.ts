@@ -1,12 +1,16 @@
-import { contex, write } from './contex';
+import { write } from './contex';
 import { haySesion, olvidarSesion, retomarSesion } from './sesion';
-import { guardarVisita, pagoGuardado, retomarVisita, salirAPagar } from './visita-guardada';
+import { empezarPago, estaPagando, pagos, salirAPagar } from './pagos';
 
 const MINUTO = 60_000;
 const ANGELA = '3001234567';
+const PAGO = 900_000_001;
 
-/** A session that was left so many minutes ago, and perhaps a gateway's page opened in it. */
-function dejar(minutos: number | undefined, enPasarela?: number): void {
+/**
+ * A session that was left so many minutes ago, and perhaps a gateway's page opened in it; the page was
+ * closed, or ended while it was out of sight.
+ */
+function dejar(minutos: number | undefined, enPasarela?: number, cerrada = false): void {
   sessionStorage.clear();
   localStorage.clear();
   sessionStorage.setItem('JWT', 'ficha');
@@ -14,40 +18,47 @@ function dejar(minutos: number | undefined, enPasarela?: number): void {
   const hace = (minutos: number) => Date.now() - minutos * MINUTO;
   const record = { numero: ANGELA, usuario_nombre: 'Ángela', timeOut: 15 * MINUTO };
   if (minutos !== undefined) {
-    sessionStorage.setItem('sesion', JSON.stringify({ contex: record, cuando: hace(minutos) }));
+    const sesion = { contex: record, cuando: hace(minutos), cerrada };
+    sessionStorage.setItem('sesion', JSON.stringify(sesion));
   }
   if (enPasarela === undefined) return;
   write('numero', ANGELA);
   write('usuario_nombre', 'Ángela');
-  guardarVisita({ idTransaccion: '900000001', salida: String(hace(enPasarela)) });
+  pagos.cambiar(empezarPago(PAGO), { cuando: hace(enPasarela) });
   salirAPagar();
 }
 
-it.each([
-  [14, undefined, true],
-  [16, undefined, false],
-  // The browser has brought back the token, and not the time.
-  [undefined, undefined, false],
-  [59, 59, true],
-  [61, 61, false],
-  // The browser has shown the page for a moment in between.
-  [0, 61, false],
-])('left %s minutes ago, for a gateway %s minutes ago, it goes on: %s', (min, pago, sigue) => {
-  dejar(min, pago);
-  retomarSesion();
-  expect(haySesion()).toBe(sigue);
-});
+it.each<[minutos: number | undefined, pago: number | undefined, sigue: boolean, cerrada?: boolean]>(
+  [
+    [14, undefined, true],
+    // Somebody has opened the closed tab again; a page that is reloaded was left a moment ago.
+    [1, undefined, false, true],
+    [0, undefined, true, true],
+    [16, undefined, false],
+    // The browser has brought back the token, and not the time.
+    [undefined, undefined, false],
+    [59, 59, true, true],
+    [61, 61, false],
+    // The browser has shown the page for a moment in between.
+    [0, 61, false],
+  ],
+)(
+  'left %s minutes ago, for a gateway %s minutes ago, it goes on: %s',
+  (min, pago, sigue, cerrada) => {
+    dejar(min, pago, cerrada);
+    retomarSesion();
+    expect(haySesion()).toBe(sigue);
+  },
+);
 
 it.each([
-  ['3009990000', 0],
-  [ANGELA, 900_000_001],
-])('%s finds in the next session payment %s', (numero, pago) => {
+  ['3009990000', []],
+  [ANGELA, [PAGO]],
+])('%s finds in the next session the payments %s', (numero, suyos) => {
   dejar(0, 5);
   olvidarSesion();
-  expect(pagoGuardado()).toBe(0);
+  expect(estaPagando()).toBe(false);
   expect(JSON.stringify(localStorage)).not.toContain('Ángela');
   write('numero', numero);
-  retomarVisita();
-  expect(pagoGuardado()).toBe(pago);
-  expect(contex.numero).toBe(numero);
+  expect(pagos.suyos().map(({ id }) => id)).toEqual(suyos);
 });

@@ -2,13 +2,8 @@ import { identificadorDispositivo } from 'src/plataforma/dispositivo';
 import { funTraerNavegador } from 'src/plataforma/navegador-web';
 import { hayPuente, nombresPlataforma, sistemaTelefono } from 'src/plataforma/telefono';
 import { Contex, contex, deleteContext, restaurarContex, sinRostro, write } from './contex';
-import {
-  esperaDelPago,
-  estaPagando,
-  recibirRespuesta,
-  retomarVisita,
-  volverDePagar,
-} from './visita-guardada';
+import { cobros } from './cobros';
+import { esperaDelPago, estaPagando, pagos, recibirRespuesta } from './pagos';
 
 /**
  * The session on this device: its record in `contex`, and in the tab's own store
@@ -27,6 +22,8 @@ const QUEDAN = ['numero', 'reloadPage', 'splash'];
 interface Guardada {
   contex: Contex;
   cuando: number;
+  /** The page was gone for good, and not just out of sight. */
+  cerrada: boolean;
 }
 
 /** What the code page needs to confirm a device or a number. */
@@ -55,18 +52,16 @@ export function activacionPendiente(): Activacion | undefined {
 export function abrirSesion(): void {
   write('existe_login', true);
   sessionStorage.setItem(EXISTE, 'true');
-  retomarVisita();
 }
 
 export function haySesion(): boolean {
   return Boolean(sessionStorage.getItem(EXISTE) && sessionStorage.getItem(FICHA));
 }
 
-/** Leaves nothing of a session on this device, but for a payment that waits for its customer. */
+/** Leaves nothing of a session on this device, but for what waits for its customer. */
 export function olvidarSesion(): void {
   const quedan = QUEDAN.map((clave) => [clave, sessionStorage.getItem(clave)] as const);
   sessionStorage.clear();
-  volverDePagar();
   for (const [clave, valor] of quedan) if (valor !== null) sessionStorage.setItem(clave, valor);
   empezarContexto();
 }
@@ -84,16 +79,33 @@ function empezarContexto(): void {
 /** Takes up again what a reload has interrupted, and sees that the next one can be taken up too. */
 export function retomarSesion(): void {
   empezarContexto();
+  pagos.olvidarViejos();
+  cobros.olvidarViejos();
   recibirRespuesta();
   if (sessionStorage.getItem(FICHA)) retomar(sessionStorage.getItem(REGISTRO));
+  let cerrada = false;
   const guardar = () => {
     if (!sessionStorage.getItem(FICHA)) return;
-    const sesion: Guardada = { contex, cuando: Date.now() };
+    const sesion: Guardada = { contex, cuando: Date.now(), cerrada };
     sessionStorage.setItem(REGISTRO, JSON.stringify(sesion, sinRostro));
   };
-  window.addEventListener('pagehide', guardar);
+  window.addEventListener('pageshow', () => (cerrada = false));
+  window.addEventListener('pagehide', () => {
+    cerrada = true;
+    guardar();
+  });
   // A phone's browser may end a page that is out of sight without another word.
   document.addEventListener('visibilitychange', guardar);
+}
+
+/** Whether a closed tab was opened again. Who does that may be somebody else. */
+function reabierta({ cerrada, cuando, contex: { numero } }: Guardada): boolean {
+  // A reload is on its way before the old page is gone.
+  if (!cerrada || Date.now() - performance.now() <= cuando) return false;
+  // Who went back to the gateway, and paid there after all, comes from its page.
+  const [carga] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+  const deOtraPagina = carga?.type === 'navigate' && !!document.referrer;
+  return !(deOtraPagina && pagos.todos().some((pago) => pago.numero === numero));
 }
 
 function retomar(registro: string | null): void {
@@ -102,7 +114,7 @@ function retomar(registro: string | null): void {
   const guardada = JSON.parse(registro) as Guardada;
   // A phone may bring the app back the next day.
   const vencida = Date.now() - guardada.cuando > Number(guardada.contex.timeOut);
-  if (estaPagando() ? !esperaDelPago() : vencida) return olvidarSesion();
+  if (estaPagando() ? !esperaDelPago() : vencida || reabierta(guardada)) return olvidarSesion();
   restaurarContex({ ...contex, ...guardada.contex });
   // Interrupted before the back end had told who the customer is: the home page asks again.
   if (!contex.usuario_nombre) write('existe_login', false);

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { write } from 'src/nucleo/contex';
+import { anotarCobro, Cobro, cobros } from 'src/nucleo/cobros';
 import { Cargando, PETICION_EN_CURSO } from 'src/plataforma/cargando';
 import { Pilas } from 'src/plataforma/navegacion';
 import { FalloLugar, GeorreferenciacionProvider } from './georreferenciacion';
@@ -96,11 +96,11 @@ export class Ventas {
       return;
     }
     let respuesta: R;
-    write('cobroEnDuda', revisar(camino.nombre ?? 'compra'));
+    const cobro = anotarCobro(revisar(camino.nombre ?? 'compra'));
     try {
       respuesta = await this.presencia.enSesion(() => camino.vender(solicitud));
     } catch (fallo) {
-      this.rechazar(pagina, fallo, camino, autores);
+      this.rechazar(pagina, fallo, cobro, camino, autores);
       return;
     }
     let esPagina: boolean | void = undefined;
@@ -117,7 +117,7 @@ export class Ventas {
         permanece: true,
       });
     }
-    write('cobroEnDuda', undefined);
+    cobros.olvidar(cobro);
     if (camino.repetible) this.cerradas.delete(pagina);
     // Who has left meanwhile sees the receipt and stays where he is.
     if (!esPagina)
@@ -141,7 +141,8 @@ export class Ventas {
   private rechazar(
     pagina: PaginaBase,
     fallo: unknown,
-    { nombre = 'compra', trasRechazo }: Pick<CaminoVenta<never, never>, 'nombre' | 'trasRechazo'>,
+    cobro: Cobro,
+    { trasRechazo }: Pick<CaminoVenta<never, never>, 'trasRechazo'>,
     autores: Element[],
   ): void {
     const alInicio = () =>
@@ -149,17 +150,17 @@ export class Ventas {
     if (quedoSinRespuesta(fallo)) {
       void this.saldo.preguntar();
       void pagina.alertaProvider.informacion({
-        mensaje: revisar(nombre),
+        mensaje: cobro.mensaje,
         permanece: true,
         alIrse: () => {
           // A reload takes the answer away, and this notice with it: it must come again.
-          write('cobroEnDuda', undefined);
+          cobros.olvidar(cobro);
           alInicio();
         },
       });
       return;
     }
-    write('cobroEnDuda', undefined);
+    cobros.olvidar(cobro);
     this.cerradas.delete(pagina);
     if (!this.pilas.enVista(autores)) return pagina.mostrarFallo(fallo);
     if (typeof trasRechazo === 'object') return pagina.mostrarFallo(fallo, trasRechazo);

@@ -6,7 +6,7 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { chevronDownOutline, chevronForwardOutline, exitOutline } from 'ionicons/icons';
 import { contex } from 'src/nucleo/contex';
-import { olvidarVisita } from 'src/nucleo/visita-guardada';
+import { pagos } from 'src/nucleo/pagos';
 import { mostrarChat } from 'src/plataforma/chat';
 import { Eventos } from 'src/plataforma/eventos';
 import { NavController, Pilas } from 'src/plataforma/navegacion';
@@ -14,6 +14,7 @@ import { Parametros } from 'src/plataforma/vistas';
 import { AlertaProvider } from 'src/services/alerta';
 import { DondeEstamosProvider } from 'src/services/consultas/donde-estamos';
 import { capitalizar } from 'src/services/formatos';
+import { PagoPorVer } from 'src/services/giros/pago-por-ver';
 
 /**
  * The account menu of a logged-in customer. Only the button in a page's header opens it, so that
@@ -27,6 +28,7 @@ import { capitalizar } from 'src/services/formatos';
 export class MenuPrincipalComponent {
   private readonly alertaProvider = inject(AlertaProvider);
   private readonly dondeEstamosProvider = inject(DondeEstamosProvider);
+  private readonly pagoPorVer = inject(PagoPorVer);
   private readonly pilas = inject(Pilas);
   @Output() readonly cerrarSesion = new EventEmitter<void>();
   @ViewChild(IonMenu) private menu!: IonMenu;
@@ -98,14 +100,15 @@ export class MenuPrincipalComponent {
 
   async funIrACerrarSesion(): Promise<void> {
     this.showSubmenuPerfilUsuario = false;
+    const advertencias = this.pagoPorVer.advertencias().map((texto) => `<p>${texto}</p>`);
     const cerrar = await this.alertaProvider.confirmacion({
       titulo: 'Confirmación',
-      mensaje: '¿Estás seguro de cerrar la sesión?',
+      mensaje: `${advertencias.join('')}¿Estás seguro de cerrar la sesión?`,
       textoBotonOk: 'Sí',
       textoBotonCancel: 'No',
     });
     if (!cerrar) return;
-    olvidarVisita();
+    pagos.suyos().forEach((pago) => pagos.olvidar(pago));
     this.cerrarSesion.emit();
   }
 

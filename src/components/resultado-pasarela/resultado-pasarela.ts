@@ -5,7 +5,7 @@ import { LogoPasarelaComponent } from 'src/components/logo-pasarela/logo-pasarel
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { salirDelResumen } from 'src/components/toolbar-back/salir-del-resumen';
 import { constantesProviders } from 'src/nucleo/constantes';
-import { olvidarVisita, pagoGuardado, visitaGuardada } from 'src/nucleo/visita-guardada';
+import { Pago, pagoEnCurso, terminarPago } from 'src/nucleo/pagos';
 import { imprimir } from 'src/plataforma/impresora';
 import { hayPuente } from 'src/plataforma/telefono';
 import { TransaccionPasarela } from 'src/services/pasarelas/transacciones-pasarelas';
@@ -18,7 +18,7 @@ import { CampoPago, filasDelPago } from './filas-pago';
 
 /** What the outcome of a payment at one gateway has of its own. */
 export interface ResultadoPasarela<T extends TransaccionPasarela> {
-  consultar: (idTransaccion: number) => Promise<T>;
+  consultar: (pago: Pago) => Promise<T>;
   filas: readonly CampoPago[];
   /** Comes before the state in its row. */
   transaccion?: string;
@@ -90,12 +90,12 @@ export class ResultadoPasarelaComponent<T extends TransaccionPasarela>
   }
 
   private async consultar(): Promise<void> {
-    const idTransaccion = pagoGuardado();
-    if (!idTransaccion) return void this.navCtrl.pop();
+    const pago = pagoEnCurso();
+    if (!pago) return void this.navCtrl.pop();
     const { consultar, trasFallo } = this.resultado;
     this.salida = '';
     try {
-      this.mostrar(await consultar(idTransaccion));
+      this.mostrar(await consultar(pago));
     } catch (fallo) {
       // It may have come through.
       void this.saldo.preguntar();
@@ -107,7 +107,7 @@ export class ResultadoPasarelaComponent<T extends TransaccionPasarela>
       this.mostrarFallo(fallo, {
         sinValidar: true,
         aviso: 'alerta',
-        texto: (mensaje) => `${mensaje}${idTransaccion}`,
+        texto: (mensaje) => `${mensaje}${pago.id}`,
         alCerrar: () => this.dejarFallida(trasFallo),
       });
     }
@@ -125,11 +125,11 @@ export class ResultadoPasarelaComponent<T extends TransaccionPasarela>
     this.saldo.anotar(respuesta.saldoActual);
     const espera = estado === TE_ESTADO_PASA_PENDIENTE;
     if (espera) this.avisar('Transacción pendiente', pendiente(respuesta));
-    if (pagada && visitaGuardada().paraCompra) {
+    if (pagada && pagoEnCurso()?.paraCompra) {
       this.titulo = 'Saldo recargado';
       this.avisar('Tu operación está por hacer', POR_HACER);
     }
-    if (unaVez && !espera) olvidarVisita();
+    if (unaVez && !espera) terminarPago();
   }
 
   private avisar(titulo: string, mensaje: string): void {
@@ -139,7 +139,7 @@ export class ResultadoPasarelaComponent<T extends TransaccionPasarela>
   /** In a browser only the log-in lies below. */
   private dejarFallida(trasFallo: 'inicio' | 'volver'): void {
     if (trasFallo === 'inicio' || !hayPuente()) return salirDelResumen(this.navCtrl);
-    olvidarVisita();
+    terminarPago();
     void this.navCtrl.pop();
   }
 }

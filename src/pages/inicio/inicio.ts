@@ -11,6 +11,7 @@ import { abrirSesion } from 'src/nucleo/sesion';
 import { Eventos } from 'src/plataforma/eventos';
 import { sistemaTelefono } from 'src/plataforma/telefono';
 import { VentaCruzada } from 'src/services/apuestas/juegos-registros';
+import { CobrosEnDuda } from 'src/services/cobros-en-duda';
 import { BeneficiarioInformatioGirosProvider } from 'src/services/giros/beneficiario-informatio-giros';
 import { PagoPorVer } from 'src/services/giros/pago-por-ver';
 import { SesionAppSettings } from 'src/services/inicio/sesion-app-settings';
@@ -33,10 +34,12 @@ import { nombreDeSaludo } from './nombre-saludo';
     ToolbarRecargaSaldoComponent,
   ],
   templateUrl: './inicio.html',
+  host: { '(document:visibilitychange)': 'verPagos()' },
 })
 export class InicioPage extends PaginaBase implements OnInit {
   static readonly conPestanas = true;
   private readonly actualizarDatosProvider = inject(ActualizarDatosProvider);
+  private readonly cobrosEnDuda = inject(CobrosEnDuda);
   private readonly eventos = inject(Eventos);
   private readonly girosProvider = inject(BeneficiarioInformatioGirosProvider);
   private readonly pagoPorVer = inject(PagoPorVer);
@@ -50,6 +53,8 @@ export class InicioPage extends PaginaBase implements OnInit {
 
   opcionesNav?: OpcionNav[];
   sinOpciones = false;
+  private enVista = false;
+  private preguntando = false;
 
   constructor() {
     super();
@@ -71,9 +76,21 @@ export class InicioPage extends PaginaBase implements OnInit {
     abrirSesion();
   }
 
-  async ionViewDidEnter(): Promise<void> {
-    // What can't be asked for now is asked for on the next visit.
-    const resumen = await this.pagoPorVer.novedad().catch(() => undefined);
+  ionViewDidEnter(): void {
+    this.enVista = true;
+    void this.verPagos();
+  }
+
+  ionViewWillLeave(): void {
+    this.enVista = false;
+  }
+
+  /** Who was in his bank's app is back: he may have approved a payment there. */
+  async verPagos(): Promise<void> {
+    if (this.preguntando || !this.enVista || document.hidden) return;
+    this.preguntando = true;
+    const resumen = await this.pagoPorVer.novedad();
+    this.preguntando = false;
     if (resumen) void this.navCtrl.push(resumen);
   }
 
@@ -104,6 +121,7 @@ export class InicioPage extends PaginaBase implements OnInit {
 
   /** Once a session: the customer's name and balance, then the place for the giros. */
   private async iniciarSesion(): Promise<void> {
+    this.cobrosEnDuda.avisar();
     try {
       const numero = sessionStorage.getItem('numero');
       const inicio = await this.presencia.enSesion(() =>

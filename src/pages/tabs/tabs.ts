@@ -16,7 +16,7 @@ import { homeOutline } from 'ionicons/icons';
 import { PilaComponent } from 'src/components/pila/pila';
 import { contex } from 'src/nucleo/contex';
 import { activacionPendiente, haySesion } from 'src/nucleo/sesion';
-import { estaPagando } from 'src/nucleo/visita-guardada';
+import { estaPagando } from 'src/nucleo/pagos';
 import { situarChat } from 'src/plataforma/chat';
 import { Eventos } from 'src/plataforma/eventos';
 import { Pilas } from 'src/plataforma/navegacion';

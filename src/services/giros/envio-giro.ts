@@ -2,10 +2,10 @@ import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
 import { ventaPorOfrecer } from 'src/services/apuestas/juegos-registros';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
-import type { PaginaBase } from 'src/services/pagina-base';
+import { esRechazo, type PaginaBase } from 'src/services/pagina-base';
+import { quedoSinRespuesta } from 'src/services/respuesta-error';
 import { comoTexto } from 'src/services/textos-html';
 import { Ventas } from 'src/services/ventas';
-import { gastarEn } from './giro-pagado';
 import { ResumenGiroProvider } from './resumen-giro';
 import { EnviarGiroDto, EnviarTransferenciaDto } from './solicitud-giro';
 
@@ -13,6 +13,8 @@ import { EnviarGiroDto, EnviarTransferenciaDto } from './solicitud-giro';
 export interface Pagado {
   alEnviar: (transaccionId: Id) => void;
   alRechazar: () => void;
+  /** The back end wants another session or version first, and hasn't looked at the giro. */
+  alDevolver: () => void;
 }
 
 /** Sends a giro or a postal transfer from the wallet, and closes it, whichever page does. */
@@ -27,10 +29,14 @@ export class EnvioGiro {
     return this.ventas.vender(pagina, {
       nombre: 'giro',
       solicitud,
-      vender: (giro) => {
+      vender: async (giro) => {
         beneficiario = giro.beneficiario.nombres ?? '';
-        const enviar = () => this.resumenGiroProvider.funEnviarGiro(giro);
-        return pagado ? gastarEn(enviar) : enviar();
+        try {
+          return await this.resumenGiroProvider.funEnviarGiro(giro);
+        } catch (fallo) {
+          if (!esRechazo(fallo) && !quedoSinRespuesta(fallo)) pagado?.alDevolver();
+          throw fallo;
+        }
       },
       recibo: async ({ transaccionId, ventaCruzada }) => {
         pagado?.alEnviar(transaccionId);

@@ -2,17 +2,10 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { Id } from 'src/nucleo/contex';
-import {
-  contexGuardado,
-  devolverPago,
-  gastarPago,
-  olvidarVisita,
-} from 'src/nucleo/visita-guardada';
+import { Pago } from 'src/nucleo/pagos';
 import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
 import { WompiService } from 'src/services/pasarelas/wompi';
 import { OpcionesPeticion } from 'src/services/http-service';
-import { esRechazo } from 'src/services/pagina-base';
-import { quedoSinRespuesta } from 'src/services/respuesta-error';
 import { EnviarGiroDto } from './solicitud-giro';
 
 /** Only an approved payment lets its giro go; one that isn't known may still come through. */
@@ -109,23 +102,6 @@ class GiroPorP2p implements PasarelaGiro {
 }
 
 /** The gateway at which the customer has paid, whichever one would be next. */
-export function pasarelaDelGiro(injector: Injector): PasarelaGiro {
-  return injector.get<PasarelaGiro>(
-    contexGuardado()?.pasarela === 'WOMPI' ? GiroPorWompi : GiroPorP2p,
-  );
-}
-
-/** Sends the giro of the saved payment once: a reload in the middle must not send another. */
-export async function gastarEn<T>(enviar: () => Promise<T>): Promise<T> {
-  gastarPago();
-  try {
-    const respuesta = await enviar();
-    olvidarVisita();
-    return respuesta;
-  } catch (fallo) {
-    if (esRechazo(fallo)) olvidarVisita();
-    // The back end wants another session or version first, and hasn't looked at the giro.
-    else if (!quedoSinRespuesta(fallo)) devolverPago();
-    throw fallo;
-  }
+export function pasarelaDelGiro(injector: Injector, pago?: Pago): PasarelaGiro {
+  return injector.get<PasarelaGiro>(pago?.pasarela === 'WOMPI' ? GiroPorWompi : GiroPorP2p);
 }

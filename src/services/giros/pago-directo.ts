@@ -52,7 +52,7 @@ export class PagoDirecto {
       conRetorno: true,
       conAviso: true,
       resumen: 'ResumenPagoDirectoPage',
-      claves: { isPagoDirectoGiro: 'true', datosGiros: JSON.stringify(sinFoto(giro)) },
+      pago: { datosGiros: sinFoto(giro) },
     };
     if (contex.pasarela === 'WOMPI') {
       const subproductoId = SUBPRODUCTO_ENVIO_GIRO_WOMPI;

@@ -1,24 +1,47 @@
 import { inject, Injectable, Injector } from '@angular/core';
-import { pagoGastado, pagoGuardado } from 'src/nucleo/visita-guardada';
+import { Pago, pagos, retomarPago } from 'src/nucleo/pagos';
+import { formatearSaldo, unirTextos } from 'src/services/formatos';
 import { PagoGlic } from 'src/services/pasarelas/pago-glic';
-import { resumenDeVisita } from 'src/services/pasarelas/pasarelas';
+import { resumenDelPago } from 'src/services/pasarelas/pasarelas';
+import { comoTexto } from 'src/services/textos-html';
 import { estadoDelCobro, pasarelaDelGiro } from './giro-pagado';
+import { EnviarGiroDto } from './solicitud-giro';
 
-/** A payment that the customer has left behind, be it in an earlier session. */
+/** The payments that the customer has left behind, be it in an earlier session. */
 @Injectable({ providedIn: 'root' })
 export class PagoPorVer {
   private readonly injector = inject(Injector);
   private readonly pagoGlic = inject(PagoGlic);
 
-  /** The page that tells what has become of it, once there is news. */
+  /** The page that tells what has become of the first one of which there is news. */
   async novedad(): Promise<string | undefined> {
-    const resumen = resumenDeVisita();
-    if (resumen === 'ResumenPagoDirectoPage' && !pagoGastado()) {
-      const pasarela = pasarelaDelGiro(this.injector);
-      const { estado } = await pasarela.consultar(pagoGuardado(), { alFondo: true });
-      if (estadoDelCobro(estado) === 'pendiente') return undefined;
+    for (const pago of pagos.suyos()) {
+      // What can't be asked for now is asked for on the next visit.
+      if (!(await this.hayNoticia(pago).catch(() => false))) continue;
+      retomarPago(pago);
+      return resumenDelPago();
     }
-    await this.pagoGlic.notificar();
-    return resumen;
+    return undefined;
+  }
+
+  /** What will never happen once the customer has closed the session. */
+  advertencias(): string[] {
+    return pagos.suyos().flatMap(({ id, datosGiros, publicKey }) => {
+      if (datosGiros) {
+        const { giro, beneficiario } = datosGiros as EnviarGiroDto;
+        const para = comoTexto(unirTextos(beneficiario.nombres, beneficiario.primerApellido));
+        return `Tu giro de ${formatearSaldo(giro.valorSinConcepto)} a ${para} espera su pago #${id}: no se enviará.`;
+      }
+      return publicKey ? `Tu recarga espera su pago #${id}: no se acreditará.` : [];
+    });
+  }
+
+  private async hayNoticia(pago: Pago): Promise<boolean> {
+    if (pago.datosGiros) {
+      const pasarela = pasarelaDelGiro(this.injector, pago);
+      const { estado, procesado } = await pasarela.consultar(pago.id, { alFondo: true });
+      return !!procesado || estadoDelCobro(estado) !== 'pendiente';
+    }
+    return (await this.pagoGlic.notificar(pago)) || !pago.visto;
   }
 }

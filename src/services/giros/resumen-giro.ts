@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
+import { confirmarLosDemas } from 'src/nucleo/pagos';
 import { VentaCruzada } from 'src/services/apuestas/juegos-registros';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
@@ -21,6 +22,7 @@ export class ResumenGiroProvider {
   private readonly http = inject(HttpServiceProvider);
 
   funEnviarGiro(solicitud: EnviarGiroDto) {
+    confirmarLosDemas();
     return this.http.post<RespuestaEnvioGiro>('/api/giros/enviar-giro', solicitud);
   }
 

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { anotarEnVisita, visitaGuardada } from 'src/nucleo/visita-guardada';
+import { Pago, pagos } from 'src/nucleo/pagos';
 import { firmado } from 'src/plataforma/firmas';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { lugarDeVenta } from 'src/services/respuesta-pantalla';
@@ -43,20 +43,25 @@ export class PagoGlic {
       idTransaccion: respuesta.invoiceNumber,
       destino: await formularioGlic(respuesta, forma),
       esVuelta: (direccion) => esVuelta(direccion, respuesta.successCallbackUrl),
-      claves: { publicKey: respuesta.publicKey },
+      pago: { publicKey: respuesta.publicKey },
     });
   }
 
-  /** The back end learns from nobody else what the gateway has answered, if the gateway has signed it. */
-  async notificar(): Promise<void> {
-    const { respuesta, publicKey = '' } = visitaGuardada();
-    if (!respuesta) return;
-    const { parametros, texto, firma } = leerRespuesta(respuesta);
-    if (await firmado(texto, firma, publicKey)) {
+  /**
+   * The back end learns from nobody else what the gateway has answered, if the gateway has signed it.
+   * Whether there was something to tell.
+   */
+  async notificar(pago: Pago): Promise<boolean> {
+    let notificado = false;
+    for (const respuesta of pago.respuestas ?? []) {
+      const { parametros, texto, firma } = leerRespuesta(respuesta);
+      if (!(await firmado(texto, firma, pago.publicKey ?? ''))) continue;
       await this.transaccionesPasarelas.funNotificacionGlic({
         listaParametrosNotificacion: parametros,
       });
+      notificado = true;
     }
-    anotarEnVisita({ respuesta: '' });
+    if (pago.respuestas) pagos.cambiar(pago, { respuestas: undefined });
+    return notificado;
   }
 }

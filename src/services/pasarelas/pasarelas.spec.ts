@@ -1,25 +1,15 @@
-import { resumenDeVisita } from './pasarelas';
+import { resumenDelPago } from './pasarelas';
 
-const guardado = (pasarela: string) => ({
-  idTransaccion: '900000001',
-  context: JSON.stringify({ pasarela }),
-});
+const pago = { id: 900_000_001, numero: '3001234567', cuando: 0 };
 
 it.each([
-  [guardado('PAYU'), 'ResumenCompraPinPage'],
-  [guardado('P2P'), 'ResumenCompraPinP2pPage'],
-  [guardado('GLIC'), 'ResumenCompraPinGlicPage'],
-  [guardado('WOMPI'), 'ResumenRecargaWompiPage'],
-  [{ ...guardado('PAYU'), isPagoDirectoGiro: 'true' }, 'ResumenPagoDirectoPage'],
-  [{ idTransaccion: '1', context: '{roto', isPagoDirectoGiro: 'true' }, 'ResumenPagoDirectoPage'],
-  [{ ...guardado('GLIC'), vista: 'true' }, undefined],
-  [{ ...guardado('GLIC'), vista: 'true', respuesta: '/?a=b' }, 'ResumenCompraPinGlicPage'],
-  [guardado('OTRA'), undefined],
-  [{ idTransaccion: '1', context: '{roto' }, undefined],
-  [{ idTransaccion: '1', context: 'null' }, undefined],
-  [{ idTransaccion: '1' }, undefined],
-  [{ ...guardado('PAYU'), idTransaccion: '0' }, undefined],
-  [{}, undefined],
-])('after the visit %o comes %s', (visita, pagina) => {
-  expect(resumenDeVisita(visita)).toBe(pagina);
+  [{ ...pago, pasarela: 'PAYU' }, 'ResumenCompraPinPage'],
+  [{ ...pago, pasarela: 'P2P' }, 'ResumenCompraPinP2pPage'],
+  [{ ...pago, pasarela: 'GLIC' }, 'ResumenCompraPinGlicPage'],
+  [{ ...pago, pasarela: 'WOMPI' }, 'ResumenRecargaWompiPage'],
+  [{ ...pago, pasarela: 'PAYU', datosGiros: {} }, 'ResumenPagoDirectoPage'],
+  [{ ...pago, pasarela: 'OTRA' }, undefined],
+  [undefined, undefined],
+])('after %o comes %s', (uno, pagina) => {
+  expect(resumenDelPago(uno)).toBe(pagina);
 });

@@ -1,4 +1,4 @@
-import { contexGuardado, VisitaGuardada, visitaGuardada } from 'src/nucleo/visita-guardada';
+import { Pago, pagoEnCurso } from 'src/nucleo/pagos';
 
 /** How the back end names the gateway that serves a place. */
 export type PasarelaActiva = 'PAYU' | 'PLACETOPAY' | 'GLIC' | 'HIBRIDA';
@@ -44,9 +44,8 @@ export const PASARELAS: Record<PasarelaContex, Pasarela> = {
   },
 };
 
-/** The page that shows the outcome of the customer's last visit; nothing without one, or without news. */
-export function resumenDeVisita(visita: VisitaGuardada = visitaGuardada()): string | undefined {
-  if (!Number(visita.idTransaccion) || (visita.vista && !visita.respuesta)) return undefined;
-  if (visita.isPagoDirectoGiro === 'true') return 'ResumenPagoDirectoPage';
-  return PASARELAS[contexGuardado(visita)?.pasarela as PasarelaContex]?.resumen;
+/** The page that shows the outcome of a payment; nothing without one. */
+export function resumenDelPago(pago: Pago | undefined = pagoEnCurso()): string | undefined {
+  if (pago?.datosGiros) return 'ResumenPagoDirectoPage';
+  return PASARELAS[pago?.pasarela as PasarelaContex]?.resumen;
 }

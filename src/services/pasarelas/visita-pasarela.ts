@@ -1,8 +1,8 @@
 /**
  * Payments at gateways. `Consentimientos` has the customer agree first, with a code where one is wanted,
  * and `VisitaPasarela` leads there and back: above the app on a phone, by a whole reload in a browser.
- * `src/nucleo/visita-guardada.ts` keeps the visit until its outcome has been seen and its giro sent, if
- * need be for the customer's next session. Each gateway is a row of `pasarelas.ts`, its top-up a record
+ * `src/nucleo/pagos.ts` keeps each payment until its end is known and its giro sent, if need be for the
+ * customer's next session. Each gateway is a row of `pasarelas.ts`, its top-up a record
  * for `kx-recarga-pasarela` and the outcome one for `kx-resultado-pasarela`. The stand-in plays them in
  * `simulador/sitios/pasarelas.ts`; `simulador/operaciones/pasarelas.ts` tells which of them serves a place.
  */
@@ -10,14 +10,13 @@ import { inject, Injectable } from '@angular/core';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { Id, write } from 'src/nucleo/contex';
 import {
-  anotarEnVisita,
-  copiarVisita,
-  guardarVisita,
-  olvidarVisita,
+  anotarRespuesta,
+  DatosPago,
+  empezarPago,
   salirAPagar,
-  VisitaGuardada,
+  terminarPago,
   volverDePagar,
-} from 'src/nucleo/visita-guardada';
+} from 'src/nucleo/pagos';
 import { Cargando, PETICION_EN_CURSO } from 'src/plataforma/cargando';
 import {
   enviarFormulario,
@@ -49,8 +48,8 @@ export interface CaminoPasarela extends Partial<Omit<VentanaConVuelta, 'botonCer
   conRetorno?: boolean;
   /** In a browser the app starts with a screen that bridges the return. */
   conAviso?: boolean;
-  /** What else the page needs that shows the outcome. */
-  claves?: VisitaGuardada;
+  /** What must be known of the payment when the customer is back. */
+  pago?: DatosPago;
   resumen?: string;
   /** On a phone this follows in place of the outcome. */
   alVolver?: () => Promise<unknown>;
@@ -98,9 +97,9 @@ export class VisitaPasarela {
   async pagar(pagina: PaginaBase, visita: Visita): Promise<void> {
     const cierre = await this.ir(pagina, visita);
     if (!cierre) return;
-    if (cierre.motivo !== 'vuelta' && !visita.conRetorno) return olvidarVisita();
+    if (cierre.motivo !== 'vuelta' && !visita.conRetorno) return terminarPago();
     if (visita.alVolver) {
-      olvidarVisita();
+      terminarPago();
       return void (await visita.alVolver());
     }
     void pagina.navCtrl.push(visita.resumen ?? PASARELAS[visita.pasarela].resumen);
@@ -109,10 +108,7 @@ export class VisitaPasarela {
   /** How the customer came back; nothing when the session has ended. A browser never gets here. */
   private async ir(pagina: PaginaBase, visita: Visita): Promise<CierreVentana | undefined> {
     write('pasarela', visita.pasarela);
-    const guardada = guardarVisita({
-      ...visita.claves,
-      idTransaccion: String(visita.idTransaccion),
-    });
+    const pago = empezarPago(visita.idTransaccion, visita.pago);
     salirAPagar();
     const indicador = this.cargando.mostrar(PETICION_EN_CURSO);
     if (!hayPuente()) return this.dejarLaApp(visita);
@@ -120,19 +116,16 @@ export class VisitaPasarela {
     const sigue = () => cerradas === this.cerrarSesionProvider.cerradas;
     const reponer = guardarAlmacenes();
     try {
-      const cierre = await this.abrirVentana(visita, () => sigue() && reponer());
+      const cierre = await this.abrirVentana(visita, () => reponer(sigue()));
+      reponer(sigue());
       // Never the form that leads there, which holds a password.
-      const { firma } = leerRespuesta(cierre.direccion);
-      const respuesta = guardada.publicKey && firma && cierre.direccion;
-      // The gateway is done with him, even if the page that it leads to hasn't loaded.
-      if (respuesta) cierre.motivo = 'vuelta';
-      if (!sigue()) {
-        if (respuesta) copiarVisita({ ...guardada, respuesta });
-        return undefined;
+      if (pago.publicKey && leerRespuesta(cierre.direccion).firma) {
+        anotarRespuesta(pago, cierre.direccion);
+        // The gateway is done with him, even if the page that it leads to hasn't loaded.
+        cierre.motivo = 'vuelta';
       }
-      reponer();
+      if (!sigue()) return undefined;
       volverDePagar();
-      if (respuesta) anotarEnVisita({ respuesta });
       if (cierre.motivo === 'fallo') await this.avisarFallo(pagina, cierre.fallo);
       return cierre;
     } finally {
@@ -172,14 +165,17 @@ export class VisitaPasarela {
   }
 }
 
-/** The gateway's window shares its stores with the app, and empties them: gives back what they held. */
-function guardarAlmacenes(): () => void {
-  const antes = [sessionStorage, localStorage].map((almacen) => ({
+/**
+ * The gateway's window shares its stores with the app, and empties them: gives back what they held. The
+ * session's only while it lasts.
+ */
+function guardarAlmacenes(): (conSesion: boolean) => void {
+  const antes = [localStorage, sessionStorage].map((almacen) => ({
     almacen,
     datos: { ...almacen },
   }));
-  return () => {
-    for (const { almacen, datos } of antes) {
+  return (conSesion) => {
+    for (const { almacen, datos } of antes.slice(0, conSesion ? 2 : 1)) {
       for (const [clave, valor] of Object.entries(datos)) {
         if (almacen.getItem(clave) === null) almacen.setItem(clave, valor as string);
       }

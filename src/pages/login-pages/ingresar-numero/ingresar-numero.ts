@@ -7,10 +7,10 @@ import { IngresoComponent } from 'src/components/ingreso/ingreso';
 import { conexiones } from 'src/nucleo/conexiones';
 import { write } from 'src/nucleo/contex';
 import { haySesion, olvidarSesion } from 'src/nucleo/sesion';
-import { estaPagando, volverDePagar } from 'src/nucleo/visita-guardada';
+import { estaPagando, volverDePagar } from 'src/nucleo/pagos';
 import { identificadorDispositivo } from 'src/plataforma/dispositivo';
 import { hayPuente } from 'src/plataforma/telefono';
-import { resumenDeVisita } from 'src/services/pasarelas/pasarelas';
+import { resumenDelPago } from 'src/services/pasarelas/pasarelas';
 import { Ingreso } from 'src/services/login/ingreso';
 import { LoginProvider } from 'src/services/login/login';
 import { PaginaBase } from 'src/services/pagina-base';
@@ -47,7 +47,7 @@ export class IngresarNumeroPage extends PaginaBase implements OnInit {
   }
 
   ngOnInit(): void {
-    const resumen = haySesion() && resumenDeVisita();
+    const resumen = haySesion() && resumenDelPago();
     if (resumen) {
       volverDePagar();
       void this.navCtrl.setRoot(resumen);

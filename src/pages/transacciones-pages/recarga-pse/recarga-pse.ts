@@ -90,7 +90,7 @@ export class RecargaPsePage extends PaginaBase implements OnInit {
     });
     await this.visitaPasarela.pagarCompra(this, compra, {
       pasarela: 'P2P',
-      claves: { paraCompra: 'true' },
+      pago: { paraCompra: true },
       fallida: 'La transaccion ha sido fallida intentelo nuevamente',
       alVolver: () => this.vender(compra.transaccionId),
     });

@@ -1,28 +1,28 @@
 import { Component, inject, Injector, OnInit } from '@angular/core';
+import ajustes from 'ajustes';
 import { PaginaComponent } from 'src/components/pagina/pagina';
-import {
-  olvidarVisita,
-  pagoGastado,
-  pagoGuardado,
-  visitaGuardada,
-} from 'src/nucleo/visita-guardada';
-import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
+import { dejarPago, pagoEnCurso, pagos, terminarPago } from 'src/nucleo/pagos';
+import { aSolas } from 'src/plataforma/turnos';
+import { formatearSaldo, unirTextos } from 'src/services/formatos';
 import { EnvioGiro } from 'src/services/giros/envio-giro';
 import { Cobro, estadoDelCobro, pasarelaDelGiro } from 'src/services/giros/giro-pagado';
 import { EnviarGiroDto } from 'src/services/giros/solicitud-giro';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { esRespuestaError, PaginaBase } from 'src/services/pagina-base';
+import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
 import { Saldo } from 'src/services/saldo';
+import { comoTexto } from 'src/services/textos-html';
 
 const PENDIENTE = 'Transacción pendiente';
 const SIN_CONFIRMAR = 'Tu banco todavía no confirma el pago de tu giro.';
 const SIN_APROBAR = 'El pago no fue aprobado y tu giro no se envió.';
-const EN_DUDA =
-  'No pudimos confirmar si tu giro quedó registrado. Por favor revisa tus giros enviados antes de intentarlo nuevamente.';
+const noEnviado = (pago: number) =>
+  `Tu giro no se envió. Si necesitas ayuda con tu pago #${pago}, comunícate a la línea ${ajustes.LINEA_GRATUITA} o escribe a ${ajustes.CORREO_ATENCION}.`;
 
 /**
  * Back from the gateway at which a giro was paid: an approved one is sent now. Until the end of
- * the payment is known the giro waits, and the customer may ask again here or later.
+ * the payment is known the giro waits, and the customer may ask again here or later. One that has
+ * waited isn't sent without a question.
  */
 @Component({
   selector: 'page-resumen-pago-directo',
@@ -36,31 +36,27 @@ const EN_DUDA =
 export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
   private readonly envioGiro = inject(EnvioGiro);
   private readonly mensajes = inject(MensajesParametrizables);
-  private readonly pasarela = pasarelaDelGiro(inject(Injector));
   private readonly saldo = inject(Saldo);
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
-  private readonly idTransaccion = pagoGuardado();
+  private readonly pago = pagoEnCurso()!;
+  private readonly pasarela = pasarelaDelGiro(inject(Injector), this.pago);
 
-  ngOnInit(): void {
-    if (!this.idTransaccion || !visitaGuardada().datosGiros) this.terminar();
-    // The app has ended between the giro and its answer.
-    else if (pagoGastado()) this.avisar('Información', EN_DUDA);
-    else void this.consultar();
+  override puedeEntrar(): boolean {
+    return !!this.pago?.datosGiros;
   }
 
-  /** Who leaves knows by now that the giro may have gone. A reload leaves without a word. */
-  ionViewWillLeave(): void {
-    if (pagoGastado()) olvidarVisita();
+  ngOnInit(): void {
+    void this.consultar();
   }
 
   private async consultar(): Promise<void> {
     let cobro: Cobro;
     try {
-      cobro = await this.pasarela.consultar(this.idTransaccion);
+      cobro = await this.pasarela.consultar(this.pago.id);
     } catch (fallo) {
       // The payment's number helps whoever is asked about it.
       const mensaje = esRespuestaError(fallo)
-        ? `${fallo.error.mensaje}${this.idTransaccion}`
+        ? `${fallo.error.mensaje}${this.pago.id}`
         : SIN_CONFIRMAR;
       return this.ofrecerOtraVez('Atención', mensaje);
     }
@@ -70,7 +66,7 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
       return this.avisar(titulo, 'La transacción ya fué procesada.');
     }
     const estado = estadoDelCobro(cobro.estado);
-    if (estado === 'aprobado') return this.enviar();
+    if (estado === 'aprobado') return this.seguir();
     if (estado === 'rechazado') return this.avisarRechazo();
     const { aviso } = await this.mensajes.textosOpcionales({ aviso: 75 });
     return this.ofrecerOtraVez(PENDIENTE, aviso.mensaje || SIN_CONFIRMAR);
@@ -84,6 +80,7 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
       textoBotonCancel: 'Continuar',
     });
     if (otraVez) return this.consultar();
+    dejarPago();
     void this.navCtrl.setRoot('InicioPage');
   }
 
@@ -99,27 +96,61 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     this.avisar(rechazada, SIN_APROBAR);
   }
 
-  private enviar(): Promise<void> {
-    const { idTransaccion, pasarela } = this;
-    const giro = pasarela.giroPagado(JSON.parse(visitaGuardada().datosGiros!) as EnviarGiroDto);
+  /** Whichever window comes first takes the payment, and sends its giro or doesn't. */
+  private async seguir(): Promise<void> {
+    const { pago, pasarela } = this;
+    const giro = pasarela.giroPagado(pago.datosGiros as EnviarGiroDto);
+    const envia = !pago.porConfirmar || (await this.preguntar(giro));
+    if (this.sesionCerrada) return;
+    const esSuyo = await aSolas(`pago-${pago.id}`, async () => {
+      if (!pagos.buscar(pago.id)) return this.terminar();
+      pagos.olvidar(pago);
+      if (envia) return this.enviar(giro);
+      this.avisarSinConcluir();
+      this.avisar('Giro sin enviar', noEnviado(pago.id));
+    });
+    if (!esSuyo) this.terminar();
+  }
+
+  /** Time has passed, in which the customer may have sent it in another way, or somebody changed it. */
+  private async preguntar({ giro, beneficiario }: EnviarGiroDto): Promise<boolean> {
+    const { nombres, primerApellido, segundoApellido, identificacion } = beneficiario;
+    const para = unirTextos(nombres, primerApellido, segundoApellido);
+    const pregunta = this.alertaProvider.recibo('ModalConfirmarPage', {
+      titulo: 'Tu giro está pagado',
+      mensaje: comoTexto(
+        `¿Quieres enviar ahora ${formatearSaldo(giro.valorSinConcepto)} a ${para}, con documento ${identificacion}?`,
+      ),
+      textoBotonOk: 'Enviar giro',
+      textoBotonCancel: 'No enviarlo',
+    });
+    // One that can't be shown is no answer.
+    await pregunta.mostrado;
+    return (await pregunta.cierre) === true;
+  }
+
+  private enviar(giro: EnviarGiroDto): Promise<void> {
+    const { pago, pasarela } = this;
     return this.envioGiro.enviarGiro(this, () => giro, {
       alEnviar: (transaccionId) => {
-        pasarela.registrar(idTransaccion, giro, transaccionId).catch((fallo) =>
+        pasarela.registrar(pago.id, giro, transaccionId).catch((fallo) =>
           this.mostrarFallo(fallo, {
             sinValidar: true,
             aviso: 'alerta',
-            texto: (mensaje) => `${mensaje}${idTransaccion}`,
+            texto: (mensaje) => `${mensaje}${pago.id}`,
             alCerrar: () => this.terminar(),
           }),
         );
       },
-      alRechazar: () => {
-        const solicitud = { transaccionIdPasarela: idTransaccion };
-        this.transaccionesPasarelas
-          .funEnviarNotifGiroSinConcluir(solicitud)
-          .catch((fallo) => console.error(fallo));
-      },
+      alRechazar: () => this.avisarSinConcluir(),
+      alDevolver: () => pagos.guardar(pago),
     });
+  }
+
+  private avisarSinConcluir(): void {
+    this.transaccionesPasarelas
+      .funEnviarNotifGiroSinConcluir({ transaccionIdPasarela: this.pago.id })
+      .catch((fallo) => console.error(fallo));
   }
 
   private avisar(titulo: string, mensaje: string): void {
@@ -128,7 +159,7 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
   }
 
   private terminar(): void {
-    olvidarVisita();
+    terminarPago();
     void this.navCtrl.setRoot('InicioPage');
   }
 }

@@ -20,7 +20,7 @@ export class ResumenRecargaWompiPage {
   private readonly wompiService = inject(WompiService);
 
   readonly resultado: ResultadoPasarela<Pago> = {
-    consultar: async (transaccionId) =>
+    consultar: async ({ id: transaccionId }) =>
       comoLasDemas(
         await this.wompiService.funConsultaTransaccionWompi({
           transaccionId,

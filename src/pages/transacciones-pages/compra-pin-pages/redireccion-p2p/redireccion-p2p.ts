@@ -2,7 +2,7 @@ import { Component, inject, Input, OnDestroy, OnInit } from '@angular/core';
 import { DomSanitizer, SafeResourceUrl } from '@angular/platform-browser';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { Id } from 'src/nucleo/contex';
-import { guardarVisita } from 'src/nucleo/visita-guardada';
+import { empezarPago } from 'src/nucleo/pagos';
 import { Cargando } from 'src/plataforma/cargando';
 import { PASARELAS } from 'src/services/pasarelas/pasarelas';
 import { PaginaBase } from 'src/services/pagina-base';
@@ -52,7 +52,7 @@ export class RedireccionP2PPage extends PaginaBase implements OnInit, OnDestroy 
   funValidarRedireccion(marco: HTMLIFrameElement): void {
     this.cargando.ocultar(this.indicador);
     if (!direccionDe(marco).includes(constantesProviders.URL_RETORNO_P2P)) return;
-    guardarVisita({ idTransaccion: String(this.transaccionId) });
+    empezarPago(this.transaccionId);
     void this.navCtrl.push(PASARELAS.P2P.resumen);
   }
 }

@@ -23,9 +23,9 @@ export class ResumenCompraPinGlicPage {
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
 
   readonly resultado: ResultadoPasarela<TransaccionGlic> = {
-    consultar: async (idTransaccion) => {
-      await this.pagoGlic.notificar();
-      return this.transaccionesPasarelas.funConsultarTransaccionGlic({ idTransaccion });
+    consultar: async (pago) => {
+      await this.pagoGlic.notificar(pago);
+      return this.transaccionesPasarelas.funConsultarTransaccionGlic({ idTransaccion: pago.id });
     },
     filas: [
       'razonSocial',

@@ -20,7 +20,7 @@ export class ResumenCompraPinP2pPage {
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
 
   readonly resultado: ResultadoPasarela<TransaccionP2p> = {
-    consultar: (idTransaccion) =>
+    consultar: ({ id: idTransaccion }) =>
       this.transaccionesPasarelas.funConsultaInfoPagoPasarelaP2P({ idTransaccion }),
     filas: ['razonSocial', 'nit', 'fechaHoraTr', ...COBRO, 'ipAddress', 'cliente', 'email'],
     transaccion: 'Transacción:',

@@ -20,7 +20,7 @@ export class ResumenCompraPinPage {
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
 
   readonly resultado: ResultadoPasarela<TransaccionPayu> = {
-    consultar: async (idTransaccion) => {
+    consultar: async ({ id: idTransaccion }) => {
       const transaccion = await this.transaccionesPasarelas.funConsultaInfoPagoPasarela({
         idTransaccion,
       });

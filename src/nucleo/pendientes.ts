@@ -1,0 +1,59 @@
+import { contex } from './contex';
+
+/** One thing that waits. It stands by itself: nothing that comes later touches it. */
+export interface Pendiente {
+  id: number;
+  /** Whose it is. */
+  numero: string;
+  /** Since when it waits. */
+  cuando: number;
+}
+
+const SEMANA = 7 * 24 * 3_600_000;
+
+/** What waits in this browser for its customer, in whichever window or session he comes back. */
+export class Pendientes<T extends Pendiente> {
+  constructor(private readonly clase: string) {}
+
+  /** Those of the customer who is in, the oldest first. */
+  suyos(): T[] {
+    return this.todos()
+      .filter(({ numero }) => numero === contex.numero)
+      .sort((uno, otro) => uno.cuando - otro.cuando);
+  }
+
+  todos(): T[] {
+    return Object.keys(localStorage)
+      .filter((clave) => clave.startsWith(this.clave('')))
+      .map((clave) => JSON.parse(localStorage.getItem(clave)!) as T);
+  }
+
+  buscar(id: number): T | undefined {
+    return (JSON.parse(localStorage.getItem(this.clave(id)) ?? 'null') as T | null) ?? undefined;
+  }
+
+  guardar(pendiente: T): void {
+    localStorage.setItem(this.clave(pendiente.id), JSON.stringify(pendiente));
+  }
+
+  /** Unless it has come to its end meanwhile. */
+  cambiar({ id }: Pick<T, 'id'>, cambios: Partial<T>): void {
+    const actual = this.buscar(id);
+    if (actual) this.guardar({ ...actual, ...cambios });
+  }
+
+  olvidar({ id }: Pick<T, 'id'>): void {
+    localStorage.removeItem(this.clave(id));
+  }
+
+  /** Whoever opens the app clears what nobody has come back for. */
+  olvidarViejos(): void {
+    this.todos()
+      .filter(({ cuando }) => Date.now() - cuando > SEMANA)
+      .forEach((viejo) => this.olvidar(viejo));
+  }
+
+  private clave(id: number | ''): string {
+    return `${this.clase}-${id}`;
+  }
+}

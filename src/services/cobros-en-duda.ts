@@ -1,0 +1,18 @@
+import { inject, Injectable } from '@angular/core';
+import { cobros } from 'src/nucleo/cobros';
+import { AlertaProvider } from './alerta';
+
+/** The charges whose answer was cut off by a reload, a closed app or the end of the session. */
+@Injectable({ providedIn: 'root' })
+export class CobrosEnDuda {
+  private readonly alertaProvider = inject(AlertaProvider);
+
+  /** Each is told until the customer has read it: he might pay again. */
+  avisar(enDuda = cobros.suyos()): void {
+    for (const cobro of enDuda) {
+      const { mensaje } = cobro;
+      const alIrse = () => cobros.olvidar(cobro);
+      void this.alertaProvider.informacion({ mensaje, permanece: true, alIrse });
+    }
+  }
+}
