@@ -3,6 +3,7 @@ import {
   abrirEnTelefono,
   boton,
   campo,
+  entrar,
   entrarEn,
   expect,
   type MundoDePrueba,
@@ -49,13 +50,18 @@ prueba('a transfer is made once, and its receipt can be sent again', async ({ pa
 for (const [como, demora, estado] of [
   ['is lost with the network', 500, 0],
   ['comes after a reload', 2000, undefined],
+  ['finds the app closed', 2000, undefined],
 ] as const) {
   prueba(`a transfer whose answer ${como} is not told as failed`, async ({ page, mundo }) => {
     await prepararTransferencia(page, mundo);
     await mundo.responder({ ruta: RUTA, demora, estado });
     await boton(page, 'Verificar').click();
     await expect.poll(() => mundo.peticiones(RUTA)).toHaveLength(1);
-    if (estado === undefined) await page.reload();
+    if (como === 'finds the app closed') {
+      await page.evaluate(() => sessionStorage.clear());
+      await page.reload();
+      await entrar(page);
+    } else if (estado === undefined) await page.reload();
     else await page.context().setOffline(true);
     await responderAviso(page, 'No pudimos confirmar si tu transferencia quedó registrada');
     await page.context().setOffline(false);

@@ -13,10 +13,11 @@ import {
 
 const ENVIO = '/api/giros/enviar-giro';
 const CONSULTA = '/api/wompi/consultar-pago';
+const SIN_CONCLUIR = '/api/gateway-payment/comprobante-no-giro';
 const PAGO = '/api/gateway-payment/medio-pago-directo';
 
-/** From the home page to the gateway, on which a giro is to be paid. */
-async function irAPagar(page: Page, consentimiento: string): Promise<void> {
+/** From the home page to the payment of a giro. */
+async function preparar(page: Page): Promise<void> {
   await boton(page, 'Giros').click();
   await boton(page, 'Enviar giro').click();
   await elegir(page, 'selectTipoDocumento', 'Cédula de ciudadanía');
@@ -28,6 +29,11 @@ async function irAPagar(page: Page, consentimiento: string): Promise<void> {
   await campo(page, 'Ingresa el Valor del Giro').pressSequentially('50000');
   await campo(page, 'Ingresa el Valor del Giro').blur();
   await expect(page.getByText('$55.355')).toBeVisible();
+}
+
+/** On to the gateway. */
+async function irAPagar(page: Page, consentimiento: string): Promise<void> {
+  await preparar(page);
   await page.getByRole('radio', { name: 'PSE y tarjetas' }).click();
   await boton(page, 'Enviar Giro').click();
   await responderAviso(page, consentimiento);
@@ -55,7 +61,12 @@ prueba('a giro paid by card is sent once, whatever is reloaded', async ({ page, 
   const aviso = page.getByText('Tu giro para PRÓSPERO ya está disponible.');
   await expect(aviso).toBeVisible();
   const [registro] = await mundo.peticiones('/api/wompi/registro-pago-directo');
-  expect(registro.cuerpo).toMatchObject({ subProductoId: 339 });
+  const [pago] = mundo.datos.pagos.keys();
+  expect(registro.cuerpo).toMatchObject({
+    subProductoId: 339,
+    transaccionIdPasarela: Number(pago),
+    transaccionIdOrigen: Number(pago) + 1,
+  });
   await page.reload();
   await terminado(page, mundo, 1);
 });
@@ -71,9 +82,14 @@ prueba(
     await responderAviso(page, 'No se pudo establecer comunicación', 'Reintentar');
     // The home page asks again by itself.
     await responderAviso(page, 'Su sesión ha caducado');
+    // Nor has the back end looked at the giro when it wants another session first.
+    await mundo.responder({ ruta: ENVIO, estado: 401 });
+    await enviar(page);
+    await responderAviso(page, 'Su sesión ha caducado');
+    await entrar(page);
     await enviar(page);
     await responderAviso(page, 'Tu giro para PRÓSPERO ya está disponible.', 'Finalizar');
-    await terminado(page, mundo, 1);
+    await terminado(page, mundo, 2);
     await expect(page.getByText('$185.000').last()).toBeVisible();
   },
 );
@@ -136,9 +152,57 @@ prueba('a payment outlives the session, for its customer alone', async ({ page, 
   await boton(page, 'Cerrar Sesión').click();
   await responderAviso(page, '¿Estás seguro de cerrar la sesión?', 'Sí');
   await entrar(page);
+  await mundo.responder({ ruta: ENVIO, estado: 409, cuerpo: { mensaje: 'La agencia cerró.' } });
   await enviar(page);
-  await responderAviso(page, 'Tu giro para PRÓSPERO ya está disponible.', 'Finalizar');
+  await responderAviso(page, 'La agencia cerró.');
+  expect(await mundo.peticiones(SIN_CONCLUIR)).toHaveLength(1);
   await terminado(page, mundo, 1);
+});
+
+prueba('a giro whose bank is slow goes once, and not unasked', async ({ page, mundo }) => {
+  await entrar(page);
+  await irAPagar(page, 'Autorizo a');
+  await page.getByRole('link', { name: 'Dejar pendiente' }).click();
+  await responderAviso(page, 'Transacción pendiente');
+  // Meanwhile he pays from his wallet.
+  await preparar(page);
+  await boton(page, 'Enviar Giro').click();
+  await responderAviso(page, 'Tu giro para PRÓSPERO ya está disponible.', 'Finalizar');
+  await expect(page.getByText(/^hola /i).last()).toBeVisible();
+
+  const otra = await page.context().newPage();
+  await entrar(otra);
+  const [pago] = mundo.datos.pagos.values();
+  mundo.datos.resolverPago(pago, 'APROBADA');
+  // He comes back from his bank's app.
+  const ventanas = [page, otra];
+  for (const una of ventanas) {
+    await una.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await expect(una.getByText('¿Quieres enviar ahora')).toBeVisible();
+  }
+  await mundo.responder({ ruta: ENVIO, demora: 1000 });
+  await Promise.all(ventanas.map(enviar));
+  // One tells of it, the other has nothing left to do.
+  await expect.poll(() => ventanas.filter((una) => /inicio$/.test(una.url()))).toHaveLength(1);
+  await expect.poll(() => mundo.peticiones('/api/wompi/registro-pago-directo')).toHaveLength(1);
+  expect(await mundo.peticiones(ENVIO)).toHaveLength(2);
+});
+
+prueba('a paid giro that is no longer wanted is told of', async ({ page, mundo }) => {
+  await entrar(page);
+  await irAPagar(page, 'Autorizo a');
+  await page.getByRole('link', { name: 'Dejar pendiente' }).click();
+  await responderAviso(page, 'Transacción pendiente');
+  const [pago] = [...mundo.datos.pagos.values()];
+  await boton(page, 'Menú').click();
+  await boton(page, 'Cerrar Sesión').click();
+  await responderAviso(page, `espera su pago #${pago.transaccionId}: no se enviará`, 'No');
+  mundo.datos.resolverPago(pago, 'APROBADA');
+  await page.reload();
+  await responderAviso(page, '¿Quieres enviar ahora', 'No enviarlo');
+  await responderAviso(page, `tu pago #${pago.transaccionId}`);
+  expect(await mundo.peticiones(SIN_CONCLUIR)).toHaveLength(1);
+  await terminado(page, mundo, 0);
 });
 
 prueba('a giro whose payment is refused is not sent', async ({ page, mundo }) => {

@@ -90,4 +90,8 @@ prueba('a session goes on after a reload', async ({ page }) => {
   await expect(page.getByText('$185.000')).toBeVisible();
   await boton(page, 'Menú').click();
   await expect(page.locator('.menu-nombre')).toHaveText('Ángela María Ejemplo Prueba');
+  // Somebody opens the closed tab again.
+  await page.goto('about:blank');
+  await abrirEn(page, 'inicio');
+  await expect(campo(page, 'Número Celular')).toBeEditable();
 });
