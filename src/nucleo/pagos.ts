@@ -29,6 +29,7 @@ export const pagos = new Pendientes<Pago>('pago');
 const EN_CURSO = 'idTransaccion';
 /** The customer is at the gateway, or on the way back. */
 const FUERA = 'isPasarelaPago';
+const SALIDA = 'salida';
 const HORA = 3_600_000;
 
 export function empezarPago(idTransaccion: Id, datos: DatosPago = {}): Pago {
@@ -78,20 +79,22 @@ export function anotarRespuesta(pago: Pago, respuesta: string): void {
 
 export function salirAPagar(): void {
   sessionStorage.setItem(FUERA, 'true');
+  sessionStorage.setItem(SALIDA, String(Date.now()));
 }
 
 export function volverDePagar(): void {
   sessionStorage.removeItem(FUERA);
 }
 
-/** Whether the customer has left for a gateway and hasn't been received yet. */
+/** Whether the customer has left this window for a gateway and hasn't been received yet. */
 export function estaPagando(): boolean {
-  return sessionStorage.getItem(FUERA) === 'true' && !!pagoEnCurso();
+  return sessionStorage.getItem(FUERA) === 'true';
 }
 
 /** How long the session still waits for a customer who is paying, whatever else would end it. */
 export function esperaDelPago(): number {
-  return estaPagando() ? Math.max(0, pagoEnCurso()!.cuando + HORA - Date.now()) : 0;
+  const salida = Number(sessionStorage.getItem(SALIDA));
+  return estaPagando() ? Math.max(0, salida + HORA - Date.now()) : 0;
 }
 
 /**

@@ -24,8 +24,9 @@ function dejar(minutos: number | undefined, enPasarela?: number, cerrada = false
   if (enPasarela === undefined) return;
   write('numero', ANGELA);
   write('usuario_nombre', 'Ángela');
-  pagos.cambiar(empezarPago(PAGO), { cuando: hace(enPasarela) });
+  empezarPago(PAGO);
   salirAPagar();
+  sessionStorage.setItem('salida', String(hace(enPasarela)));
 }
 
 it.each<[minutos: number | undefined, pago: number | undefined, sigue: boolean, cerrada?: boolean]>(

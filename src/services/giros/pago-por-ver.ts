@@ -12,6 +12,7 @@ import { EnviarGiroDto } from './solicitud-giro';
 export class PagoPorVer {
   private readonly injector = inject(Injector);
   private readonly pagoGlic = inject(PagoGlic);
+  private readonly desde = Date.now();
 
   /** The page that tells what has become of the first one of which there is news. */
   async novedad(): Promise<string | undefined> {
@@ -42,6 +43,8 @@ export class PagoPorVer {
       const { estado, procesado } = await pasarela.consultar(pago.id, { alFondo: true });
       return !!procesado || estadoDelCobro(estado) !== 'pendiente';
     }
-    return (await this.pagoGlic.notificar(pago)) || !pago.visto;
+    if (await this.pagoGlic.notificar(pago)) return true;
+    // Whoever began it after this start is still paying, in another window.
+    return !pago.visto && pago.cuando < this.desde;
   }
 }

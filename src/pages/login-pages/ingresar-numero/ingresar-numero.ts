@@ -47,10 +47,10 @@ export class IngresarNumeroPage extends PaginaBase implements OnInit {
   }
 
   ngOnInit(): void {
-    const resumen = haySesion() && resumenDelPago();
-    if (resumen) {
+    if (haySesion() && estaPagando()) {
       volverDePagar();
-      void this.navCtrl.setRoot(resumen);
+      // Another window may have told the outcome already.
+      void this.navCtrl.setRoot(resumenDelPago() ?? 'InicioPage');
     } else {
       olvidarSesion();
     }
