@@ -80,8 +80,15 @@ export class TransaccionRetirosPage extends PaginaBase implements OnInit {
   /** Only a price that the customer has seen is charged: without one, the tap brings it. */
   funValidarInfoRetira(): void {
     const { costo, valor } = this.cotizacion;
-    if (costo) void this.paso(() => this.solicitar(valor, costo.conceptos));
-    else void this.funCalcularCostoRetiro();
+    if (!costo) return void this.funCalcularCostoRetiro();
+    void this.paso(async () => {
+      // Another window may have asked for cash since this one was opened.
+      if (!(await this.girosRetiraProvider.hayPendiente())) {
+        return this.solicitar(valor, costo.conceptos);
+      }
+      this.cambiaValor('');
+      return this.navCtrl.push('GiroRetiroPendientePage');
+    });
   }
 
   private async consultarCosto(valor: number): Promise<CostoRetiro> {
@@ -114,6 +121,8 @@ export class TransaccionRetirosPage extends PaginaBase implements OnInit {
       vender: (solicitud) => this.girosRetiraProvider.crearSolicitudRetiro(solicitud),
       recibo: async ({ crearSolicitudRetiro = 0, mensaje }) => {
         if (Number(crearSolicitudRetiro) !== 0) return this.navCtrl.pop();
+        // The customer comes back here for another amount.
+        this.cambiaValor('');
         // The next page tells by itself what waits to be collected.
         if (mensaje) void this.alertaProvider.informacion({ mensaje, permanece: true });
         return this.navCtrl.push('GiroRetiroPendientePage');
