@@ -83,12 +83,15 @@ export class TransaccionRetirosPage extends PaginaBase implements OnInit {
     if (!costo) return void this.funCalcularCostoRetiro();
     void this.paso(async () => {
       // Another window may have asked for cash since this one was opened.
-      if (!(await this.girosRetiraProvider.hayPendiente())) {
-        return this.solicitar(valor, costo.conceptos);
-      }
-      this.cambiaValor('');
-      return this.navCtrl.push('GiroRetiroPendientePage');
+      if (await this.girosRetiraProvider.hayPendiente()) await this.mostrarPendiente();
+      else await this.solicitar(valor, costo.conceptos);
     });
+  }
+
+  /** Who comes back from there wants another amount. */
+  private mostrarPendiente(): Promise<boolean> {
+    this.cambiaValor('');
+    return this.navCtrl.push('GiroRetiroPendientePage');
   }
 
   private async consultarCosto(valor: number): Promise<CostoRetiro> {
@@ -121,11 +124,9 @@ export class TransaccionRetirosPage extends PaginaBase implements OnInit {
       vender: (solicitud) => this.girosRetiraProvider.crearSolicitudRetiro(solicitud),
       recibo: async ({ crearSolicitudRetiro = 0, mensaje }) => {
         if (Number(crearSolicitudRetiro) !== 0) return this.navCtrl.pop();
-        // The customer comes back here for another amount.
-        this.cambiaValor('');
         // The next page tells by itself what waits to be collected.
         if (mensaje) void this.alertaProvider.informacion({ mensaje, permanece: true });
-        return this.navCtrl.push('GiroRetiroPendientePage');
+        return this.mostrarPendiente();
       },
       trasRechazo: 'quedarse',
       repetible: true,
