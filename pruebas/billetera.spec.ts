@@ -15,6 +15,7 @@ import type { Page } from '@playwright/test';
 
 const ANGELA = '3001234567';
 const RUTA = '/api/transferencia/realizar-transferencia';
+const SOLICITUD = '/api/giros/solicitar-retiro';
 
 async function prepararTransferencia(page: Page, mundo: MundoDePrueba): Promise<void> {
   // Without its opener's answer the form would be of no use.
@@ -32,11 +33,21 @@ async function prepararTransferencia(page: Page, mundo: MundoDePrueba): Promise<
 
 prueba('a transfer is made once, and its receipt can be sent again', async ({ page, mundo }) => {
   await prepararTransferencia(page, mundo);
+  await mundo.responder({ ruta: RUTA, estado: 409, cuerpo: { mensaje: 'Hoy no.' } });
+  await boton(page, 'Verificar').click();
+  await responderAviso(page, 'Hoy no.');
+  // The first code has been sent.
+  const codigo = campo(page, 'Código de Verificación');
+  await expect(codigo).toHaveValue('');
+  const gastado = mundo.codigo(ANGELA);
+  await boton(page, 'Pide otro código').click();
+  await expect.poll(() => mundo.codigo(ANGELA)).not.toBe(gastado);
+  await codigo.fill(mundo.codigo(ANGELA));
   await tocarConPrisa(boton(page, 'Verificar'));
   await expect(page.getByText('Transferencia Aprobada')).toBeVisible();
-  // Not to the summary, where it could only be paid again.
-  await page.goBack();
-  await expect(campo(page, 'Número celular*')).toBeVisible();
+  // Beneath the finger there is nothing that could be paid again.
+  await tocarConPrisa(boton(page, 'Finalizar'));
+  await expect(campo(page, 'Número celular*')).toHaveValue('');
   await abrirEn(page, 'inicio');
   await expect(page.getByText('$163.500')).toBeVisible();
 
@@ -44,7 +55,7 @@ prueba('a transfer is made once, and its receipt can be sent again', async ({ pa
   await boton(page, 'TRANSFERENCIA - Enviada').click();
   await boton(page, 'Reenviar Comprobante').click();
   await responderAviso(page, 'se ha ejecutado correctamente');
-  expect(await mundo.peticiones(RUTA)).toHaveLength(1);
+  expect(await mundo.peticiones(RUTA)).toHaveLength(2);
 });
 
 for (const [como, demora, estado] of [
@@ -144,7 +155,7 @@ prueba('cash that waits to be collected is not asked for again', async ({ page, 
   await pedir();
   await tocarConPrisa(boton(page, 'Continuar'), 'Tu retiro está listo');
   await responderAviso(page, 'Tu retiro está listo');
-  expect(await mundo.peticiones('/api/giros/solicitar-retiro')).toHaveLength(1);
+  expect(await mundo.peticiones(SOLICITUD)).toHaveLength(1);
   await page.goBack();
   await expect(boton(page, 'Cambiar Valor Retiro')).toBeVisible();
 
@@ -152,12 +163,24 @@ prueba('cash that waits to be collected is not asked for again', async ({ page, 
   const cliente = mundo.datos.clientePorNumero(ANGELA)!;
   cliente.retiroPendiente = 0;
   await boton(page, 'Atrás').click();
+  await expect(campo(page, 'Valor a Retirar:')).toHaveValue('');
   await pedir();
-  // An answer that says nothing is no refusal.
-  await mundo.responder({ ruta: '/api/giros/solicitar-retiro', cuerpo: {} });
+  // Meanwhile another window has asked for some.
   cliente.retiroPendiente = 50_000;
   await boton(page, 'Continuar').click();
+  await expect(page.getByText('$50.000')).toBeVisible();
+  expect(await mundo.peticiones(SOLICITUD)).toHaveLength(1);
+  cliente.retiroPendiente = 0;
+  await boton(page, 'Atrás').click();
+  await pedir();
+  // An answer that says nothing is no refusal.
+  await mundo.responder({ ruta: SOLICITUD, cuerpo: {} });
+  await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(/giro-retiro-pendiente$/);
+  // As after a reload that came before the answer to a cancellation.
+  await abrirEn(page, 'giro-retiro-pendiente');
+  await expect(page).toHaveURL(/inicio$/);
+  cliente.retiroPendiente = 50_000;
   await abrirEn(page, 'transaccion-retiros');
   await expect(boton(page, 'Cambiar Valor Retiro')).toBeVisible();
   await mundo.responder({ ruta: '/api/giros/eliminarRetiro', estado: 0 });

@@ -32,11 +32,16 @@ prueba('who leaves is gone before the back end answers', async ({ page, mundo })
       JSON.stringify({ id: 7, numero: '3001234567', cuando: Date.now() }),
     ),
   );
+  const chat = page.frameLocator('#frameChatWolkvox');
+  await chat.getByRole('button', { name: 'Abrir el chat' }).click();
+  await expect(chat.getByText('¡Hola!')).toBeVisible();
   await boton(page, 'Menú').click();
   await boton(page, 'Cerrar Sesión').click();
   await responderAviso(page, '¿Estás seguro de cerrar la sesión?', 'Sí');
   await expect(campo(page, 'Número Celular')).toBeEditable();
   expect(await restos(page)).toEqual([]);
+  await expect(chat.getByRole('button', { name: 'Abrir el chat' })).toBeVisible();
+  await expect(chat.getByText('¡Hola!')).toBeHidden();
   await abrirEn(page, 'inicio');
   await expect(campo(page, 'Número Celular')).toBeEditable();
   expect(await mundo.peticiones(SALIR)).toHaveLength(1);

@@ -1,8 +1,9 @@
 import ajustes from 'ajustes';
-import { cargarGuion } from './guiones';
+import { cargarGuion, quitarGuion } from './guiones';
 import { sistemaTelefono } from './telefono';
 
 const MARCO = 'frameChatWolkvox';
+const GUION = 'prodID';
 /** Where the page in view wants it: the widget may arrive later. */
 let abajo: string | undefined;
 const ALTO = { ios: '&height_mobile=86', android: '&height_mobile=90' };
@@ -12,8 +13,17 @@ export async function cargarChat(): Promise<void> {
   if (document.getElementById(MARCO)) return;
   const sistema = sistemaTelefono();
   const url = `${ajustes.CHAT_URL}?prodId=${ajustes.CHAT_PRODUCTO}${sistema ? ALTO[sistema] : ''}`;
-  await cargarGuion(url, 'prodID').catch(() => undefined);
+  await cargarGuion(url, GUION).catch(() => undefined);
   if (abajo) situarChat(abajo);
+}
+
+/** The next customer doesn't find what this one has written. */
+export function reiniciarChat(): void {
+  const marco = document.getElementById(MARCO);
+  if (!marco) return;
+  marco.remove();
+  quitarGuion(GUION);
+  void cargarChat();
 }
 
 export function mostrarChat(visible: boolean): void {

@@ -11,6 +11,12 @@ export function cargarGuion(url: string, id: string): Promise<void> {
   return carga;
 }
 
+/** The next one who asks for it gets it anew. */
+export function quitarGuion(id: string): void {
+  document.getElementById(id)?.remove();
+  cargas.delete(id);
+}
+
 function insertar(url: string, id: string): Promise<void> {
   return new Promise((resolver, rechazar) => {
     const guion = document.createElement('script');

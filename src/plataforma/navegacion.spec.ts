@@ -42,12 +42,12 @@ for (const nombre of ['TabsPage', 'InicioPage', 'APage', 'BPage', 'CPage']) {
 /** The framework's stack, without its screen. */
 class PilaFalsa extends EventTarget {
   delegate!: { attachViewToDom(...vista: unknown[]): Promise<HTMLElement> };
-  private vistas: { component: ClasePagina; element: HTMLElement }[] = [];
+  private vistas: { component: ClasePagina; params?: Parametros; element: HTMLElement }[] = [];
 
   async insert(indice: number, component: ClasePagina, datos?: Parametros): Promise<boolean> {
     const contenedor = document.createElement('div');
     const element = await this.delegate.attachViewToDom(contenedor, component, datos, []);
-    this.vistas.splice(indice, 0, { component, element });
+    this.vistas.splice(indice, 0, { component, params: datos, element });
     return true;
   }
   push = (clase: ClasePagina, datos?: Parametros) => this.insert(this.vistas.length, clase, datos);
@@ -58,6 +58,10 @@ class PilaFalsa extends EventTarget {
   }
   async popTo(indice: number): Promise<boolean> {
     this.vistas.length = indice + 1;
+    return true;
+  }
+  async removeIndex(indice: number, paginas: number): Promise<boolean> {
+    this.vistas.splice(indice, paginas);
     return true;
   }
   getByIndex = async (indice: number) => this.vistas[indice];
@@ -151,6 +155,18 @@ it('asks a page again before coming back to it', async () => {
   await nav.push('BPage');
   expect(await nav.pop()).toBe(false);
   expect(await nav.nombres()).toEqual(['APage', 'Cerrada', 'BPage']);
+});
+
+it('leads back from what is paid to a new first page, with the same parameters', async () => {
+  const nav = await preparar('InicioPage');
+  await nav.push('Exigente', { dato: 'x' });
+  const vieja = await nav.elemento.getByIndex(1);
+  await nav.push('APage');
+  await nav.push('BPage');
+  await nav.cerrarCamino();
+  expect(await nav.pop()).toBe(true);
+  expect(await nav.nombres()).toEqual(['InicioPage', 'Exigente']);
+  expect((await nav.elemento.getByIndex(1))!.element).not.toBe(vieja!.element);
 });
 
 it('opens a page once, however often it is tapped', async () => {

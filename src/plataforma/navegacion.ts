@@ -22,6 +22,7 @@ const principioDe = (nombres: string[]) => (COMIENZOS.includes(nombres[0]) ? 1 :
 /** One view of the screen framework's stack. */
 interface Vista {
   component: ClasePagina;
+  params?: Parametros;
   element?: HTMLElement;
 }
 
@@ -108,6 +109,8 @@ export class NavController {
   /** The customer is leaving the page on top, unless the one below refuses. */
   private volviendo = false;
   private enPuerta?: Element;
+  /** The pages on which something was begun that has been paid since. */
+  private readonly pagadas = new WeakSet<Vista>();
   private terminada = false;
   elemento!: ElementoPila;
   /** Of the page that is on top, or on its way there. */
@@ -119,7 +122,7 @@ export class NavController {
     this.elemento = elemento;
     elemento.delegate = this.vistas.delegado(this.injector, {
       alLlegar: (pagina) => this.situar(this.arriba(), pagina),
-      alEntrar: (pagina) => this.situar(pagina),
+      alEntrar: (pagina) => this.entrar(pagina),
     });
   }
 
@@ -190,13 +193,17 @@ export class NavController {
     });
   }
 
-  /** Takes away the pages between the beginning of the road and the one on top: nobody goes back to what is paid. */
+  /**
+   * Nobody goes back to what is paid: the pages between the beginning of the road and the one on top
+   * go away, and whoever comes back to the first one finds it as new.
+   */
   cerrarCamino(): Promise<boolean> {
     return this.dar(async () => {
       const nombres = await this.nombres();
-      const segunda = principioDe(nombres) + 1;
-      const pagadas = nombres.length - 1 - segunda;
-      return pagadas > 0 && this.elemento.removeIndex(segunda, pagadas);
+      const primera = principioDe(nombres);
+      const siguientes = nombres.length - 2 - primera;
+      if (siguientes >= 0) this.pagadas.add((await this.elemento.getByIndex(primera))!);
+      return siguientes > 0 && this.elemento.removeIndex(primera + 1, siguientes);
     });
   }
 
@@ -254,12 +261,16 @@ export class NavController {
       }
       const indice = Math.max(elegido, 0);
       if (indice >= nombres.length - 1) return false;
-      const pagina = (await this.elemento.getByIndex(indice))?.element;
+      const vista = await this.elemento.getByIndex(indice);
       this.volviendo = true;
-      this.situar(this.arriba(), pagina);
-      if (!(await this.vistas.admite(this.vistas.pagina(pagina)))) return false;
-      this.volviendo = false;
-      this.situar(pagina);
+      if (vista && this.pagadas.has(vista)) {
+        // A new one in its place: the old one goes with those above it.
+        await this.elemento.insert(indice, vista.component, vista.params);
+      } else {
+        this.situar(this.arriba(), vista?.element);
+        if (!(await this.vistas.admite(this.vistas.pagina(vista?.element)))) return false;
+        this.entrar(vista?.element);
+      }
       return this.elemento.popTo(indice);
     });
   }
@@ -273,6 +284,11 @@ export class NavController {
     const clase = await this.registro.clase(pagina);
     if (this.terminada) throw new EntradaRechazada();
     return clase;
+  }
+
+  private entrar(pagina?: Element): void {
+    this.volviendo = false;
+    this.situar(pagina);
   }
 
   private situar(arriba?: Element, enPuerta?: Element): void {

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { olvidarSesion } from 'src/nucleo/sesion';
+import { reiniciarChat } from 'src/plataforma/chat';
 import { Eventos } from 'src/plataforma/eventos';
 import { HttpServiceProvider } from './http-service';
 
@@ -28,5 +29,6 @@ export class CerrarSesionProvider {
   olvidar(): void {
     this.cerradas++;
     olvidarSesion();
+    reiniciarChat();
   }
 }

@@ -20,7 +20,10 @@ const NOMBRES = {
   cobro: 'tu cobro quedó registrado',
   retiro: 'tu retiro quedó registrado',
   cancelacion: 'tu cancelación quedó registrada',
+  cambio: 'tu cambio de beneficiario quedó registrado',
 };
+/** Where the customer finds those that are no movement of the wallet. */
+const OTRO_LUGAR: Partial<Record<keyof typeof NOMBRES, string>> = { cambio: 'tus giros enviados' };
 
 /** What one sale, payment or transfer adds to the common road; each step is asked when its turn comes. */
 export interface CaminoVenta<S, R extends Partial<RespuestaVenta>> {
@@ -44,10 +47,11 @@ export interface CaminoVenta<S, R extends Partial<RespuestaVenta>> {
   trasRechazo: 'quedarse' | 'volver' | 'inicio' | TrasFallo;
 }
 
+const lugarDe = (nombre: keyof typeof NOMBRES) => OTRO_LUGAR[nombre] ?? 'tus movimientos';
 const revisar = (nombre: keyof typeof NOMBRES) =>
-  `No pudimos confirmar si ${NOMBRES[nombre]}. Por favor revisa tus movimientos antes de intentarlo nuevamente.`;
+  `No pudimos confirmar si ${NOMBRES[nombre]}. Por favor revisa ${lugarDe(nombre)} antes de intentarlo nuevamente.`;
 const sinRecibo = (nombre: keyof typeof NOMBRES) =>
-  `${NOMBRES[nombre].replace('t', 'T')}. Puedes consultar tus movimientos.`;
+  `${NOMBRES[nombre].replace('t', 'T')}. Puedes consultar ${lugarDe(nombre)}.`;
 
 /**
  * Any charge to the wallet, from the tap on "Pagar" to the receipt. A page sells once:

@@ -28,6 +28,8 @@ export interface OpcionesCodigo {
   conEnvio?: boolean;
   /** An incomplete code is told of and not sent. */
   exigeCompleto?: boolean;
+  /** What has been typed is sent once: whoever is refused what the code was for needs another one. */
+  deUnUso?: boolean;
   /** How a refused code and a used-up one are told, where the usual words don't serve. */
   rechazado?: TrasFallo;
   caducado?: OpcionesAlerta;
@@ -39,6 +41,7 @@ export const CODIGO_DE_ENVIO: Omit<OpcionesCodigo, 'tipoRegistro'> = {
   enUnCampo: true,
   conEnvio: true,
   exigeCompleto: true,
+  deUnUso: true,
   rechazado: {},
   caducado: {
     titulo: 'Atención',
@@ -117,7 +120,8 @@ export class PasoCodigoComponent extends PaginaBase implements OnInit {
   async comprobar(): Promise<boolean> {
     if (this.pide === undefined) return this.consultarDeNuevo();
     if (!this.pide) return true;
-    const { tipoRegistro, dispositivo, exigeCompleto, rechazado, caducado } = this.opciones;
+    const { tipoRegistro, dispositivo, exigeCompleto, deUnUso, rechazado, caducado } =
+      this.opciones;
     const codigo = this.valor;
     if (exigeCompleto && codigo.length < LARGO) {
       void this.alertaProvider.informacion({
@@ -127,6 +131,7 @@ export class PasoCodigoComponent extends PaginaBase implements OnInit {
       });
       return false;
     }
+    if (deUnUso) this.limpiar();
     try {
       const resultado = await this.codigos.comprobar(tipoRegistro, codigo, dispositivo);
       if (resultado === 'aceptado') return true;

@@ -7,10 +7,13 @@ const conceptos = (flags: Partial<Concepto> = {}, descripcion = 'GIRO POSTAL'): 
   { descripcion: 'IVA', valor: 30 },
 ];
 
-it('adds the two charges to the amount, and keeps what must be declared', () => {
+it('adds every charge to the amount, and keeps what must be declared', () => {
   const giro = nuevoGiro();
-  const costo = leerCosto(500, { listaConceptos: conceptos({ declaraDOFAutomatico: true }) });
+  const listaConceptos = conceptos({ declaraDOFAutomatico: true });
+  const costo = leerCosto(500, { listaConceptos });
   expect(costo).toMatchObject({ costo: 100, total: 600 });
+  const conSeguro = [...listaConceptos, { descripcion: 'SEGURO', valor: '10' }];
+  expect(leerCosto(500, { listaConceptos: conSeguro })).toMatchObject({ costo: 110, total: 610 });
   anotarCosto(giro, costo);
   expect(giro).toMatchObject({
     giro: { valorGiro: 500 },

@@ -1,6 +1,6 @@
 import { constantesProviders } from 'src/nucleo/constantes';
 import { AjustesDOF, Concepto, GiroEnvioDto, siNo } from './giro';
-import { lugarDelGiro, selloAgencia } from './solicitud-giro';
+import { lugarDelGiro, selloAgencia, sumaConceptos } from './solicitud-giro';
 import { RespuestaConceptos, SolicitudConceptos } from './valor-giro';
 
 export interface CostoGiro {
@@ -48,15 +48,18 @@ export function solicitudConceptos(
   };
 }
 
-/** The second and the third concept are the charges. Without them nobody knows the price. */
+/**
+ * The amount itself is the first concept, and at least two charges follow. All of them are charged:
+ * where one has no value, nobody knows the price.
+ */
 export function leerCosto(valor: number, respuesta: RespuestaConceptos): CostoGiro {
   const { listaConceptos: conceptos = [], dof } = respuesta;
-  const cargos = conceptos.slice(1, 3).filter((cargo) => cargo.valor != null);
-  if (cargos.length < 2 || !conceptoGiro(conceptos)) {
+  const conValor = conceptos.every((concepto) => concepto.valor != null);
+  if (conceptos.length < 3 || !conValor || !conceptoGiro(conceptos)) {
     throw new Error(`The answer does not tell the price of ${valor}`);
   }
-  const costo = Number(cargos[0].valor) + Number(cargos[1].valor);
-  return { valor, costo, total: valor + costo, conceptos, dof };
+  const total = sumaConceptos({ listaConceptos: conceptos });
+  return { valor, costo: total - valor, total, conceptos, dof };
 }
 
 const conceptoGiro = (conceptos: Concepto[]) =>

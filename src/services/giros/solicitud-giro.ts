@@ -140,7 +140,7 @@ export interface ContextoGiro {
   respuestaAmazon: unknown;
 }
 
-export function sumaConceptos({ listaConceptos }: GiroEnvioDto): number {
+export function sumaConceptos({ listaConceptos }: Pick<GiroEnvioDto, 'listaConceptos'>): number {
   return listaConceptos.reduce((suma, { valor }) => suma + Number(valor), 0);
 }
 

@@ -31,6 +31,17 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
   mensajes: string[] = [];
   valorRetiro = '';
 
+  /** Whoever opens the page knows that there is cash; an address doesn't, as after a reload. */
+  override async puedeEntrar(): Promise<boolean> {
+    if ((await this.navCtrl.nombres()).length) return true;
+    try {
+      return await this.giroRetira.hayPendiente();
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+      return false;
+    }
+  }
+
   ngOnInit(): void {
     void this.intentar(() => this.cargar());
   }

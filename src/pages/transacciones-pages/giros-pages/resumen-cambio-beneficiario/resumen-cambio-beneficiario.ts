@@ -11,10 +11,7 @@ import {
 import { GiroEnvioDto } from 'src/services/giros/giro';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Fila } from 'src/services/recibo';
-import { quedoSinRespuesta } from 'src/services/respuesta-error';
-
-const SIN_RESPUESTA =
-  'No pudimos confirmar si tu giro cambió de beneficiario. Por favor revisa su detalle antes de intentarlo nuevamente.';
+import { Ventas } from 'src/services/ventas';
 
 /** Shows who collects a sent giro from now on, and makes the change. */
 @Component({
@@ -40,6 +37,7 @@ const SIN_RESPUESTA =
 export class ResumenCambioBeneficiarioPage extends PaginaBase implements OnInit {
   static readonly necesita = ['objGiroDto', 'objPeticion'];
   private readonly cambiarBeneficiarioProvider = inject(CambiarBeneficiarioProvider);
+  private readonly ventas = inject(Ventas);
 
   @Input() objGiroDto!: GiroEnvioDto;
   @Input() objPeticion!: PeticionCambio;
@@ -47,7 +45,6 @@ export class ResumenCambioBeneficiarioPage extends PaginaBase implements OnInit 
   readonly fecha = Date.now();
   lineas: Fila[] = [];
   private datosFinal!: CambioHecho;
-  private cambiado = false;
 
   ngOnInit(): void {
     const { objPeticion: peticion } = this;
@@ -73,33 +70,20 @@ export class ResumenCambioBeneficiarioPage extends PaginaBase implements OnInit 
   }
 
   funConfirmarCodigoVerificacion(): void {
-    void this.paso(
-      async () => {
-        // The browser's way back from the last page leads here again.
-        if (!this.cambiado) await this.cambiar();
-        if (this.cambiado) {
-          const { datosFinal } = this;
-          await this.navCtrl.push('ConfirmacionCambioBeneficiarioPage', { datosFinal });
-        }
+    const { datosFinal } = this;
+    void this.ventas.vender(this, {
+      nombre: 'cambio',
+      solicitud: () => solicitudCambio(this.objPeticion, this.objGiroDto.terceroBeneficiario),
+      vender: async (cambio) => {
+        await this.cambiarBeneficiarioProvider.funCambiarBeneficiario(cambio);
+        return {};
       },
-      { aviso: 'alerta' },
-    );
+      recibo: () => this.navCtrl.push('ConfirmacionCambioBeneficiarioPage', { datosFinal }),
+      trasRechazo: { aviso: 'alerta' },
+    });
   }
 
   funGoBack(): void {
     void this.navCtrl.popAlPrincipioDelCamino();
-  }
-
-  private async cambiar(): Promise<void> {
-    try {
-      await this.cambiarBeneficiarioProvider.funCambiarBeneficiario(
-        solicitudCambio(this.objPeticion, this.objGiroDto.terceroBeneficiario),
-      );
-      this.cambiado = true;
-    } catch (fallo) {
-      if (!quedoSinRespuesta(fallo)) throw fallo;
-      const alIrse = () => this.funGoBack();
-      void this.alertaProvider.informacion({ mensaje: SIN_RESPUESTA, alIrse });
-    }
   }
 }

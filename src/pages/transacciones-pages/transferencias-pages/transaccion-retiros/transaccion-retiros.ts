@@ -80,8 +80,18 @@ export class TransaccionRetirosPage extends PaginaBase implements OnInit {
   /** Only a price that the customer has seen is charged: without one, the tap brings it. */
   funValidarInfoRetira(): void {
     const { costo, valor } = this.cotizacion;
-    if (costo) void this.paso(() => this.solicitar(valor, costo.conceptos));
-    else void this.funCalcularCostoRetiro();
+    if (!costo) return void this.funCalcularCostoRetiro();
+    void this.paso(async () => {
+      // Another window may have asked for cash since this one was opened.
+      if (await this.girosRetiraProvider.hayPendiente()) await this.mostrarPendiente();
+      else await this.solicitar(valor, costo.conceptos);
+    });
+  }
+
+  /** Who comes back from there wants another amount. */
+  private mostrarPendiente(): Promise<boolean> {
+    this.cambiaValor('');
+    return this.navCtrl.push('GiroRetiroPendientePage');
   }
 
   private async consultarCosto(valor: number): Promise<CostoRetiro> {
@@ -116,7 +126,7 @@ export class TransaccionRetirosPage extends PaginaBase implements OnInit {
         if (Number(crearSolicitudRetiro) !== 0) return this.navCtrl.pop();
         // The next page tells by itself what waits to be collected.
         if (mensaje) void this.alertaProvider.informacion({ mensaje, permanece: true });
-        return this.navCtrl.push('GiroRetiroPendientePage');
+        return this.mostrarPendiente();
       },
       trasRechazo: 'quedarse',
       repetible: true,
