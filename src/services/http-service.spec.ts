@@ -55,13 +55,29 @@ it('sends a path as written, with the token record before the body', async () =>
 });
 
 it('hides the gaps of an answer, but for the records that go back as they came', async () => {
-  const respuesta = { texto: null, lista: [{ a: null, b: 0 }], tercero: { email: null } };
+  const respuesta = {
+    texto: null,
+    lista: [null, { a: null, b: 0 }],
+    // The second is the charge.
+    listaConceptos: [{ valor: 5000 }, null],
+    listadoMensajes: [null, { mensaje: 'Dos' }],
+    tercero: { email: null, telefonos: [null, 7] },
+  };
   responder(...Array.from({ length: 2 }, () => Response.json(trama(respuesta))));
+  const listas = {
+    listaConceptos: [{ valor: 5000 }, {}],
+    listadoMensajes: [{}, { mensaje: 'Dos' }],
+    tercero: { email: null, telefonos: [7] },
+  };
   expect(await http.post('/a', {}, { conNulos: ['tercero'] })).toStrictEqual({
     lista: [{ b: 0 }],
-    tercero: { email: null },
+    ...listas,
   });
-  expect(await http.post('/a', {}, { conNulos: true })).toEqual(respuesta);
+  expect(await http.post('/a', {}, { conNulos: true })).toStrictEqual({
+    texto: null,
+    lista: [{ a: null, b: 0 }],
+    ...listas,
+  });
 });
 
 it('fails with what the server says, or with what became of the connection', async () => {

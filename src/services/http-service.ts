@@ -16,7 +16,8 @@ export interface OpcionesPeticion {
   alFondo?: boolean;
   /**
    * Which records of the answer keep their nulls, because they go back as they came; `true` is all
-   * of it. Any other null reaches the app as a missing field, which its defaults cover.
+   * of it. Any other null reaches the app as a missing field, which its defaults cover, and one in a list
+   * leaves nothing there.
    */
   conNulos?: true | readonly string[];
 }
@@ -107,10 +108,7 @@ export class HttpServiceProvider {
     const { URL, TIME_OUT } = conexiones.REST;
     try {
       const sobre = await this.enviar(URL + ruta, peticion, this.funHeaders(), TIME_OUT, opciones);
-      const respuesta = funDecryptMsj(sobre.message ?? '');
-      return (
-        opciones?.conNulos === true ? respuesta : sinNulos(respuesta, opciones?.conNulos)
-      ) as R;
+      return sinNulos(funDecryptMsj(sobre.message ?? ''), opciones?.conNulos) as R;
     } catch (fallo) {
       throw this.funValidacionStatus(fallo as FalloHttp);
     }
@@ -182,11 +180,25 @@ export class HttpServiceProvider {
   }
 }
 
-function sinNulos(valor: unknown, salvo: readonly string[] = []): unknown {
-  if (Array.isArray(valor)) return valor.map((uno) => sinNulos(uno, salvo));
+/**
+ * Texts and charges are known by their place in their list: an empty record holds that of a missing
+ * one, or the next text would be taken for it, and a price would be too low.
+ */
+const POR_LUGAR = /mensaje|concepto/i;
+
+function sinNulos(valor: unknown, salvo: OpcionesPeticion['conNulos'] = [], nombre = ''): unknown {
+  if (Array.isArray(valor)) {
+    const lista = POR_LUGAR.test(nombre)
+      ? valor.map((uno) => uno ?? {})
+      : valor.filter((uno) => uno !== null);
+    return lista.map((uno) => sinNulos(uno, salvo));
+  }
   if (typeof valor !== 'object' || valor === null) return valor;
-  const campos = Object.entries(valor).filter(([, uno]) => uno !== null);
+  const campos = Object.entries(valor).filter(([, uno]) => salvo === true || uno !== null);
   return Object.fromEntries(
-    campos.map(([nombre, uno]) => [nombre, salvo.includes(nombre) ? uno : sinNulos(uno, salvo)]),
+    campos.map(([campo, uno]) => [
+      campo,
+      sinNulos(uno, salvo === true || salvo.includes(campo) || salvo, campo),
+    ]),
   );
 }
