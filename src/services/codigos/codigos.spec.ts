@@ -6,10 +6,11 @@ describe('Codigos', () => {
   it.each([
     [0, 'agotado'],
     ['0', 'agotado'],
+    ['', 'agotado'],
     [1, 'aceptado'],
     [null, 'aceptado'],
     [undefined, 'aceptado'],
-  ])('takes an answer with %s attempts left as %s', async (intentos, resultado) => {
+  ])('takes an answer with %j attempts left as %s', async (intentos, resultado) => {
     const provider = { funValidarCodigoActivacion: () => Promise.resolve({ intentos }) };
     TestBed.configureTestingModule({
       providers: [{ provide: ConfirmarCodigoActivacionProvider, useValue: provider }],

@@ -50,6 +50,6 @@ export class Codigos {
       codigoVerificacion,
       identificadorFisico,
     });
-    return String(intentos) === '0' ? 'agotado' : 'aceptado';
+    return Number(intentos ?? NaN) === 0 ? 'agotado' : 'aceptado';
   }
 }
