@@ -46,7 +46,7 @@ export class Saldo {
     if (congelado !== undefined) write('saldo_congelado', congelado ?? '');
   }
 
-  /** After an operation whose end nobody knows: the back end is asked until it answers. */
+  /** After an operation whose end nobody knows: the back end is asked until it tells the balance. */
   async preguntar(): Promise<void> {
     const sesion = contex;
     const { numero = '' } = sesion;
@@ -58,7 +58,7 @@ export class Saldo {
         .catch(() => undefined);
       // Another answer may have brought a newer one, or another operation put it in doubt again.
       if (sesion !== contex || this.disponible || pregunta !== this.ultimaPregunta) return;
-      if (inicio) return this.anotar(inicio.saldo ?? 0, inicio.saldoCongelado);
+      if (inicio?.saldo !== undefined) return this.anotar(inicio.saldo, inicio.saldoCongelado);
       await new Promise((seguir) => setTimeout(seguir, espera));
     }
   }

@@ -128,7 +128,7 @@ export class InicioPage extends PaginaBase implements OnInit {
         this.tabsProvider.funInitPantallaInicio({ numero }),
       );
       write('usuario_nombre', inicio.nombreCompleto);
-      this.saldo.anotar(inicio.saldo ?? 0, inicio.saldoCongelado);
+      this.saldo.anotar(inicio.saldo, inicio.saldoCongelado);
       write('pasarela', inicio.pasarela);
       write('cola_propietario_id', inicio.propietarioSistemaId);
       this.eventos.publicar('app-component:varUsuario');

@@ -4,8 +4,8 @@ import { HttpServiceProvider, OpcionesPeticion } from 'src/services/http-service
 
 export interface RespuestaInicio {
   nombreCompleto: string;
-  saldo: string | number;
-  saldoCongelado: string | number;
+  saldo?: string | number;
+  saldoCongelado?: string | number;
   /** The gateway that carries direct payments. */
   pasarela: string;
   propietarioSistemaId: Id;
