@@ -46,9 +46,7 @@ export class Aperturas {
     } catch (fallo) {
       const { rechazada } = apertura;
       const suyo = typeof rechazada === 'function' ? rechazada(fallo) : rechazada;
-      const tras = { alCerrar, ...suyo };
-      // Nothing follows the notice of a lost network: the customer would be left with an empty form.
-      pagina.mostrarFallo(fallo, faltoLaRed(fallo) ? { enSeguida: tras.alCerrar } : tras);
+      pagina.mostrarFallo(fallo, salidaTras(fallo, { alCerrar, ...suyo }));
       return undefined;
     }
     if (!apertura.sinIds) guardarIds(respuesta);
@@ -76,6 +74,14 @@ export class Aperturas {
       return undefined;
     }
   }
+}
+
+/**
+ * For a page that is no use without the answer. Nothing follows the notice of a lost network, so
+ * what else comes once the notice is closed comes at once: the customer would be left with an empty form.
+ */
+export function salidaTras(fallo: unknown, tras: TrasFallo): TrasFallo {
+  return faltoLaRed(fallo) ? { enSeguida: tras.alCerrar } : tras;
 }
 
 /** Later requests of the same road read these ids from `contex`. What an answer lacks stays as it was. */

@@ -1,5 +1,6 @@
 import { Directive, inject } from '@angular/core';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
+import { precioDe } from 'src/services/precio';
 import { Juego, RespuestaPreventa, SolicitudJuego } from './juegos';
 import { numeroRepetido } from './numeros';
 import { PaginaModos } from './pagina-modos';
@@ -65,7 +66,7 @@ export abstract class PaginaJuego extends PaginaModos {
     const solicitud = solicitudJuego(juego, { ...jugada, modo, detalle });
     const respuesta = await this.juegosProvider.funRealizaPreVenta(juego, solicitud);
     await this.commonVxclientProvider.funValidarPreventa({
-      valorTransaccion: respuesta.valor,
+      valorTransaccion: precioDe(respuesta.valor),
       subProductoId: solicitud.subproductoId,
       esVentaCruzada: jugada.ventaCruzada?.esVentaCruzada ?? 'N',
     });
@@ -80,7 +81,7 @@ export abstract class PaginaJuego extends PaginaModos {
     }
     if (!this.juego.modoInicial || this.varChance) return;
     const ultimo = this.listadoSubProductos.at(-1);
-    if (ultimo) this.funHabilitarLoterias(ultimo);
+    if (ultimo) this.funHabilitarLoterias(ultimo, true);
     else void this.alertaProvider.informacion({ mensaje: SIN_MODOS, alIrse: this.alInicio });
   }
 }

@@ -1,7 +1,7 @@
 import { Directive, inject, Input, ViewChild } from '@angular/core';
 import { NgForm } from '@angular/forms';
 import { contex } from 'src/nucleo/contex';
-import { Aperturas } from 'src/services/aperturas';
+import { Aperturas, salidaTras } from 'src/services/aperturas';
 import { UltimaPeticion } from 'src/services/formularios/ultima-peticion';
 import { PaginaBase } from 'src/services/pagina-base';
 import { GuardiaJuegos } from './guardia-juegos';
@@ -33,7 +33,8 @@ export abstract class PaginaModos extends PaginaBase {
     return this.guardia.admite(this, this.juego);
   }
 
-  funHabilitarLoterias(modo: ModoJuego): void {
+  /** `porDefecto`: the page has chosen it, and the customer may have nothing to choose it with. */
+  funHabilitarLoterias(modo: ModoJuego, porDefecto = false): void {
     this.varChance = modo;
     this.detalle = undefined;
     this.vaciar();
@@ -46,9 +47,12 @@ export abstract class PaginaModos extends PaginaBase {
     const cargar = async () => {
       this.detalle = (await this.detalles.esperar(consulta)) ?? this.detalle;
     };
-    // One whose answer was lost isn't kept, so that it can be chosen again.
-    const enSeguida = () => (this.varChance = undefined);
-    void this.intentar(cargar, { enSeguida, alCerrar: this.alInicio });
+    cargar().catch((fallo) => {
+      // One whose answer was lost isn't kept, so that it can be chosen again.
+      this.varChance = undefined;
+      const tras = { alCerrar: this.alInicio };
+      this.mostrarFallo(fallo, porDefecto ? salidaTras(fallo, tras) : tras);
+    });
   }
 
   /** The opener's answer when the customer may play. */

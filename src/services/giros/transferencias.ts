@@ -79,7 +79,7 @@ export class TransferenciasProvider {
 
   /** `valorTransferencia` is the total, a text with decimals. */
   consultaconsultaPlanTarifario(solicitud: SolicitudConceptos) {
-    return this.http.post<{ valorTransferencia?: string; listConceptos: Concepto[] }>(
+    return this.http.post<{ valorTransferencia?: string; listConceptos?: Concepto[] }>(
       '/api/giros/consultarValorTransferencia',
       solicitud,
       { conNulos: ['listConceptos'] },

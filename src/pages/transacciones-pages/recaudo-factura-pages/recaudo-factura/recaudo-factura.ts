@@ -4,6 +4,7 @@ import { FORMULARIO } from 'src/components/formulario/formulario';
 import { LogopagesComponent } from 'src/components/logos/logos';
 import { hayPuente } from 'src/plataforma/telefono';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
+import { precioDe } from 'src/services/precio';
 import { LecturaDoble, SOLO_MOVILES } from 'src/services/recaudos/lectura-doble';
 import { PaginaDeFactura } from 'src/services/recaudos/pagina-de-factura';
 import {
@@ -64,7 +65,7 @@ export class RecaudoFacturaPage extends PaginaDeFactura implements OnInit {
         codigoDaneDepartamento,
       });
       await this.commonVxclientProvider.funValidarPreventa({
-        valorTransaccion: valorRecaudar,
+        valorTransaccion: precioDe(valorRecaudar),
         subProductoId: id,
       });
       const recaudo: Recaudo = { ...codigo, id, nombre, valorRecaudar };

@@ -2,6 +2,7 @@ import { Component, EventEmitter, inject, OnInit, Output } from '@angular/core';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
+import { precioDe } from 'src/services/precio';
 import { LecturaDoble } from 'src/services/recaudos/lectura-doble';
 import { RecaudosProvider, ResultadoRecaudo } from 'src/services/recaudos/recaudos';
 import { crearConsulta, crearResultado, leerCodigo, ModoConsulta, modosDe } from './factura';
@@ -55,21 +56,7 @@ export class ModuloConsultaRecaudoComponent extends PaginaBase implements OnInit
   }
 
   onSubmit(): void {
-    const { objPago, objServicio, referencia: numeroReferencia } = this;
-    if (!objServicio) {
-      const { valorMinimo: valor } = objPago.concepto.conceptoDetalle;
-      void this.funEmiteResultado(crearResultado(objPago, { numeroReferencia, valor }));
-      return;
-    }
-    const consulta = crearConsulta(objPago, objServicio.id, this.dato);
-    void this.paso(
-      async () => {
-        const { detalleRecaudo = [] } = await this.recaudosProvider.funConsultarRecaudo(consulta);
-        if (detalleRecaudo.length) return this.funEmiteResultado({ detalleRecaudo });
-        return void this.alertaProvider.alerta({ mensaje: SIN_FACTURA });
-      },
-      { aviso: 'alerta', sinValidar: true },
-    );
+    void this.paso(() => this.buscar(), { aviso: 'alerta', sinValidar: true });
   }
 
   funIniciarLectura(): void {
@@ -91,6 +78,18 @@ export class ModuloConsultaRecaudoComponent extends PaginaBase implements OnInit
     void this.navCtrl.setRoot('InicioPage');
   }
 
+  private async buscar(): Promise<void> {
+    const { objPago, objServicio, referencia: numeroReferencia } = this;
+    if (!objServicio) {
+      const { valorMinimo: valor } = objPago.concepto.conceptoDetalle;
+      return this.funEmiteResultado(crearResultado(objPago, { numeroReferencia, valor }));
+    }
+    const consulta = crearConsulta(objPago, objServicio.id, this.dato);
+    const { detalleRecaudo = [] } = await this.recaudosProvider.funConsultarRecaudo(consulta);
+    if (detalleRecaudo.length) return this.funEmiteResultado({ detalleRecaudo });
+    void this.alertaProvider.alerta({ mensaje: SIN_FACTURA });
+  }
+
   /** Only the back end knows whether a reference may still be paid; without its answer it may. */
   private async funCodigoBarra(codigo: string): Promise<void> {
     const { mascaraCodigoBarras } = this.objPago.concepto.conceptoDetalle;
@@ -106,6 +105,8 @@ export class ModuloConsultaRecaudoComponent extends PaginaBase implements OnInit
   }
 
   private async funEmiteResultado(resumen: ResultadoRecaudo): Promise<void> {
+    const { digitaValor } = this.objPago.concepto.conceptoDetalle;
+    if (!digitaValor) precioDe(resumen.detalleRecaudo[0].valor);
     this.recaudosProvider.addValue('resumen', resumen);
     if (this.objPago.concepto.ldatoAdicional?.length) {
       await this.navCtrl.push('DatosAdicionalesConsultaPagoPage');

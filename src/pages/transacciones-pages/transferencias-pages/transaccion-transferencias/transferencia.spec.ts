@@ -12,8 +12,11 @@ it.each([
   expect(giro.terceroBeneficiario).toMatchObject({ nombres, identificacion: '77', terceroId: 9 });
 });
 
-it('reads the total up to its decimals, and takes none for a missing one', () => {
-  const respuesta = { valorTransferencia: '24700.0', listConceptos: [] };
+it('reads the total up to its decimals, and has none without it or the concepts', () => {
+  const valorTransferencia = '24700.0';
+  const listConceptos = [{ descripcion: '', valor: 20000 }];
+  const respuesta = { valorTransferencia, listConceptos };
   expect(leerCostoTransferencia(20000, respuesta)).toMatchObject({ costo: 4700, total: 24700 });
-  expect(() => leerCostoTransferencia(20000, { listConceptos: [] })).toThrow();
+  expect(() => leerCostoTransferencia(20000, { listConceptos })).toThrow();
+  expect(() => leerCostoTransferencia(20000, { valorTransferencia })).toThrow();
 });

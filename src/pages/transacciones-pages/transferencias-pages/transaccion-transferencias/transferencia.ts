@@ -4,6 +4,7 @@ import { CostoGiro, solicitudConceptos } from 'src/services/giros/costo-giro';
 import { Concepto, GiroEnvioDto } from 'src/services/giros/giro';
 import { BeneficiarioTransferencia, BeneficiarioValor } from 'src/services/giros/transferencias';
 import { SolicitudConceptos } from 'src/services/giros/valor-giro';
+import { precioDe } from 'src/services/precio';
 import { AgenciaQuenda } from 'src/services/registros';
 
 /** The back end tells who receives the transfer together with the leave to send it. */
@@ -34,12 +35,13 @@ export function solicitudTarifa(
   };
 }
 
-/** The total comes as a text with decimals, such as "24700.0". */
+/** The total comes as a text with decimals, such as "24700.0"; the sale names the first concept too. */
 export function leerCostoTransferencia(
   valor: number,
-  respuesta: { valorTransferencia?: string; listConceptos: Concepto[] },
+  respuesta: { valorTransferencia?: string; listConceptos?: Concepto[] },
 ): CostoGiro {
-  const total = parseInt(respuesta.valorTransferencia ?? '', 10);
-  if (Number.isNaN(total)) throw new Error(`The answer does not tell the price of ${valor}`);
-  return { valor, costo: total - valor, total, conceptos: respuesta.listConceptos };
+  const { valorTransferencia = '', listConceptos: conceptos = [] } = respuesta;
+  const total = precioDe(parseInt(valorTransferencia, 10));
+  precioDe(conceptos[0]?.valor);
+  return { valor, costo: total - valor, total, conceptos };
 }

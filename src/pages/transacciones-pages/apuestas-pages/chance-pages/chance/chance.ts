@@ -18,6 +18,7 @@ import { preventaChance } from 'src/services/apuestas/solicitud-chance';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { formatearNumeroMoneda } from 'src/services/formatos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { precioDe } from 'src/services/precio';
 import { avisoDePrecio, calcularImportes, crearChance, sePuedeCombinar } from './apuesta';
 
 const SIN_CHANCE = 'El chance que acompaña tu apuesta no está disponible donde te encuentras.';
@@ -134,7 +135,7 @@ export class ChancePage extends PaginaModos implements OnInit {
     const codigo = String(this.codigoProducto);
     this.listadoSubProductos = modos.filter((modo) => String(modo.codigoColaborador) === codigo);
     const modo = this.listadoSubProductos.at(-1);
-    if (modo) this.funHabilitarLoterias(modo);
+    if (modo) this.funHabilitarLoterias(modo, true);
     else this.avisar({ mensaje: SIN_CHANCE, alIrse: this.alInicio });
   }
 
@@ -177,7 +178,7 @@ export class ChancePage extends PaginaModos implements OnInit {
     const juntas = await this.chanceProvider.funRealizarPreventa(
       preventaChance(chance, this.pierna),
     );
-    return juntas.valor - sola.valorTotal;
+    return precioDe(juntas.valor) - sola.valorTotal;
   }
 
   private irAResumen(chanceDto: ChanceDto): Promise<boolean> {
