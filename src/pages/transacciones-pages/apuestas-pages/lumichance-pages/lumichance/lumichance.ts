@@ -17,7 +17,7 @@ export class LumichancePage extends PaginaIncentivo {
   private readonly mensajes = inject(MensajesParametrizables);
   override readonly juego = LUMICHANCE;
   protected override tenEnCuenta = '';
-  /** Without them nobody knows how long a number is. */
+  /** Until they have come nobody knows how long a number is; an empty one names no mode. */
   codigos?: CodigosModos;
 
   varLoteria?: Loteria;
@@ -72,7 +72,6 @@ export class LumichancePage extends PaginaIncentivo {
     const numeros = { sinSerie: 114, conSerie: 115, tenEnCuenta: 135 };
     const cargar = async () => {
       const { sinSerie, conSerie, tenEnCuenta } = await this.mensajes.textos(numeros);
-      if (!sinSerie.mensaje || !conSerie.mensaje) throw new Error('No text tells how to play');
       this.codigos = { sinSerie: sinSerie.mensaje, conSerie: conSerie.mensaje };
       this.tenEnCuenta = tenEnCuenta.mensaje;
     };

@@ -7,6 +7,7 @@ it.each([
   [2, { minimo: 2, maximo: 4, llevaSerie: true }],
   ['3', { minimo: 3, maximo: 5, llevaSerie: false }],
   [4, { minimo: 2, maximo: 4, llevaSerie: false }],
+  [5, { minimo: 3, maximo: 5, llevaSerie: true }],
 ])('the mode %s takes its number as %o', (codigoColaborador, reglas) => {
   const detalle = { minCifra: 3, maxCifra: 5 };
   expect(reglasDeModo(codigos, { codigoColaborador }, detalle)).toEqual(reglas);
