@@ -33,7 +33,7 @@ describe('Saldo', () => {
   it('shows no figure after an unknown end and refuses nothing, until the back end answers', async () => {
     const { saldo, preguntas } = preparar();
     saldo.anotar('185000');
-    preguntas.mockRejectedValueOnce(0).mockRejectedValueOnce(0);
+    preguntas.mockRejectedValueOnce(0).mockResolvedValueOnce({} as never);
     void saldo.preguntar();
     await vi.advanceTimersByTimeAsync(5000);
     expect(saldo.disponible).toBeUndefined();

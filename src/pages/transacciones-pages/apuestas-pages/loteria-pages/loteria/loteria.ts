@@ -13,6 +13,7 @@ import { monedaConComas } from 'src/services/formatos';
 import { Eslabon } from 'src/services/formularios/cascada';
 import { UltimaPeticion } from 'src/services/formularios/ultima-peticion';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { precioDe } from 'src/services/precio';
 import { PaginaBase } from 'src/services/pagina-base';
 import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 
@@ -151,7 +152,7 @@ export class LoteriaPage extends PaginaBase {
     });
     const cargar = async () => {
       const respuesta = await this.valores.esperar(consulta);
-      if (respuesta) this.valorFraccion = respuesta.valorFraccion;
+      if (respuesta) this.valorFraccion = precioDe(respuesta.valorFraccion);
     };
     // One whose price was lost isn't kept, so that it can be chosen again.
     const enSeguida = () => void this.cantidad.elegir(undefined);

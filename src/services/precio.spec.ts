@@ -1,0 +1,9 @@
+import { precioDe } from './precio';
+
+it.each([[0], ['0'], ['4700.9'], [25000]])('%j is a price, as it came', (dicho) => {
+  expect(precioDe(dicho)).toBe(dicho);
+});
+
+it.each([[undefined], [null], [''], [NaN], ['*']])('%j is none', (dicho) => {
+  expect(() => precioDe(dicho)).toThrow();
+});
