@@ -13,6 +13,7 @@ import {
 } from './base';
 
 const VENDER_CHANCE = '/api/chance/vender-chance';
+const SIN_PRECIO = /The answer does not tell the price/;
 const sinTextos = {
   ruta: '/api/general/consulta-mensajes-parametrizables',
   estado: 409,
@@ -77,7 +78,7 @@ prueba('five numbers are sold in the mode that was chosen, once', async ({ page,
 
 prueba(
   'another digit count empties the bet, and a refused sale keeps it',
-  async ({ page, mundo }) => {
+  async ({ page, mundo, admitir }) => {
     await entrarEn(page, 'Apuestas', 'Bina Chance');
     const apostar = async (cifras: string, numeros: string[]) => {
       await elegir(page, 'modalidad', cifras);
@@ -92,6 +93,10 @@ prueba(
     await boton(page, 'Reintentar').click();
     await apostar('3 cifras', ['123', '234', '345', '456', '567']);
     await apostar('2 cifras', ['12', '23', '34', '45', '56']);
+    admitir(SIN_PRECIO);
+    await mundo.responder({ ruta: '/api/chance-bina/preventa-chance-bina', cuerpo: {} });
+    await boton(page, 'Continuar').click();
+    await responderAviso(page, 'Estamos presentando inconvenientes');
     await boton(page, 'Continuar').click();
     const ruta = '/api/chance-bina/vender-chance-bina';
     await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'El sorteo ya cerró.' } });
@@ -114,6 +119,12 @@ prueba('Vireno and its chance are one purchase', async ({ page, mundo }) => {
   await mundo.responder(sinTextos);
   await boton(page, 'Vireno').click();
   await responderAviso(page, 'Ahora no.');
+  // Its mode can't be chosen again.
+  await mundo.responder({ ruta: '/api/vireno/consultar-detalle-producto', estado: 0 });
+  await boton(page, 'Vireno').click();
+  await responderAviso(page, 'APUESTA POR INCENTIVO CON COBRO', 'ACEPTAR');
+  await boton(page, 'Reintentar').click();
+  await boton(page, 'Apuestas').click();
   await boton(page, 'Vireno').click();
   await responderAviso(page, 'APUESTA POR INCENTIVO CON COBRO', 'ACEPTAR');
   await elegir(page, 'selectLoterias1', 'Páramo');
@@ -144,7 +155,7 @@ prueba('Vireno and its chance are one purchase', async ({ page, mundo }) => {
   });
 });
 
-prueba('Lumichance is sold at the price that the customer agrees to', async ({ page, mundo }) => {
+prueba('Lumichance is sold at the price agreed to', async ({ page, mundo, admitir }) => {
   await entrarEn(page, 'Apuestas', 'Lumichance');
   const pregunta = 'APUESTA POR INCENTIVO CON COBRO';
   await expect(page.getByText(pregunta)).toBeVisible();
@@ -165,7 +176,11 @@ prueba('Lumichance is sold at the price that the customer agrees to', async ({ p
   await mundo.responder({ ...sinTextos, veces: 2 });
   await responderAviso(page, 'TEN EN CUENTA QUE…', 'ACEPTAR');
   await responderAviso(page, 'Ahora no.');
+  admitir(SIN_PRECIO);
+  await mundo.responder({ ruta: '/api/chance/preventa-chance', cuerpo: {}, veces: 2 });
   await armarChance(page, '0123');
+  await responderAviso(page, 'Estamos presentando inconvenientes');
+  await boton(page, 'Continuar').click();
   await responderAviso(page, 'Su valor será $1000', 'ACEPTAR');
   await expect(page).toHaveURL(/resumen-lumichance$/);
   await expect(page.getByText('4321', { exact: true })).toBeVisible();

@@ -28,7 +28,7 @@ async function abrirPagos(page: Page, pagina: string): Promise<void> {
 const leer = (mundo: MundoDePrueba, texto?: string) =>
   mundo.telefono({ escaner: texto ? { texto, formato: 'CODE_128' } : null });
 
-prueba('a bill is found by document, and paid once', async ({ page, mundo }) => {
+prueba('a bill is found by document, and paid once', async ({ page, mundo, admitir }) => {
   await entrar(page);
   await abrirPagos(page, 'Pagos por referencia');
   await campo(page, 'Busca el servicio que deseas pagar').pressSequentially('CENTRO');
@@ -39,9 +39,14 @@ prueba('a bill is found by document, and paid once', async ({ page, mundo }) => 
   await elegir(page, 'txtService', 'Número de documento');
   await campo(page, 'Ingresa el número de documento').pressSequentially('1012345678');
   // Who has no bill gets no list.
-  await mundo.responder({ ruta: '/api/recaudo-epayment/detalle-recaudo', cuerpo: {} });
+  const ruta = '/api/recaudo-epayment/detalle-recaudo';
+  await mundo.responder({ ruta, cuerpo: {} });
   await boton(page, 'Continuar').click();
   await responderAviso(page, 'No encontramos una factura con ese número');
+  admitir(/The answer does not tell the price/);
+  await mundo.responder({ ruta, cuerpo: { detalleRecaudo: [{ numeroReferencia: '55' }] } });
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, 'Estamos presentando inconvenientes');
   await boton(page, 'Continuar').click();
   await expect(page.getByText('ÁNGELA EJEMPLO').last()).toBeVisible();
   await revisar(page);

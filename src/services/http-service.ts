@@ -16,8 +16,8 @@ export interface OpcionesPeticion {
   alFondo?: boolean;
   /**
    * Which records of the answer keep their nulls, because they go back as they came; `true` is all
-   * of it. Any other null reaches the app as a missing field, which its defaults cover, and one in a list
-   * leaves nothing there.
+   * of it. Any other null reaches the app as a missing field, which its defaults cover. A list never
+   * has any.
    */
   conNulos?: true | readonly string[];
 }
@@ -181,8 +181,8 @@ export class HttpServiceProvider {
 }
 
 /**
- * Texts and charges are known by their place in their list: an empty record holds that of a missing
- * one, or the next text would be taken for it, and a price would be too low.
+ * Lists of texts and of charges, which are known by their place. An empty record holds that of a
+ * missing one: the next text would be taken for it, and a price would be too low.
  */
 const POR_LUGAR = /mensaje|concepto/i;
 

@@ -13,8 +13,8 @@ import { monedaConComas } from 'src/services/formatos';
 import { Eslabon } from 'src/services/formularios/cascada';
 import { UltimaPeticion } from 'src/services/formularios/ultima-peticion';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
-import { precioDe } from 'src/services/precio';
 import { PaginaBase } from 'src/services/pagina-base';
+import { precioDe } from 'src/services/precio';
 import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 
 const CUALQUIERA = '%';
