@@ -37,17 +37,18 @@ function preparar({ lugar = async () => ({}) }: { lugar?: () => Promise<unknown>
     },
   } as unknown as PaginaBase;
   const vender = vi.fn(async () => ({ saldoActual: '179000' }));
+  const solicitud = vi.fn(() => ({}));
   const recibo = vi.fn<() => Promise<boolean | void>>(async () => undefined);
   const ventas = TestBed.inject(Ventas);
   const pagar = () =>
     ventas.vender(pagina, {
-      solicitud: () => ({}),
+      solicitud,
       mismoLugar: true,
       vender,
       recibo,
       trasRechazo: 'volver',
     });
-  return { avisos, pasos, vender, recibo, pagar };
+  return { avisos, pasos, solicitud, vender, recibo, pagar };
 }
 
 describe('Ventas', () => {
@@ -60,6 +61,17 @@ describe('Ventas', () => {
     expect(vender).toHaveBeenCalledTimes(1);
     expect(contex.saldo_actual).toBe('179000');
     expect(pasos).toEqual(['root InicioPage']);
+  });
+
+  it('lets the customer try again whose purchase could not even be written down', async () => {
+    const { avisos, solicitud, vender, pagar } = preparar();
+    solicitud.mockImplementationOnce(() => {
+      throw new Error();
+    });
+    await pagar();
+    expect(avisos).toEqual(['No.']);
+    await pagar();
+    expect(vender).toHaveBeenCalledTimes(1);
   });
 
   it('holds the screen until the back end has answered', async () => {

@@ -73,12 +73,18 @@ export class Ventas {
     camino: CaminoVenta<S, R>,
   ): Promise<void> {
     if (this.cerradas.has(pagina)) return;
+    let solicitud: S;
+    try {
+      solicitud = camino.solicitud();
+    } catch (fallo) {
+      return pagina.mostrarFallo(fallo);
+    }
     this.cerradas.add(pagina);
     // Its requests don't cover the screen for sure: an older one's answer uncovers it, and
     // a customer who then goes back could buy the same again.
     const indicador = this.cargando.mostrar(PETICION_EN_CURSO);
     try {
-      await this.recorrer(pagina, camino);
+      await this.recorrer(pagina, camino, solicitud);
     } finally {
       this.cargando.ocultar(indicador);
     }
@@ -87,8 +93,8 @@ export class Ventas {
   private async recorrer<S, R extends Partial<RespuestaVenta>>(
     pagina: PaginaBase,
     camino: CaminoVenta<S, R>,
+    solicitud: S,
   ): Promise<void> {
-    const solicitud = camino.solicitud();
     const autores = this.pilas.autores();
     if (camino.mismoLugar && !(await this.sigueEnSuLugar(pagina))) return;
 
