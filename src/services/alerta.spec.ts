@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { ModalController, OpcionesModal } from 'src/plataforma/modales';
 import { Parametros } from 'src/plataforma/vistas';
-import { AlertaProvider, OpcionesAlerta } from './alerta';
+import { AlertaProvider } from './alerta';
 import { Recibo } from './recibo';
 
 /** A modal that closes as soon as it is asked to, and notes what it was told. */
@@ -134,7 +134,7 @@ describe('what the caller learns', () => {
   });
 });
 
-it.each<['alerta' | 'error' | 'confirmacion', OpcionesAlerta, string, string]>([
+it.each<['alerta' | 'error' | 'confirmacion', { titulo?: string }, string, string]>([
   ['alerta', { titulo: '' }, 'ModalInformacionPage', 'Atención'],
   ['error', {}, 'ModalInformacionPage', 'Error inesperado'],
   ['error', { titulo: 'problemas de conexion' }, 'ModalInformacionPage', 'problemas de conexion'],
@@ -146,7 +146,11 @@ it.each<['alerta' | 'error' | 'confirmacion', OpcionesAlerta, string, string]>([
 });
 
 it.each<
-  ['informacion' | 'ayuda' | 'finalizarUQX' | 'funTransaccionExitosa', OpcionesAlerta, boolean]
+  [
+    'informacion' | 'ayuda' | 'finalizarUQX' | 'funTransaccionExitosa',
+    { permanece?: boolean },
+    boolean,
+  ]
 >([
   ['informacion', {}, false],
   ['informacion', { permanece: true }, true],

@@ -5,29 +5,38 @@ import { MensajeParametrizable } from './mensajes-parametrizables';
 import { Recibo, Fila } from './recibo';
 import { PROBLEMAS_DE_CONEXION, RespuestaError } from './respuesta-error';
 
-/** What a page says to the user; each operation reads only the fields that concern it. */
-export interface OpcionesAlerta {
+/** What every window may say; each operation takes besides it only what it shows. */
+interface Ventana {
   titulo?: string;
-  subtitulo?: string;
+  textoBotonOk?: string;
+}
+
+/** A notice. */
+export interface OpcionesAlerta extends Ventana {
   /** Text with markup, or the status record of a failed call. */
   mensaje?: string | RespuestaError;
   /** Rows below the message. What they hold is text, never markup. */
   lineas?: Fila[];
-  textoBotonOk?: string;
+  /** Runs once the notice has gone, also when a newer one replaced it before its button was tapped. */
+  alIrse?: (leido: boolean) => void;
+  /** It tells of the customer's money: no newer one replaces it. */
+  permanece?: boolean;
+}
+
+/** A question with a yes and a no. */
+export interface OpcionesPregunta extends Ventana {
+  subtitulo?: string;
+  mensaje?: string;
   textoBotonCancel?: string;
+}
+
+/** A help note with pictures. */
+export interface OpcionesAyuda extends Ventana {
+  /** The step that it belongs to. */
+  subtitulo?: string;
+  mensaje?: string;
   icono?: string;
   imagen?: string;
-  mensaje1?: string;
-  mensaje2?: string;
-  listadoNumeros?: unknown[];
-  consultaBilletes?: unknown;
-  cargosPublicos?: unknown[];
-  filtroCargoPublico?: boolean;
-  transaccion?: unknown;
-  /** Runs once a notice has gone, also when a newer one replaced it before its button was tapped. */
-  alIrse?: (leido: boolean) => void;
-  /** A notice about the customer's money: no newer one replaces it. */
-  permanece?: boolean;
 }
 
 const QUITADA = 'quitada';
@@ -86,31 +95,32 @@ export class AlertaProvider {
   }
 
   /** Whether the customer has accepted; a newer notice takes the question away as a no. */
-  confirmacion(opciones: OpcionesAlerta): Promise<boolean> {
+  confirmacion(opciones: OpcionesPregunta): Promise<boolean> {
     return this.preguntarEn('ModalConfirmarPage', opciones);
   }
 
-  funConfirmacionPeps(opciones: OpcionesAlerta): Promise<boolean> {
+  funConfirmacionPeps(
+    opciones: OpcionesPregunta & { cargosPublicos?: unknown[]; filtroCargoPublico?: boolean },
+  ): Promise<boolean> {
     return this.preguntarEn('ModalConfirmarPepsPage', opciones, {
       listaCargos: opciones.cargosPublicos,
       filtroCargo: opciones.filtroCargoPublico,
     });
   }
 
-  confirmacionTyC_ORBELA_plus(opciones: OpcionesAlerta): Promise<boolean> {
+  confirmacionTyC_ORBELA_plus(opciones: OpcionesPregunta): Promise<boolean> {
     return this.preguntarEn('ModalConfirmarTycOrbelaPlusPage', opciones);
   }
 
   /** The chosen ticket, or none; neither closes another modal nor is closed by one. */
-  async confirmacionNumLoteria<B>(opciones: OpcionesAlerta): Promise<B | undefined> {
-    const { titulo, textoBotonOk, textoBotonCancel, listadoNumeros, consultaBilletes } = opciones;
-    const modal = this.modales.abrir('ModalConfirNumLoteriaPage', {
-      titulo,
-      textoBotonOk,
-      textoBotonCancel,
-      listadoNumeros,
-      consultaBilletes,
-    });
+  async confirmacionNumLoteria<B>(
+    opciones: Ventana & {
+      textoBotonCancel?: string;
+      listadoNumeros?: B[];
+      consultaBilletes?: unknown;
+    },
+  ): Promise<B | undefined> {
+    const modal = this.modales.abrir('ModalConfirNumLoteriaPage', { ...opciones });
     const billete = await modal.cierre;
     this.alCerrar();
     return billete as B | undefined;
@@ -148,7 +158,7 @@ export class AlertaProvider {
     return this.recibo('ModalConfirmarJugaliaPage', { titulo: 'Confirmación', mensaje }).mostrado;
   }
 
-  funTransaccionExitosa(opciones: OpcionesAlerta): Promise<void> {
+  funTransaccionExitosa(opciones: Ventana & { transaccion?: unknown }): Promise<void> {
     return this.recibo('ModalTransaccionExitosaPage', {
       titulo: opciones.titulo || 'Confirmación',
       transaccion: opciones.transaccion,
@@ -165,15 +175,14 @@ export class AlertaProvider {
     return this.sinConexion.mostrado;
   }
 
-  /** A help note with its own picture; `subtitulo` is the step it belongs to. */
-  async ayuda(opciones: OpcionesAlerta): Promise<''> {
+  async ayuda(opciones: OpcionesAyuda): Promise<''> {
     const imagen = opciones.imagen
       ? `<br><img src="assets/imgs/como-jugar/${opciones.imagen}" alt="">`
       : '';
     this.ultimaAyuda = this.abrirAlertaSimple({
       icono: opciones.icono ? `assets/iconos/${opciones.icono}` : '',
       titulo: opciones.titulo ?? '',
-      mensaje: `<p class="paso">${opciones.subtitulo || 'paso 1'}</p>${textoDe(opciones)}${imagen}`,
+      mensaje: `<p class="paso">${opciones.subtitulo || 'paso 1'}</p>${opciones.mensaje ?? ''}${imagen}`,
       nombreBoton: opciones.textoBotonOk || 'Continuar',
     });
     if ((await this.ultimaAyuda.cierre) === QUITADA) return new Promise(() => undefined);
@@ -181,7 +190,9 @@ export class AlertaProvider {
   }
 
   /** Closes a giro, a transfer or a pending withdrawal. */
-  async finalizarUQX(opciones: OpcionesAlerta): Promise<''> {
+  async finalizarUQX(
+    opciones: Ventana & { icono?: string; mensaje1?: string; mensaje2?: string },
+  ): Promise<''> {
     const nota = this.abrirAlertaSimple(
       {
         icono: opciones.icono ?? '',
@@ -211,7 +222,7 @@ export class AlertaProvider {
 
   private async preguntarEn(
     pagina: string,
-    opciones: OpcionesAlerta,
+    opciones: OpcionesPregunta,
     mas: Parametros = {},
   ): Promise<boolean> {
     const modal = this.abrirRegistrado(pagina, {

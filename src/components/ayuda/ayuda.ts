@@ -1,5 +1,5 @@
 import { Component, inject, Input } from '@angular/core';
-import { AlertaProvider, OpcionesAlerta } from 'src/services/alerta';
+import { AlertaProvider, OpcionesAyuda } from 'src/services/alerta';
 import { pasoDeAyuda, TextosAyuda } from 'src/services/inicio/textos-ayuda';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 
@@ -27,7 +27,7 @@ export class AyudaComponent {
   @Input() texto: number | string = '';
   @Input() modulo?: keyof typeof TextosAyuda;
   @Input() paso = '';
-  @Input() nota?: OpcionesAlerta;
+  @Input() nota?: OpcionesAyuda;
 
   /** Help that can't be had is no fault of the customer's. */
   async mostrar(): Promise<void> {

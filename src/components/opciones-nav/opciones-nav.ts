@@ -4,7 +4,7 @@ import { AyudaComponent } from 'src/components/ayuda/ayuda';
 import { contex } from 'src/nucleo/contex';
 import { abrirPaginaWeb } from 'src/plataforma/navegador-interno';
 import { esNavegadorDeEscritorio } from 'src/plataforma/telefono';
-import { OpcionesAlerta } from 'src/services/alerta';
+import { OpcionesAyuda } from 'src/services/alerta';
 import { Aperturas } from 'src/services/aperturas';
 import { AperturaJuegos } from 'src/services/apuestas/apertura-juegos';
 import { ApuestasProvider } from 'src/services/apuestas/apuestas';
@@ -41,7 +41,7 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
   @Input() etiquetaOpciones = '';
   @Input() opcionesNav: OpcionNav[] = [];
   /** What the help button tells; without it there is none. */
-  @Input() helpObject?: OpcionesAlerta;
+  @Input() helpObject?: OpcionesAyuda;
 
   /** What comes before the place is looked up. Only an answer of true goes on. */
   private readonly antes: Record<string, () => Promise<boolean>> = {

@@ -4,7 +4,7 @@ import { conIconosDelLugar, sinCobrarGiros } from 'src/components/opciones-nav/f
 import { contex } from 'src/nucleo/contex';
 import { Cargando, PETICION_EN_CURSO } from 'src/plataforma/cargando';
 import { Parametros } from 'src/plataforma/vistas';
-import { OpcionesAlerta } from 'src/services/alerta';
+import { OpcionesAyuda } from 'src/services/alerta';
 import { guardarIds } from 'src/services/aperturas';
 import { ACTUALIZA_DATOS } from 'src/services/apuestas/apuestas';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
@@ -75,7 +75,7 @@ class Giros implements Categoria {
   }
 
   private async prepararAyuda(menu: SubmenuPage): Promise<void> {
-    const ayuda: OpcionesAlerta = {
+    const ayuda: OpcionesAyuda = {
       titulo: 'Información',
       subtitulo: ' ',
       icono: 'menu/icono_giros.png',

@@ -3,7 +3,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { sinOrbelaPlus, sinProductosApagados } from 'src/components/opciones-nav/filtros';
 import { ModuloOpcionesNavComponent } from 'src/components/opciones-nav/opciones-nav';
 import { ToolbarRecargaSaldoComponent } from 'src/components/toolbar-recarga-saldo/toolbar-recarga-saldo';
-import { OpcionesAlerta } from 'src/services/alerta';
+import { OpcionesAyuda } from 'src/services/alerta';
 import { Aperturas } from 'src/services/aperturas';
 import { ApuestasProvider } from 'src/services/apuestas/apuestas';
 import { Lugar } from 'src/services/georreferenciacion';
@@ -35,7 +35,7 @@ export class SubmenuPage extends PaginaBase implements OnInit {
   /** Whoever takes options away finds the list as it is when his answer arrives. */
   opcionesNav: OpcionNav[] = [];
   etiquetaOpciones = '';
-  helpObject?: OpcionesAlerta;
+  helpObject?: OpcionesAyuda;
   usuario?: Promise<DatosUsuario | undefined>;
   listaMunicipios = '';
   private respuestaGeo?: Lugar;

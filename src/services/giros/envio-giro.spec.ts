@@ -1,5 +1,4 @@
 import { TestBed } from '@angular/core/testing';
-import { OpcionesAlerta } from 'src/services/alerta';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { CaminoVenta, Ventas } from 'src/services/ventas';
@@ -26,7 +25,7 @@ it.each([
     ],
   });
   let frases: unknown;
-  const finalizarUQX = async ({ mensaje1, mensaje2 }: OpcionesAlerta) =>
+  const finalizarUQX = async ({ mensaje1, mensaje2 }: Record<string, string>) =>
     void (frases = [mensaje1, mensaje2]);
   const pagina = { alertaProvider: { finalizarUQX }, navCtrl: { setRoot: vi.fn() } };
   await TestBed.inject(EnvioGiro)

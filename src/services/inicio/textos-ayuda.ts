@@ -1,4 +1,4 @@
-import { OpcionesAlerta } from 'src/services/alerta';
+import { OpcionesAyuda } from 'src/services/alerta';
 
 interface Paso {
   descripcion: string;
@@ -57,7 +57,7 @@ export const TextosAyuda = {
 };
 
 /** One step of a table entry, such as "Paso1", as `ayuda` shows it. */
-export function pasoDeAyuda(modulo: keyof typeof TextosAyuda, paso: string): OpcionesAlerta {
+export function pasoDeAyuda(modulo: keyof typeof TextosAyuda, paso: string): OpcionesAyuda {
   const { titulo, subtitulo, icono, ...pasos } = TextosAyuda[modulo];
   const { descripcion, img } = (pasos as Record<string, Paso>)[paso];
   return { titulo, subtitulo, icono, mensaje: `${paso}: ${descripcion}`, imagen: img };

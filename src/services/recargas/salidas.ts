@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { OpcionesAlerta } from 'src/services/alerta';
+import { OpcionesPregunta } from 'src/services/alerta';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import type { PaginaBase } from 'src/services/pagina-base';
 
-export interface PreguntaSalida extends OpcionesAlerta {
+export interface PreguntaSalida extends OpcionesPregunta {
   /** The second button leaves, and the first one stays. */
   saleElSegundo?: boolean;
 }

@@ -3,7 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
 import { FilasComponent } from 'src/components/filas/filas';
 import { FORMULARIO } from 'src/components/formulario/formulario';
-import { OpcionesAlerta } from 'src/services/alerta';
+import { OpcionesAyuda } from 'src/services/alerta';
 import { diaActual, enDiaMesAnio } from 'src/services/fechas';
 import { aPesos, formatearNumeroMoneda, formatearSaldo } from 'src/services/formatos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
@@ -48,7 +48,7 @@ export class ConsultarPagoPage extends PaginaDeCompra implements OnInit {
 
   etiquetas = ['Número de documento', 'Nombre', 'Fecha límite del pago', 'Valor a pagar'];
   readonly sinMedio = SIN_MEDIO;
-  readonly ayuda: OpcionesAlerta = {
+  readonly ayuda: OpcionesAyuda = {
     titulo: 'Información',
     subtitulo: 'Pagos',
     icono: 'menu/icono_pagos.png',

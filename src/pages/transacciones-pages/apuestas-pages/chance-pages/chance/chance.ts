@@ -3,7 +3,7 @@ import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { Id } from 'src/nucleo/contex';
-import { OpcionesAlerta } from 'src/services/alerta';
+import { OpcionesAlerta, OpcionesPregunta } from 'src/services/alerta';
 import { RespuestaChance, textosAmigo } from 'src/services/apuestas/apuestas';
 import { ChanceProvider } from 'src/services/apuestas/chance';
 import {
@@ -208,7 +208,7 @@ export class ChancePage extends PaginaModos implements OnInit {
     });
   }
 
-  private preguntar(opciones: OpcionesAlerta): Promise<boolean> {
+  private preguntar(opciones: OpcionesPregunta): Promise<boolean> {
     return this.alertaProvider.confirmacion({
       ...opciones,
       textoBotonOk: 'ACEPTAR',
