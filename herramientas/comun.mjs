@@ -87,11 +87,7 @@ export async function construirDemo() {
 }
 
 /** Makes the stand-in a program that Node runs by itself. */
-export function construirSimulador() {
-  return correr(
-    `esbuild simulador/principal.ts --bundle --platform=node --format=esm --packages=external --outfile=${SIMULADOR}`,
-  );
-}
+export const CONSTRUIR_SIMULADOR = `esbuild simulador/principal.ts --bundle --platform=node --format=esm --packages=external --outfile=${SIMULADOR}`;
 
 const modificado = (ruta) => statSync(ruta, { throwIfNoEntry: false })?.mtimeMs ?? 0;
 

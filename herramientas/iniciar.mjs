@@ -1,8 +1,9 @@
 /** `npm start`: the app and the stand-in for the outside world, on one address. */
 import {
   APP_DEMO,
+  CONSTRUIR_SIMULADOR,
   construirDemo,
-  construirSimulador,
+  correr,
   preparar,
   SIMULADOR,
   terminar,
@@ -10,7 +11,7 @@ import {
 
 await preparar();
 console.log('Building the app…');
-for (const { bien, salida } of [await construirDemo(), await construirSimulador()]) {
+for (const { bien, salida } of [await construirDemo(), await correr(CONSTRUIR_SIMULADOR)]) {
   if (!bien) terminar(`${salida}\nThe app could not be built.`);
 }
 process.argv[2] = APP_DEMO;

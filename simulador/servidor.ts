@@ -13,6 +13,7 @@
  * - POST /_mundo/fotos        {fotos}: what the next photos of a face check show, see `rostro.ts`
  * - GET  /_mundo/telefono     what the simulated phone answers; POST changes it
  */
+import { watch } from 'node:fs';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setTimeout as esperar } from 'node:timers/promises';
@@ -212,11 +213,14 @@ export async function iniciarServidor(opciones: {
       case 'GET /_mundo/telefono.js':
         return enviar(res, 200, guionTelefono(mundo.telefono), 'text/javascript; charset=utf-8');
       case 'GET /_mundo/telefono/cambios':
-        res.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' });
-        res.write('\n');
         oyentes.add(res);
         res.on('close', () => oyentes.delete(res));
-        return true;
+        return enviarAvisos(res);
+      case 'GET /_mundo/app/cambios': {
+        const vigia = watch(opciones.carpeta, (_, archivo) => res.write(`data: ${archivo}\n\n`));
+        res.on('close', () => vigia.close());
+        return enviarAvisos(res);
+      }
       default:
         return false;
     }
@@ -335,6 +339,13 @@ function enviar(res: ServerResponse, estado: number, texto: string, tipo?: strin
     'Cache-Control': 'no-store',
   });
   res.end(texto);
+  return true;
+}
+
+/** The answer stays open for what there will be to tell. */
+function enviarAvisos(res: ServerResponse): true {
+  res.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' });
+  res.write('\n');
   return true;
 }
 
