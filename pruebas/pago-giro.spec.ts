@@ -54,6 +54,9 @@ prueba('a giro paid by card is sent once, whatever is reloaded', async ({ page, 
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
+  // Nobody pays before the back end knows what he has declared.
+  const rutas = (await mundo.peticiones()).map(({ ruta }) => ruta).join();
+  expect(rutas).toMatch(/enviar-info-pendiente.*registrar-pago/);
   const guardado = await page.evaluate(() => JSON.stringify({ ...localStorage }));
   expect(guardado).toContain('valorSinConcepto');
   expect(guardado).not.toContain('iVBOR');

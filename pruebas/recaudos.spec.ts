@@ -105,14 +105,22 @@ prueba(
 );
 
 prueba(
-  'another amount keeps to the limits of the biller and of the wallet',
+  'a bill is paid in time, and within the limits of the biller and of the wallet',
   async ({ page, mundo }) => {
     mundo.datos.clientePorNumero(CLIENTE)!.saldo = 60_000;
     await entrar(page);
     await abrirPagos(page, 'Pagos por referencia');
-    await boton(page, 'Acueducto Municipal').click();
-    await campo(page, 'Ingresa el número de la referencia').pressSequentially('87654321');
-    await boton(page, 'Continuar').click();
+    const buscar = async (referencia: string) => {
+      await boton(page, 'Acueducto Municipal').click();
+      await campo(page, 'Ingresa el número de la referencia').pressSequentially(referencia);
+      await boton(page, 'Continuar').click();
+    };
+    // Last month's.
+    await buscar('98765432');
+    await expect(page.getByText('La fecha límite de pago ya pasó.')).toBeVisible();
+    await expect(boton(page, 'Continuar')).toBeDisabled();
+    await page.goBack();
+    await buscar('87654321');
     const valor = campo(page, 'Valor a pagar');
     await valor.fill('500');
     await boton(page, 'Confirmar valor').click();

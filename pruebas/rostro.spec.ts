@@ -110,6 +110,14 @@ prueba('a stranger is locked out after three photos, and stays out', async ({ pa
   expect(await mundo.peticiones(ENVIO)).toHaveLength(0);
 });
 
+prueba('nobody passes for a customer whose own photo is missing', async ({ page, mundo }) => {
+  Object.assign(mundo.datos.clientes[0], { fotoEnrolada: '', debeEnGiros: ['rostro'] });
+  await entrar(page);
+  await pedirGiro(page);
+  await boton(page, 'Continuar').click();
+  await expect(page.getByText('No es posible proceder con el Giro.')).toBeVisible();
+});
+
 prueba(
   'a new customer becomes known with three photos, and sends a giro',
   async ({ page, mundo }) => {

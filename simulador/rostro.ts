@@ -5,7 +5,7 @@
  */
 import type { IncomingMessage } from 'node:http';
 import type { Mundo } from './mundo';
-import { comoRegistro, lista, PeticionIlegible, registro, texto } from './peticion';
+import { comoRegistro, lista, numero, PeticionIlegible, registro, texto } from './peticion';
 
 export const LLAVE = 'LLAVE-DE-ROSTRO';
 /** The signature itself is not recomputed. */
@@ -72,8 +72,10 @@ export function mirarRostro(req: IncomingMessage, cuerpo: string, mundo: Mundo):
   if (operacion === 'RekognitionService.CompareFaces') {
     exigirPng(peticion, 'SourceImage');
     exigirPng(peticion, 'TargetImage');
-    const iguales = mundo.fotoVista !== 'otra persona';
-    return { estado: 200, cuerpo: { FaceMatches: iguales ? [{ Similarity: 99 }] : [] } };
+    // Strangers look alike too.
+    const Similarity = mundo.fotoVista === 'otra persona' ? 70 : 99;
+    const iguales = Similarity >= numero(peticion, 'SimilarityThreshold');
+    return { estado: 200, cuerpo: { FaceMatches: iguales ? [{ Similarity }] : [] } };
   }
   throw new PeticionIlegible(`The face service has no ${operacion}`);
 }

@@ -33,6 +33,7 @@ afterEach(() => {
 });
 
 it('sends a path as written, with the token record before the body', async () => {
+  vi.setSystemTime(new Date(2027, 11, 5));
   responder(Response.json(trama({ saldo: 1 })), Response.json(trama([])));
   expect(await http.post('/api/uno', { a: undefined, b: null })).toEqual({ saldo: 1 });
   sessionStorage.setItem('JWT', 'ficha');
@@ -47,7 +48,7 @@ it('sends a path as written, with the token record before the body', async () =>
     'Bearer ficha',
   ]);
   expect(funDecryptMsj(cuerpo().slice(0, LARGO_FICHA))).toEqual({
-    date: expect.stringMatching(/^[1-9]\d?\/[1-9]\d?\/\d{4}$/),
+    date: '5/12/2027',
     token: expect.stringMatching(/^[0-9A-F]{100}$/),
   });
   expect(funDecryptMsj(cuerpo().slice(LARGO_FICHA))).toEqual({ b: null });

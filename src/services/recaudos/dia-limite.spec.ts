@@ -1,4 +1,4 @@
-import { diaLimite } from './dia-limite';
+import { diaLimite, yaVencio } from './dia-limite';
 
 it.each([
   ['Mar 5, 2024 12:00:00 AM', '2024-03-05'],
@@ -9,4 +9,14 @@ it.each([
   ['sin fecha', ''],
 ])('%s is %s', (fechaLimitePago, dia) => {
   expect(diaLimite({ fechaLimitePago })).toBe(dia);
+});
+
+it.each([
+  ['2024-03-04', true],
+  ['2024-03-05', false],
+  ['', false],
+])('on March 5th a bill until "%s" is too late: %s', (fechaLimitePago, esperado) => {
+  vi.setSystemTime(new Date(2024, 2, 5, 23, 59));
+  expect(yaVencio({ fechaLimitePago })).toBe(esperado);
+  vi.useRealTimers();
 });

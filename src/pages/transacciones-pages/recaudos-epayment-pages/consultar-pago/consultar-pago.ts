@@ -4,13 +4,13 @@ import { AyudaComponent } from 'src/components/ayuda/ayuda';
 import { FilasComponent } from 'src/components/filas/filas';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { OpcionesAyuda } from 'src/services/alerta';
-import { diaActual, enDiaMesAnio } from 'src/services/fechas';
+import { enDiaMesAnio } from 'src/services/fechas';
 import { aPesos, formatearNumeroMoneda, formatearSaldo } from 'src/services/formatos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { CODIGO_RECAUDO } from 'src/services/recargas/codigos-de-compra';
 import { PaginaDeCompra } from 'src/services/recargas/pagina-de-compra';
 import { Salidas, SIGUE_EL_PAGO } from 'src/services/recargas/salidas';
-import { diaLimite } from 'src/services/recaudos/dia-limite';
+import { diaLimite, yaVencio } from 'src/services/recaudos/dia-limite';
 import {
   DetalleRecaudo,
   ObjPago,
@@ -80,8 +80,7 @@ export class ConsultarPagoPage extends PaginaDeCompra implements OnInit {
   }
 
   mostrarResumen({ detalleRecaudo: [factura] }: ResultadoRecaudo): void {
-    const dia = diaLimite(factura);
-    this.limiteFecha = this.objPago.concepto.validaFechaLimitePago && !!dia && dia < diaActual();
+    this.limiteFecha = this.objPago.concepto.validaFechaLimitePago && yaVencio(factura);
     this.recaudoReq = { ...factura, valor: Number(factura.valor) };
     this.lineas = this.filasDe(factura);
     this.txtValorPagar = '';
