@@ -1,6 +1,9 @@
 import { defineConfig } from '@playwright/test';
 import { buscarChromium } from '../herramientas/comun.mjs';
 
+// The stand-in's day is the customer's, wherever the tests run.
+process.env.TZ = 'America/Bogota';
+
 /** A customer's phone browser, in Bogotá. */
 export default defineConfig({
   outputDir: '../.cache/pruebas',
@@ -25,7 +28,7 @@ export default defineConfig({
     isMobile: true,
     hasTouch: true,
     locale: 'es-CO',
-    timezoneId: 'America/Bogota',
+    timezoneId: process.env.TZ,
     permissions: ['geolocation'],
     geolocation: { latitude: 4.711, longitude: -74.0721 },
     // On one machine, compressing takes longer than sending.
