@@ -68,6 +68,11 @@ prueba(
     await page.goto('/');
     await expect(chat).toBeVisible();
     const numero = campo(page, 'Número Celular');
+    // What a phone's keyboard leaves of the page, and the bars of a small phone's browser
+    await numero.focus();
+    await page.setViewportSize({ width: 360, height: 360 });
+    await expect(boton(page, 'Continuar')).toBeInViewport({ ratio: 1 });
+    await page.setViewportSize({ width: 375, height: 553 });
     await numero.fill('300');
     await numero.blur();
     const descripcion = () =>
@@ -76,6 +81,9 @@ prueba(
     await escribirNumero(page, '3001234567');
     await escribirPin(page, '1470');
     await expect(page.getByRole('alert')).toHaveText('Contraseña incorrecta');
+    await expect(page.locator('.clave')).toHaveCSS('border-color', 'rgb(189, 27, 51)');
+    await expect(page.locator('.teclado button').first()).toBeFocused();
+    await expect(boton(page, 'Cancelar')).toBeInViewport({ ratio: 1 });
     await expect(chat).toBeHidden();
     await revisarAspecto(page);
 

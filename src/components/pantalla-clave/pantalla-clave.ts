@@ -1,4 +1,4 @@
-import { Component, EventEmitter, inject, Input, Output } from '@angular/core';
+import { Component, ElementRef, EventEmitter, inject, Input, Output } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -20,6 +20,7 @@ const LARGO = 4;
 })
 export class PantallaClaveComponent {
   private readonly alertaProvider = inject(AlertaProvider);
+  private readonly elemento = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   @Input({ required: true }) avisoIncompleta!: string;
   @Input() conBorrar = false;
@@ -39,9 +40,10 @@ export class PantallaClaveComponent {
     return '•'.repeat(this.claveHiden.length);
   }
 
-  /** Until the next digit the field shows that the PIN was wrong. */
+  /** Until the next digit the field shows that the PIN was wrong. Who types it goes on typing. */
   rechazar(): void {
     this.rechazada = true;
+    this.elemento.querySelector<HTMLElement>('.teclado button, input:enabled')?.focus();
   }
 
   funEscribir(clave: string): void {
