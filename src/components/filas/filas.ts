@@ -13,7 +13,7 @@ import { Fila } from 'src/services/recibo';
     @for (linea of conValor; track $index) {
       <p [class.total]="linea.esTotal">
         <b>{{ linea.etiqueta }}</b>
-        <span>
+        <span [class.cifras]="linea.deCifras">
           @for (valor of linea.valores; track $index) {
             @if (!$first) {
               <br />
@@ -28,11 +28,14 @@ import { Fila } from 'src/services/recibo';
   styles: ':host { display: block; }',
 })
 export class FilasComponent {
-  conValor: (Fila & { valores: readonly (string | number)[] })[] = [];
+  conValor: (Fila & { valores: readonly (string | number)[]; deCifras: boolean })[] = [];
 
   @Input({ required: true }) set lineas(lineas: readonly Fila[]) {
     this.conValor = lineas
-      .map((linea) => ({ ...linea, valores: [linea.valor ?? []].flat() }))
+      .map((linea) => {
+        const valores = [linea.valor ?? []].flat();
+        return { ...linea, valores, deCifras: valores.every((valor) => /^\d+$/.test(`${valor}`)) };
+      })
       .filter(({ valores }) => valores.length);
   }
 }
