@@ -96,9 +96,12 @@ export const figuras = {
   ayuda: `<circle class="s" cx="32" cy="32" r="26"/><path stroke-width="5" d="M24 26c0-11 16-11 16-1 0 7-8 6-8 13M32 46v.2"/>`,
 
   // Notices: full discs, so they also stand on the deep blue screens
-  exito: disco('dm', '<path class="g" d="M20 33l8.5 8.5L45 24"/>'),
   error: disco('dr', '<path class="w" d="M23 23l18 18M41 23L23 41"/>'),
   atencion: disco('ds', '<path class="g" d="M32 17v19M32 46v.2"/>'),
+  pregunta: disco(
+    'ca',
+    '<path class="w" d="M23.5 25c0-11 17-11 17 0 0 7.5-8.5 7-8.5 14M32 46.5v.2"/>',
+  ),
   noticia: disco('dv', '<path class="w" d="M32 29v17M32 18v.2"/>'),
   sinSenal: disco(
     'dc',

@@ -114,7 +114,7 @@ export const lista = {
     {
       icono_actualizacion: 'actualizar',
       icono_mas_informacion: 'atencion',
-      icono_popup_confirmacion: 'exito',
+      icono_popup_confirmacion: 'pregunta',
       icono_popup_error: 'error',
       icono_popup_informacion: 'noticia',
       icono_problemas_conexion: 'sinSenal',
@@ -211,7 +211,7 @@ export const lista = {
     (n) => blanco(n, 72),
   ),
 
-  // Tiles that are a picture with a caption
+  // The same for the menus that come with the app
   ...cada(
     'imgs',
     {
@@ -239,9 +239,9 @@ export const lista = {
       'icono-resultados': 'resultados',
       'te-Llamamos': 'llamada',
     },
-    losa,
+    dibujo,
   ),
-  'imgs/icon_imagen_jugalia.svg': losa('balon'),
+  'imgs/icon_imagen_jugalia.svg': dibujo('balon'),
   'imgs/maps/aqui_estoy.png': dibujo('aqui', 48),
 
   ...cada(

@@ -3,7 +3,9 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { ReposoComponent } from 'src/components/reposo/reposo';
 import { ModalAbierto } from 'src/plataforma/modales';
 
-export const ICONO_CONFIRMACION = 'assets/iconos/alerta/icono_popup_confirmacion.png';
+const ICONO_PREGUNTA = 'assets/iconos/alerta/icono_popup_confirmacion.png';
+/** What has been paid or sent. */
+export const ICONO_EXITO = 'assets/imgs/confirmacion.png';
 
 /**
  * The card of every notice and question: picture, heading, message, whatever
@@ -19,7 +21,7 @@ export class MarcoModalComponent {
   readonly modal = inject(ModalAbierto);
   private readonly elemento = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
-  @Input() icono = ICONO_CONFIRMACION;
+  @Input() icono = ICONO_PREGUNTA;
   @Input() titulo = '';
   @Input() subtitulo = '';
   /** Text with markup. */

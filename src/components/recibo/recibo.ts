@@ -1,7 +1,7 @@
 import { UpperCasePipe } from '@angular/common';
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { FilasComponent } from 'src/components/filas/filas';
-import { ICONO_CONFIRMACION, MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
+import { ICONO_EXITO, MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
 import { bloquesDe, Fila, Recibo } from 'src/services/recibo';
 
 /** The card that ends a sale or payment; what a page puts inside stands above the lines. */
@@ -21,6 +21,6 @@ export class ReciboComponent {
     this.subproducto = recibo.subproducto;
     this.bloques = bloquesDe(recibo);
   }
-  @Input() imagen = ICONO_CONFIRMACION;
+  @Input() imagen = ICONO_EXITO;
   @Output() readonly finalizar = new EventEmitter<void>();
 }

@@ -1,5 +1,5 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
+import { ICONO_EXITO, MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
 import { Id } from 'src/nucleo/contex';
 import { AlertaProvider } from 'src/services/alerta';
 import { formatearSaldo } from 'src/services/formatos';
@@ -27,6 +27,7 @@ export class ModalTransaccionExitosaPage implements OnInit {
   private readonly alertaProvider = inject(AlertaProvider);
   private readonly mensajes = inject(MensajesParametrizables);
 
+  readonly icono = ICONO_EXITO;
   @Input() titulo = '';
   @Input() textoBotonOk = '';
   valores: Id[] = [];
