@@ -22,7 +22,7 @@ function conEnlace(mensaje: string, palabra: string, ruta: string): Texto {
 function conLogo(mensaje: string): Texto {
   return {
     mensaje,
-    icono: '{sitio}/paginas/iconos/tarjeta.svg',
+    icono: `{sitio}/paginas/iconos/${mensaje.toLowerCase().replaceAll(' ', '-')}.svg`,
     url: '{sitio}/paginas/ayuda-pagos',
   };
 }

@@ -53,6 +53,12 @@ export const noticias: Record<string, string> = {
 const icono = (trazo: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" fill="none" stroke="#002589" stroke-width="1.75" stroke-linecap="round" stroke-linejoin="round">${trazo}</svg>`;
 
+/** The logo of a gateway is its name. */
+const letrero = (nombre: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 240 96" role="img" aria-label="${nombre}">
+<rect width="240" height="96" rx="12" fill="#e6eefa"/>
+<text x="120" y="59" fill="#002a87" font-family="system-ui,sans-serif" font-size="32" font-weight="800" text-anchor="middle">${nombre}</text></svg>`;
+
 export const iconos: Record<string, string> = {
   carta: icono('<path d="M3 6h18v12H3zM3 7l9 6 9-6"/>'),
   lugar: icono(
@@ -65,6 +71,9 @@ export const iconos: Record<string, string> = {
   telefono: icono(
     '<path d="M6 3h4l1.5 5-2.5 1.500a12 12 0 0 0 5.500 5.500L16 12.500l5 1.500v4a2 2 0 0 1-2 2A16 16 0 0 1 4 5a2 2 0 0 1 2-2z"/>',
   ),
+  glic: letrero('GLIC'),
+  'place-to-pay': letrero('PlacetoPay'),
+  wompi: letrero('Wompi'),
   informacion: escena(
     'Información para los usuarios',
     ['#002589', '#4e8ef7'],
