@@ -129,6 +129,8 @@ prueba('a customer asks to be called, once for each form', async ({ page, mundo 
   await responderAviso(page, '¿Deseas confirmar el envio de datos?', 'Confirmar');
   await responderAviso(page, 'enviada satisfactorimente');
   await expect(campo(page, 'Nombres *')).toHaveValue('');
+  await expect(campo(page, 'Nombres *')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('Parte 1 de 3')).toBeVisible();
   await expect(boton(page, 'Enviar Información')).toBeDisabled();
   const [{ cuerpo }] = await mundo.peticiones('/api/general/te-llamamos');
   expect(cuerpo).toMatchObject({ ciudad: '05001', tiempoContacto: 'En la tarde', asunto: '' });

@@ -28,11 +28,12 @@ export class LaminaDirective {
   template: `
     <div [class.tira]="!unaAUna" (scroll)="alDeslizar($event)"><ng-content /></div>
     @if (!unaAUna) {
-      <div class="puntos">
+      <div class="partes">
+        <span aria-hidden="true">{{ parte(actual) }}</span>
         @for (lamina of laminas; track $index) {
           <button
             type="button"
-            [attr.aria-label]="'Parte ' + ($index + 1) + ' de ' + laminas.length"
+            [attr.aria-label]="parte($index)"
             [attr.aria-current]="$index === actual || null"
             (click)="mostrar($index)"
           ></button>
@@ -53,6 +54,10 @@ export class LaminasComponent implements AfterContentInit {
     if (this.unaAUna) this.dejarVer(0);
   }
 
+  parte(indice: number): string {
+    return `Parte ${indice + 1} de ${this.laminas.length}`;
+  }
+
   mostrar(indice: number): void {
     if (this.unaAUna) {
       this.dejarVer(indice);
@@ -69,7 +74,7 @@ export class LaminasComponent implements AfterContentInit {
       elemento.hidden = i !== indice;
       elemento.tabIndex = -1;
       elemento.role = 'group';
-      elemento.ariaLabel = `Parte ${i + 1} de ${this.laminas.length}`;
+      elemento.ariaLabel = this.parte(i);
     });
   }
 

@@ -34,6 +34,7 @@ const CLASES = {
 export class TeLlamamosPage extends PaginaBase implements OnInit {
   private readonly teLlamamosProvider = inject(TeLlamamosProvider);
   @ViewChild(NgForm) private formulario!: NgForm;
+  @ViewChild(LaminasComponent) private laminas!: LaminasComponent;
 
   readonly horarios = HORARIOS;
   readonly clases = CLASES;
@@ -91,6 +92,7 @@ export class TeLlamamosPage extends PaginaBase implements OnInit {
     this.tiempoContacto = undefined;
     this.aceptaPoliticaTratamientoDatos = false;
     void this.lugar.departamento.elegir(undefined);
+    this.laminas.mostrar(0);
   }
 
   private datosVacios() {
