@@ -40,8 +40,8 @@ async function llenar(page: Page, documento: string): Promise<void> {
   await elegir(page, 'selectTipoDocumento', 'Cédula de ciudadanía');
   await campo(page, 'Documento *').fill(documento);
   await campo(page, 'Confirmar Número Documento *').fill(documento);
-  await elegirFecha(page, 'Fecha Nacimiento *');
-  await elegirFecha(page, 'Fecha Expedición Documento *');
+  await elegirFecha(page, 'Fecha Nacimiento');
+  await elegirFecha(page, 'Fecha Expedición Documento');
   await campo(page, 'Primer Nombre *').fill('Ana María');
   await campo(page, 'Primer Apellido *').fill('Nueva');
 }
@@ -199,10 +199,10 @@ prueba('a passport must still be valid', async ({ page, mundo }) => {
   await expect(campo(page, 'Documento *')).toHaveValue('');
   await campo(page, 'Documento *').fill('AB123456');
   await campo(page, 'Confirmar Número Documento *').fill('AB123456');
-  await elegirFecha(page, 'Fecha Vencimiento Pasaporte *');
+  await elegirFecha(page, 'Fecha Vencimiento Pasaporte');
   await boton(page, 'Continuar').click();
   await responderAviso(page, /El documento ya expiro/);
-  await elegirFecha(page, 'Fecha Vencimiento Pasaporte *', new Date().getFullYear() + 1);
+  await elegirFecha(page, 'Fecha Vencimiento Pasaporte', new Date().getFullYear() + 1);
   mundo.datos.codigos.clear();
   await boton(page, 'Continuar').click();
   await expect.poll(() => mundo.codigo(NUEVO)).not.toBe('');

@@ -21,8 +21,8 @@ async function abrirGiros(page: Page, numero: string): Promise<void> {
 }
 
 async function registrarse(page: Page): Promise<void> {
-  await elegirFecha(page, 'Fecha de nacimiento *');
-  await elegirFecha(page, 'Fecha de expedición *');
+  await elegirFecha(page, 'Fecha de nacimiento');
+  await elegirFecha(page, 'Fecha de expedición');
   await campo(page, 'Dirección *').fill('Calle 1 # 2-3');
   await campo(page, 'Teléfono: *').pressSequentially('6015550199');
   await page.getByRole('checkbox').last().check();
@@ -43,11 +43,11 @@ prueba('old contact data are brought up to date before a giro', async ({ page, m
 
 prueba('the holder of a passport is entered once as a sender', async ({ page, mundo }) => {
   await abrirGiros(page, '3005556666');
-  await elegirFecha(page, 'Fecha de vencimiento *');
-  await elegirFecha(page, 'Fecha de entrada al país *');
+  await elegirFecha(page, 'Fecha de vencimiento');
+  await elegirFecha(page, 'Fecha de entrada al país');
   await boton(page, 'Continuar').click();
   await responderAviso(page, 'debe ser inferior a la fecha de vencimiento');
-  await elegirFecha(page, 'Fecha de vencimiento *', new Date().getFullYear() + 1);
+  await elegirFecha(page, 'Fecha de vencimiento', new Date().getFullYear() + 1);
   await boton(page, 'Continuar').click();
 
   await boton(page, 'Seleccione el País *').click();
@@ -76,7 +76,7 @@ prueba(
     await responderAviso(page, 'indícanos el cargo', 'Cancelar');
     await expect(cargo).not.toBeChecked();
     await cargo.click();
-    await elegirFecha(page, 'Selecciona la fecha *');
+    await elegirFecha(page, 'Selecciona la fecha');
     await elegir(page, 'cargoPublico', 'Concejal');
     await revisar(page);
     await responderAviso(page, 'indícanos el cargo');

@@ -18,6 +18,11 @@ export abstract class CampoBase<V> {
   /** What the customer enters, never a value that the page sets. */
   @Output() readonly valorChange = new EventEmitter<V>();
 
+  /** What heads the window in which it is chosen: the label without the marks of a field. */
+  get nombreVentana(): string {
+    return this.etiqueta.replace(/[\s:*]+$/, '');
+  }
+
   /** A form that is emptied tells of no choice. */
   elegir(valor: V | null | undefined): void {
     if (valor) this.valorChange.emit(valor);
