@@ -1,6 +1,4 @@
-import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonContent } from '@ionic/angular/ion-content';
+import { Component, ElementRef, inject, Input, OnInit, ViewChild } from '@angular/core';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
 import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
 import { FORMULARIO } from 'src/components/formulario/formulario';
@@ -52,8 +50,6 @@ const VENTANA_CODIGO = { clase: 'custom-modal-actualizar-datos' };
     EleccionComponent,
     EnlacePoliticaComponent,
     FORMULARIO,
-    IonButton,
-    IonContent,
     LugarComponent,
     ToolbarRecargaSaldoComponent,
   ],
@@ -69,7 +65,7 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
 
   /** Show only what the profile lacks. */
   @Input() actualizarDatos = false;
-  @ViewChild(IonContent) private contenido!: IonContent;
+  @ViewChild('principio') private principio!: ElementRef<HTMLElement>;
 
   readonly conVencimiento = conVencimiento;
   readonly tipoElegido = tipoElegido;
@@ -159,7 +155,7 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
     });
     await this.funConsultarDatosUsuario();
     // The fields that open for the new document are the first ones.
-    void this.contenido.scrollToTop(300);
+    this.principio.nativeElement.scrollIntoView();
   }
 
   private async terminar(perfil: Perfil): Promise<void> {

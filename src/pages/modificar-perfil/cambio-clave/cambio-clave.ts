@@ -1,8 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonContent } from '@ionic/angular/ion-content';
 import { FORMULARIO } from 'src/components/formulario/formulario';
-import { ToolbarRecargaSaldoComponent } from 'src/components/toolbar-recarga-saldo/toolbar-recarga-saldo';
 import { contex } from 'src/nucleo/contex';
 import { AdmonContrasenaProvider } from 'src/services/login/admon-contrasena';
 import { Ingreso } from 'src/services/login/ingreso';
@@ -21,7 +18,7 @@ const REPAROS = {
 /** Where a customer replaces the PIN of the wallet. */
 @Component({
   selector: 'page-cambio-clave',
-  imports: [FORMULARIO, IonButton, IonContent, ToolbarRecargaSaldoComponent],
+  imports: [FORMULARIO],
   templateUrl: './cambio-clave.html',
 })
 export class CambioClavePage extends PaginaBase {

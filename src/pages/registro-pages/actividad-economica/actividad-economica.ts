@@ -1,10 +1,6 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { NgForm } from '@angular/forms';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonContent } from '@ionic/angular/ion-content';
 import { IonToggle } from '@ionic/angular/ion-toggle';
 import { FORMULARIO } from 'src/components/formulario/formulario';
-import { ToolbarBackComponent } from 'src/components/toolbar-back/toolbar-back';
 import { Id } from 'src/nucleo/contex';
 import { Aperturas } from 'src/services/aperturas';
 import { TransaccionesGiros } from 'src/services/giros/transacciones-giros';
@@ -17,7 +13,7 @@ import { alternarPeps, PreguntaPeps, respuestaPeps } from './peps';
 /** Second step of opening an account: what the customer lives on. */
 @Component({
   selector: 'page-actividad-economica',
-  imports: [FORMULARIO, IonButton, IonContent, IonToggle, ToolbarBackComponent],
+  imports: [FORMULARIO, IonToggle],
   templateUrl: './actividad-economica.html',
   styleUrl: './actividad-economica.scss',
 })
@@ -26,7 +22,6 @@ export class ActividadEconomicaPage extends PaginaBase implements OnInit {
   private readonly aperturas = inject(Aperturas);
   private readonly transaccionesGiros = inject(TransaccionesGiros);
 
-  readonly titulo = 'Apertura cuenta';
   listaActividad: IdNombre[] = [];
   /** The ranges of the income and of the expenses. */
   listaRangos: IdNombre[] = [];
@@ -48,9 +43,9 @@ export class ActividadEconomicaPage extends PaginaBase implements OnInit {
     this.listaPeps = alternarPeps(this.listaPeps, pregunta);
   }
 
-  funEnviarDatos(formulario: NgForm): void {
+  funEnviarDatos(): void {
     const { agencia } = this;
-    if (formulario.valid && agencia) void this.paso(() => this.guardar(agencia));
+    if (agencia) void this.paso(() => this.guardar(agencia));
   }
 
   funGoBack(): void {
