@@ -5,6 +5,8 @@ export interface Columna<T> {
   valor: (registro: T) => string | number;
   /** Money, which never breaks over two lines. */
   importe?: true;
+  /** A phone, which has no line of titles, shows this one before the value. */
+  conTitulo?: true;
 }
 
 /**

@@ -47,7 +47,7 @@ export class CobrarGirosPage extends PaginaBase implements OnInit {
 
   readonly columnas: Columna<GiroRecibido>[] = [
     { titulo: 'Nombre remitente', valor: ({ remitente }) => remitente },
-    { titulo: 'Pin', valor: ({ pin }) => pin },
+    { titulo: 'Pin', conTitulo: true, valor: ({ pin }) => pin },
     { titulo: 'Valor', importe: true, valor: ({ valor }) => monedaConDecimal(valor) },
     { titulo: 'Estado', valor: ({ estado }) => estado },
   ];

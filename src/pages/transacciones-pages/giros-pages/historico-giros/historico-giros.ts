@@ -35,7 +35,7 @@ export class HistoricoGirosPage extends PaginaBase implements OnInit {
 
   readonly columnas: Columna<GiroHistorico>[] = [
     { titulo: 'Fecha', valor: ({ fechaOperacion }) => fechaOperacion },
-    { titulo: 'Pin', valor: ({ pin }) => pin },
+    { titulo: 'Pin', conTitulo: true, valor: ({ pin }) => pin },
     { titulo: 'Valor', importe: true, valor: ({ valor }) => monedaConDecimal(valor) },
     { titulo: 'Estado', valor: ({ estado }) => estado },
   ];
