@@ -14,7 +14,7 @@ import { faltaDelRango, Rango } from './rango';
   selector: 'kx-rango-fechas',
   imports: [CampoFechaComponent, IonButton],
   templateUrl: './rango-fechas.html',
-  styles: ':host { display: block; margin-bottom: var(--e4); }',
+  styleUrl: './rango-fechas.scss',
 })
 export class RangoFechasComponent {
   private readonly alertaProvider = inject(AlertaProvider);
