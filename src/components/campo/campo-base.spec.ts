@@ -1,0 +1,11 @@
+import { CampoBase } from './campo-base';
+
+class Campo extends CampoBase<string> {}
+
+it.each([
+  ['Razón: *', 'Razón'],
+  ['Número*', 'Número'],
+  ['Fecha de fin', 'Fecha de fin'],
+])('the window of the field "%s" is headed "%s"', (etiqueta, nombre) => {
+  expect(Object.assign(new Campo(), { etiqueta }).nombreVentana).toBe(nombre);
+});
