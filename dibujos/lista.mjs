@@ -211,7 +211,7 @@ export const lista = {
     (n) => blanco(n, 72),
   ),
 
-  // The same for the menus that come with the app
+  // Options of the menus that come with the app
   ...cada(
     'imgs',
     {
