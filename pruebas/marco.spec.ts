@@ -1,4 +1,4 @@
-import { boton, entrar, expect, prueba } from './base';
+import { boton, campo, entrar, expect, prueba } from './base';
 
 prueba('each page has the tab bar that it wants, also for who comes back', async ({ page }) => {
   const inicio = page.getByRole('tab', { name: 'Inicio' });
@@ -65,6 +65,7 @@ prueba("a browser's back button leads one page back", async ({ page }) => {
   await expect(page.getByText('Hola Ángela')).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL(/app-cerrada$/);
+  // Whoever comes back may be somebody else.
   await page.goForward();
-  await expect(page.getByText('Hola Ángela')).toBeVisible();
+  await expect(campo(page, 'Número Celular')).toBeEditable();
 });
