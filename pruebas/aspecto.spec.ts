@@ -3,6 +3,7 @@ import {
   abrirEnTelefono,
   boton,
   campo,
+  descripcion,
   elegir,
   entrar,
   escribirNumero,
@@ -75,9 +76,7 @@ prueba(
     await page.setViewportSize({ width: 375, height: 553 });
     await numero.fill('300');
     await numero.blur();
-    const descripcion = () =>
-      numero.evaluate((c) => c.ariaDescribedByElements?.map(({ textContent }) => textContent));
-    await expect.poll(descripcion).toEqual(['Se requieren mínimo 10 caracteres']);
+    await expect.poll(() => descripcion(numero)).toBe('Se requieren mínimo 10 caracteres');
     await escribirNumero(page, '3001234567');
     await escribirPin(page, '1470');
     await expect(page.getByRole('alert')).toHaveText('Contraseña incorrecta');

@@ -157,6 +157,13 @@ export async function revisar(page: Page): Promise<void> {
   await expect.poll(graves, 'Accessibility').toEqual([]);
 }
 
+/** What is read aloud after the name of a field or a window, which the test runner can't tell. */
+export function descripcion(elemento: Locator): Promise<string | undefined> {
+  return elemento.evaluate(({ ariaDescribedByElements: textos }) =>
+    textos?.map(({ textContent }) => textContent).join(' '),
+  );
+}
+
 /** Opens the app as if installed on a phone, past the screens of its first start. */
 export async function abrirEnTelefono(page: Page, sistema: 'android' | 'ios'): Promise<void> {
   await page.addInitScript(() => {
@@ -295,7 +302,7 @@ export async function elegir(page: Page, control: string, ...opciones: string[])
   await lista(page, control).click();
   const alerta = page.locator('ion-alert');
   for (const opcion of opciones) await alerta.getByText(opcion, { exact: true }).click();
-  await alerta.getByRole('button', { name: /^(Seleccionar|Aplicar)$/ }).click();
+  await alerta.getByRole('button', { name: /^(Seleccionar|Aplicar)$/ }).press('Enter');
   await expect(alerta).toHaveCount(0);
 }
 
@@ -311,6 +318,7 @@ export async function elegirEnVentana(page: Page, campo: string, opcion: string)
 export async function elegirFecha(page: Page, etiqueta: string, anio?: number): Promise<void> {
   await page.getByRole('button', { name: etiqueta }).click();
   const ruedas = page.locator('ion-modal:has(ion-datetime)').filter({ hasText: etiqueta });
+  await expect(ruedas.getByRole('slider', { name: 'Año' })).toBeVisible();
   if (anio) await ruedas.getByText(String(anio), { exact: true }).click();
   await ruedas.getByRole('button', { name: 'Seleccionar' }).click();
   await expect(ruedas).toBeHidden();

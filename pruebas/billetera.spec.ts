@@ -3,6 +3,7 @@ import {
   abrirEnTelefono,
   boton,
   campo,
+  descripcion,
   entrar,
   entrarEn,
   expect,
@@ -53,6 +54,7 @@ prueba('a transfer is made once, and its receipt can be sent again', async ({ pa
 
   await boton(page, 'Movimientos').click();
   await boton(page, 'TRANSFERENCIA - Enviada').click();
+  await expect(page.getByRole('dialog', { name: 'DETALLE DE LA TRANSACCIÓN' })).toBeFocused();
   await boton(page, 'Reenviar Comprobante').click();
   await responderAviso(page, 'se ha ejecutado correctamente');
   expect(await mundo.peticiones(RUTA)).toHaveLength(2);
@@ -97,25 +99,30 @@ prueba(
   },
 );
 
-prueba('nobody transfers to himself, to a stranger, or nothing', async ({ page, mundo }) => {
-  await entrarEn(page, 'Transferencias');
-  for (const [numero, valor, aviso] of [
-    [ANGELA, '20000', 'No puedes transferirte a ti mismo.'],
-    ['3001112222', '0', 'No puedes realizar transferencias por $0.'],
-    ['3110000000', '20000', 'no tiene una billetera'],
-  ]) {
-    await campo(page, 'Número celular*').fill(numero);
-    await campo(page, 'Valor a trasferir').fill(valor);
-    await boton(page, 'Continuar').click();
-    await responderAviso(page, aviso);
-  }
-  // A keyboard answers a notice too.
-  await boton(page, 'Continuar').click();
-  const aviso = page.getByRole('dialog', { name: 'Atención' });
-  await expect(aviso).toBeFocused();
-  await page.keyboard.press('Escape');
-  await expect(aviso).toBeHidden();
-  expect(await mundo.peticiones(RUTA)).toHaveLength(0);
+prueba.describe('on a desktop at 300 %', () => {
+  prueba.use({ viewport: { width: 427, height: 267 }, isMobile: false, hasTouch: false });
+
+  prueba('nobody transfers to himself, to a stranger, or nothing', async ({ page, mundo }) => {
+    await entrarEn(page, 'Transferencias');
+    for (const [numero, valor, aviso] of [
+      [ANGELA, '20000', 'No puedes transferirte a ti mismo.'],
+      ['3001112222', '0', 'No puedes realizar transferencias por $0.'],
+      ['3110000000', '20000', 'no tiene una billetera'],
+    ]) {
+      await campo(page, 'Número celular*').fill(numero);
+      await campo(page, 'Valor a trasferir').fill(valor);
+      await boton(page, 'Continuar').click();
+      await responderAviso(page, aviso);
+    }
+    // A keyboard answers a notice too, whose text is read at once.
+    await boton(page, 'Continuar').press('Enter');
+    const aviso = page.getByRole('dialog', { name: 'Atención' });
+    await expect(aviso).toBeFocused();
+    expect(await descripcion(aviso)).toContain('no tiene una billetera');
+    await page.keyboard.press('Escape');
+    await expect(aviso).toBeHidden();
+    expect(await mundo.peticiones(RUTA)).toHaveLength(0);
+  });
 });
 
 prueba('cash is asked for, changed and called off', async ({ page, mundo }) => {

@@ -68,6 +68,7 @@ prueba('somebody new is entered into the registry on the way', async ({ page, mu
   // Without the departments there would be nowhere to send it.
   await mundo.responder({ ruta: '/api/giros/consulta-departamentos-giros', estado: 409 });
   await buscar(page, '77001122', 'Respuesta de prueba');
+  await expect(page.getByRole('heading', { name: 'Confirmar Beneficiario' })).toBeFocused();
   // What the search left open is no mistake yet.
   await expect(page.getByText('Este campo es requerido.')).toHaveCount(0);
   await campo(page, 'Nombres *').pressSequentially('Marta');

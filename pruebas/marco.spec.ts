@@ -12,7 +12,8 @@ prueba('each page has the tab bar that it wants, also for who comes back', async
   await expect(inicio).toBeHidden();
   await boton(page, 'Atrás').click();
   await expect(page).toHaveURL(/\/apuestas$/);
-  await expect(inicio).toBeVisible();
+  await inicio.press('Enter');
+  await expect(page).toHaveURL(/\/inicio$/);
 });
 
 prueba('the side menu gives way before another page opens', async ({ page }) => {

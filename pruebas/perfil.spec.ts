@@ -4,6 +4,7 @@ import {
   abrirEnTelefono,
   boton,
   campo,
+  descripcion,
   elegir,
   entrar,
   escribirNumero,
@@ -185,6 +186,12 @@ prueba('a foreign document does not go with a birth in this country', async ({ p
 prueba('the new PIN is the only one that opens the wallet', async ({ page }) => {
   await entrar(page);
   await abrirDelMenu(page, 'Cambiar contraseña');
+  await campo(page, 'Ingresa tu nueva contraseña*').fill('1470');
+  const confirmacion = campo(page, 'Confirma tu nueva contraseña*');
+  await confirmacion.fill('1471');
+  await expect
+    .poll(() => descripcion(confirmacion))
+    .toBe('La contraseña nueva ingresada no coincide');
   for (const [clave, aviso] of [
     ['3001', /parte del número de celular/],
     ['5678', /dígitos consecutivos/],
@@ -192,7 +199,7 @@ prueba('the new PIN is the only one that opens the wallet', async ({ page }) => 
   ] as const) {
     await campo(page, 'Ingresa tu contraseña actual*').fill('2580');
     await campo(page, 'Ingresa tu nueva contraseña*').fill(clave);
-    await campo(page, 'Confirma tu nueva contraseña*').fill(clave);
+    await confirmacion.fill(clave);
     await boton(page, 'Continuar').click();
     await responderAviso(page, aviso);
   }

@@ -49,6 +49,8 @@ prueba('a bill is found by document, and paid once', async ({ page, mundo, admit
   await responderAviso(page, 'Estamos presentando inconvenientes');
   await boton(page, 'Continuar').click();
   await expect(page.getByText('ÁNGELA EJEMPLO').last()).toBeVisible();
+  // The button has gone with the search: who can't see goes on at the bill.
+  await expect(page.getByRole('heading', { name: 'Energía del Centro' })).toBeFocused();
   await revisar(page);
   await boton(page, 'Continuar').click();
 
@@ -60,7 +62,10 @@ prueba('a bill is found by document, and paid once', async ({ page, mundo, admit
   const recibo = page.locator('ion-modal').filter({ hasText: '¡Transacción Exitosa!' });
   await expect(recibo).toContainText('551012345678');
   await expect(recibo).toContainText('$100.700');
-  await boton(page, 'Finalizar').click();
+  // Nothing is heard of the page beneath.
+  await expect(page.getByRole('heading', { level: 1 })).toHaveCount(0);
+  await boton(page, 'Finalizar').press('Enter');
+  await expect(page.getByRole('heading', { name: 'Hola Ángela' })).toBeFocused();
   await expect(page.getByText('$100.700').last()).toBeVisible();
   expect(await mundo.peticiones(PAGO)).toHaveLength(1);
 });

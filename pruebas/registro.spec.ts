@@ -31,6 +31,7 @@ async function confirmarNumero(
   await campo(page, 'Confirma tu correo*').fill(email);
   await boton(page, 'Continuar').click();
   await expect.poll(() => codigo(NUEVO)).not.toBe('');
+  await expect(page.getByRole('heading', { name: 'Código de Verificación' })).toBeFocused();
   await campo(page, 'Código de Verificación').fill(codigo(NUEVO));
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(/registro-usuario$/);

@@ -14,6 +14,7 @@ import { Adelanto } from 'src/plataforma/adelanto';
 import { Cargando } from 'src/plataforma/cargando';
 import { cargarChat } from 'src/plataforma/chat';
 import { Eventos } from 'src/plataforma/eventos';
+import { vigilarTeclado } from 'src/plataforma/foco';
 import { Historial } from 'src/plataforma/historial';
 import { cargarMapas } from 'src/plataforma/mapas';
 import { ModalController } from 'src/plataforma/modales';
@@ -70,6 +71,7 @@ export class AppComponent implements AfterViewInit {
     this.eventos.suscribir('app:inhabilitarSesion', () => void this.empezarDeNuevo());
     this.eventos.suscribir('navegacion:sinCodigo', () => this.avisarSinConexion());
     this.inactividad.vigilar(() => void this.funVencerSesion());
+    vigilarTeclado();
     this.eventos.suscribir('navegacion:primeraPagina', () => void this.cargarLoQueEspera());
   }
 

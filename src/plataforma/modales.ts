@@ -23,6 +23,7 @@ export class ModalAbierto {
     void this.cierre.then(() => (this.cerrado = true));
     this.elemento = presentar(this);
     this.mostrado = this.elemento.then(async (elemento) => {
+      elemento.addEventListener('willPresent', () => anunciar(elemento));
       void elemento.onDidDismiss().then(({ data }) => this.terminar(data));
       await elemento.present();
     });
@@ -44,11 +45,14 @@ export interface OpcionesModal {
   trasCobro?: boolean;
 }
 
-/** A modal is announced by its title, which may stand in the record that it shows, as a receipt's. */
-function tituloDe(parametros: Parametros): string | undefined {
-  return [parametros, ...Object.values(parametros)]
-    .map((dato) => (dato as { titulo?: unknown } | undefined)?.titulo)
-    .find((titulo) => typeof titulo === 'string' && titulo !== '') as string | undefined;
+/** Whoever can't see a modal open hears its heading and what it says, but no terms of several pages. */
+function anunciar(modal: Element): void {
+  const ventana = modal.shadowRoot!.querySelector('[role=dialog]')!;
+  const titulo = modal.querySelector('h1, h2');
+  if (titulo) ventana.ariaLabelledByElements = [titulo];
+  ventana.ariaDescribedByElements = [
+    ...modal.querySelectorAll('.modal-texto:not(.texto-largo), .aviso-pantalla > p'),
+  ];
 }
 
 /** Opens registered pages as modals over the current one. */
@@ -92,7 +96,7 @@ export class ModalController {
         }),
         backdropDismiss: opciones.cierraAlTocarFuera ?? false,
         cssClass: opciones.clase ?? 'modal-centrado',
-        htmlAttributes: { 'aria-label': tituloDe(parametros) ?? 'Aviso' },
+        htmlAttributes: { 'aria-label': 'Aviso' },
       });
     }, opciones.trasCobro);
     if (opciones.trasCobro) {

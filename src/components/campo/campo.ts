@@ -1,11 +1,10 @@
 import {
+  AfterViewChecked,
   Component,
   ContentChild,
   ElementRef,
   inject,
   Input,
-  QueryList,
-  ViewChildren,
 } from '@angular/core';
 import { FormGroupDirective, NgControl, NgForm, PatternValidator } from '@angular/forms';
 import { Toque } from 'src/plataforma/toque';
@@ -25,12 +24,12 @@ import { mensajeDeCampo, MensajePropio } from './mensaje-campo';
   template: `
     <ng-content />
     @for (mensaje of mensajes; track mensaje) {
-      <p #error class="mensaje-error" role="alert">{{ mensaje }}</p>
+      <p class="mensaje-error" role="alert">{{ mensaje }}</p>
     }
   `,
   host: { class: 'campo', '[class.con-error]': '!!mensajes.length' },
 })
-export class CampoComponent {
+export class CampoComponent implements AfterViewChecked {
   /** The page's own text for a value that the pattern refuses. */
   @Input() message?: MensajePropio;
   /** Told about any fault of a value that the user has changed. */
@@ -46,6 +45,7 @@ export class CampoComponent {
 
   private readonly toque = inject(Toque);
   private vistos: string[] = [];
+  private oidos: Element[] = [];
   /** The value before the last insertion, for what can't be stopped in time. */
   private valorAnterior = '';
 
@@ -61,11 +61,18 @@ export class CampoComponent {
     elemento.addEventListener('ionDismiss', () => this.control?.control?.markAsTouched());
   }
 
-  /** Whoever hears the field hears them too. A select keeps what has the focus to itself. */
-  @ViewChildren('error') set errores(errores: QueryList<ElementRef<HTMLElement>>) {
+  /**
+   * Whoever hears the field hears its messages too, also those that a page puts inside. A select
+   * keeps what has the focus to itself.
+   */
+  ngAfterViewChecked(): void {
+    const presentes = [...this.elemento.querySelectorAll('.mensaje-error')];
+    const { oidos } = this;
+    if (presentes.length === oidos.length && presentes.every((uno, i) => uno === oidos[i])) return;
+    this.oidos = presentes;
     const control = this.elemento.querySelector('ion-select')?.shadowRoot ?? this.elemento;
     const campo = control.querySelector('input, textarea, button');
-    if (campo) campo.ariaDescribedByElements = errores.map(({ nativeElement }) => nativeElement);
+    if (campo) campo.ariaDescribedByElements = presentes;
   }
 
   /** A message that comes or goes moves all that stands below it. */

@@ -27,9 +27,11 @@ export class EnEspanolDirective implements OnDestroy {
 
   private nombrar(): void {
     for (const [suyo, nuestro] of Object.entries(NOMBRES)) {
-      this.dentro
-        .querySelectorAll(`[aria-label="${suyo}"]`)
-        .forEach((parte) => parte.setAttribute('aria-label', nuestro));
+      for (const parte of this.dentro.querySelectorAll(`[aria-label="${suyo}"]`)) {
+        parte.setAttribute('aria-label', nuestro);
+        // A wheel has read its attribute by then.
+        parte.ariaLabel = nuestro;
+      }
     }
   }
 }
