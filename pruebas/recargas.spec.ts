@@ -73,8 +73,14 @@ prueba('nothing is sold until it is known whether a code is wanted', async ({ pa
 });
 
 prueba('the package that was chosen is sold, in any order', async ({ page, mundo }) => {
-  await entrarEn(page, 'Paquetes y minutos', 'Paquetes', 'Tigo');
   const paquetes = page.locator('kx-lista-precios li');
+  // There may be no orders and no ranges. What has no price isn't offered.
+  const cuerpo = { listPaquetes: [{ nombre: 'Sin precio' }, { nombre: 'Minutos', valor: 3000 }] };
+  await mundo.responder({ ruta: '/api/paquete/consultar-paquetes-por-operador', cuerpo });
+  await entrarEn(page, 'Paquetes y minutos', 'Paquetes', 'Tigo');
+  await expect(paquetes).toContainText(['$3.000']);
+  await boton(page, 'Atrás').click();
+  await boton(page, 'Tigo').click();
   await paquetes.first().getByText('Internet 1 GB').click();
   await revisar(page);
   await page.locator('ion-select').first().click();

@@ -1,10 +1,15 @@
+type Dicho<P> = P | null | undefined;
+
+/** Whether an answer tells the price; 0 is one. */
+export function esPrecio<P extends string | number>(dicho: Dicho<P>): dicho is P {
+  return dicho != null && dicho !== '' && !Number.isNaN(Number(dicho));
+}
+
 /**
  * A price that an answer tells, as it came. Without one nobody knows what would be charged: the step
  * that asked for it fails, and nothing is sold.
  */
-export function precioDe<P extends string | number>(dicho: P | null | undefined): P {
-  if (dicho == null || dicho === '' || Number.isNaN(Number(dicho))) {
-    throw new Error('The answer does not tell the price');
-  }
+export function precioDe<P extends string | number>(dicho: Dicho<P>): P {
+  if (!esPrecio(dicho)) throw new Error('The answer does not tell the price');
   return dicho;
 }

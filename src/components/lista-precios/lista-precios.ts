@@ -12,6 +12,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { formatearSaldo } from 'src/services/formatos';
+import { esPrecio } from 'src/services/precio';
 import { ConPrecio, enRango, ordenar } from './precios';
 
 /**
@@ -33,13 +34,14 @@ export class ListaPreciosComponent<T extends ConPrecio> {
   @ContentChild(TemplateRef) detalle?: TemplateRef<unknown>;
 
   @Input({ required: true }) set articulos(articulos: readonly T[] | undefined) {
-    this.recibidos = articulos ?? [];
+    // What is shown without a price would be sold without one.
+    this.recibidos = (articulos ?? []).filter(({ valor }) => esPrecio(valor));
     this.todos = this.vistos = this.recibidos;
   }
   /** Ways to order them; the word "Mayor" puts the dearest first. */
-  @Input() ordenes: readonly string[] = [];
+  @Input() ordenes?: readonly string[];
   /** Price ranges, such as "$1.000 - $6.000". */
-  @Input() rangos: readonly string[] = [];
+  @Input() rangos?: readonly string[];
   @Input() etiquetaOrden = 'Organizar por:';
   @Input() textoAceptar = 'Ok';
   @Input() textoCancelar = 'Cancelar';

@@ -92,11 +92,11 @@ export interface PaqueteHomologado {
 }
 
 export interface RespuestaConsultaPaquetes {
-  listPaquetes: Paquete[];
-  listaPaquetesHomologados: PaqueteHomologado[];
-  organizarPor: string[];
+  listPaquetes?: Paquete[];
+  listaPaquetesHomologados?: PaqueteHomologado[];
+  organizarPor?: string[];
   /** Two amounts joined by "-". */
-  rangoPrecios: string[];
+  rangoPrecios?: string[];
 }
 
 export interface VentaPaquete extends VentaRecarga {
