@@ -14,6 +14,7 @@ import { BotonCampoComponent } from 'src/components/campo/boton-campo';
 import { CampoComponent } from 'src/components/campo/campo';
 import { CampoBase, EN_SU_FORMULARIO } from 'src/components/campo/campo-base';
 import { EnEspanolDirective } from 'src/components/en-espanol/en-espanol';
+import { PorTandasComponent } from 'src/components/por-tandas/por-tandas';
 import { buscar } from './buscar';
 
 /**
@@ -37,12 +38,16 @@ import { buscar } from './buscar';
     IonSearchbar,
     IonTitle,
     IonToolbar,
+    PorTandasComponent,
   ],
   templateUrl: './campo-lista.html',
   viewProviders: [EN_SU_FORMULARIO],
 })
 export class CampoListaComponent<T extends object> extends CampoBase<T> {
-  @Input() opciones: readonly T[] = [];
+  @Input() set opciones(opciones: readonly T[]) {
+    this.todas = opciones;
+    this.buscar(this.busqueda);
+  }
   /** The fields that name a record and tell it from the others. */
   @Input() texto = 'nombre' as keyof T;
   @Input() clave = 'id' as keyof T;
@@ -54,13 +59,16 @@ export class CampoListaComponent<T extends object> extends CampoBase<T> {
 
   readonly iconoAbrir = caretDownSharp;
   readonly iconoElegida = checkmarkOutline;
-  busqueda = '';
-
-  get encontradas(): readonly T[] {
-    return buscar(this.opciones, this.nombreDe, this.busqueda);
-  }
+  encontradas: readonly T[] = [];
+  private todas: readonly T[] = [];
+  private busqueda = '';
 
   readonly nombreDe = (opcion: T): string => String(opcion[this.texto] ?? '');
+
+  buscar(texto: string): void {
+    this.busqueda = texto;
+    this.encontradas = buscar(this.todas, this.nombreDe, texto);
+  }
 
   esElegida(opcion: T, elegida: T | null | undefined): boolean {
     return elegida?.[this.clave] === opcion[this.clave];

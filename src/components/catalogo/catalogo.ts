@@ -6,6 +6,7 @@ import { searchOutline } from 'ionicons/icons';
 import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
 import { MosaicoComponent } from 'src/components/mosaico/mosaico';
 import { PaginaComponent } from 'src/components/pagina/pagina';
+import { PorTandasComponent } from 'src/components/por-tandas/por-tandas';
 import { AlertaProvider } from 'src/services/alerta';
 import { EntradaCatalogo } from 'src/services/recaudos/pagina-de-catalogo';
 import { buscarEntradas, MINIMO_BUSQUEDA } from './buscar-entradas';
@@ -24,6 +25,7 @@ import { buscarEntradas, MINIMO_BUSQUEDA } from './buscar-entradas';
     IonIcon,
     MosaicoComponent,
     PaginaComponent,
+    PorTandasComponent,
   ],
   templateUrl: './catalogo.html',
   host: { class: 'con-pie' },

@@ -11,6 +11,7 @@ import {
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { PorTandasComponent } from 'src/components/por-tandas/por-tandas';
 import { formatearSaldo } from 'src/services/formatos';
 import { esPrecio } from 'src/services/precio';
 import { ConPrecio, enRango, ordenar } from './precios';
@@ -26,7 +27,7 @@ import { ConPrecio, enRango, ordenar } from './precios';
  */
 @Component({
   selector: 'kx-lista-precios',
-  imports: [IonButton, IonSelect, IonSelectOption, NgTemplateOutlet],
+  imports: [IonButton, IonSelect, IonSelectOption, NgTemplateOutlet, PorTandasComponent],
   templateUrl: './lista-precios.html',
   styleUrl: './lista-precios.scss',
 })

@@ -1,4 +1,5 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { PorTandasComponent } from 'src/components/por-tandas/por-tandas';
 
 export interface Columna<T> {
   titulo: string;
@@ -17,6 +18,7 @@ export interface Columna<T> {
  */
 @Component({
   selector: 'kx-lista-registros',
+  imports: [PorTandasComponent],
   templateUrl: './lista-registros.html',
   styleUrl: './lista-registros.scss',
 })

@@ -3,6 +3,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonSearchbar } from '@ionic/angular/ion-searchbar';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { EnEspanolDirective } from 'src/components/en-espanol/en-espanol';
+import { PorTandasComponent } from 'src/components/por-tandas/por-tandas';
 import { ToolbarBackComponent } from 'src/components/toolbar-back/toolbar-back';
 import type { Contacto } from 'src/plataforma/contactos';
 import { ModalAbierto } from 'src/plataforma/modales';
@@ -11,7 +12,14 @@ import { numeroCelular } from './numero-celular';
 /** The phone's contacts, one of which is to be topped up. Closes with the number, or with nothing. */
 @Component({
   selector: 'page-modal-contactos',
-  imports: [EnEspanolDirective, IonContent, IonSearchbar, IonSpinner, ToolbarBackComponent],
+  imports: [
+    EnEspanolDirective,
+    IonContent,
+    IonSearchbar,
+    IonSpinner,
+    PorTandasComponent,
+    ToolbarBackComponent,
+  ],
   templateUrl: './modal-contactos.html',
 })
 export class ModalContactosPage implements OnInit {

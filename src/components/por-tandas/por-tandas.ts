@@ -1,0 +1,46 @@
+import { Component, Input } from '@angular/core';
+import { IonInfiniteScroll } from '@ionic/angular/ion-infinite-scroll';
+
+/** More than a screen holds, and drawn at once on a cheap phone. */
+const TANDA = 50;
+
+/**
+ * Stands before a list that may be as long as the country, of which only `vistos` is drawn: fifty
+ * entries, and fifty more whenever the customer gets near the end of the page. Who can't see the
+ * list hears how many there are in all.
+ *
+ *   <kx-por-tandas #tandas [lista]="pines" />
+ *   @for (pin of tandas.vistos; track pin) { … }
+ */
+@Component({
+  selector: 'kx-por-tandas',
+  imports: [IonInfiniteScroll],
+  template: `
+    <span role="status">{{ lista.length ? 'Resultados: ' + lista.length : '' }}</span>
+    <ion-infinite-scroll
+      threshold="100%"
+      [disabled]="vistos.length === lista.length"
+      (ionInfinite)="mostrarMas($event)"
+    />
+  `,
+  // Without a height the kit takes itself for hidden.
+  styles: 'ion-infinite-scroll { height: 1px; }',
+  host: { class: 'oculto' },
+})
+export class PorTandasComponent<T> {
+  private todos: readonly T[] = [];
+  vistos: readonly T[] = [];
+
+  @Input({ required: true }) set lista(lista: readonly T[]) {
+    this.todos = lista;
+    this.vistos = lista.slice(0, TANDA);
+  }
+  get lista(): readonly T[] {
+    return this.todos;
+  }
+
+  mostrarMas({ target }: Event): void {
+    this.vistos = this.todos.slice(0, this.vistos.length + TANDA);
+    void (target as HTMLIonInfiniteScrollElement).complete();
+  }
+}
