@@ -16,7 +16,7 @@ import { booleanAttribute, Component, EventEmitter, Input, Output } from '@angul
         [attr.aria-current]="opcion === elegida || null"
         (click)="elegir.emit(opcion)"
       >
-        <img [src]="imagen(opcion)" [alt]="conNombre ? '' : nombre(opcion)" />
+        <img loading="lazy" [src]="imagen(opcion)" [alt]="conNombre ? '' : nombre(opcion)" />
         @if (conNombre) {
           {{ nombre(opcion) }}
         }
