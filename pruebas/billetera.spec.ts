@@ -60,6 +60,35 @@ prueba('a transfer is made once, and its receipt can be sent again', async ({ pa
   expect(await mundo.peticiones(RUTA)).toHaveLength(2);
 });
 
+prueba(
+  'movements are shown before it is known for whom they were made',
+  async ({ page, mundo }) => {
+    const ruta = (nombre: string) => `/api/movimientos/billetera/${nombre}`;
+    const listadoMovimientos = Array.from({ length: 120 }, (_, i) => ({
+      transactionId: i,
+      tipo: `CHANCE - ${i}`,
+    }));
+    await mundo.responder({ ruta: ruta('consulta-movimientos'), cuerpo: { listadoMovimientos } });
+    const deUnAmigo = { transaccionTercero: '0', usuarioId: '12', terceroApostador: '57' };
+    await mundo.responder({
+      ruta: ruta('consulta-info-movimientos'),
+      cuerpo: { listadoInfoMovimientos: [deUnAmigo] },
+      demora: 2000,
+    });
+    await mundo.responder({ ruta: '/api/chance/consulta-chance-tercero-activo', cuerpo: {} });
+    await entrarEn(page, 'Movimientos');
+    const filas = page.locator('page-movimientos tbody tr');
+    // Whatever there is of them is drawn as the customer gets to it.
+    await expect(filas).toHaveCount(50);
+    await expect(page.getByText('Resultados: 120')).toBeAttached();
+    await boton(page, 'CHANCE - 0').click();
+    await expect(filas.first()).toHaveClass('cerrado');
+    expect(await mundo.peticiones(ruta('consultar-detalle-transaccion'))).toHaveLength(0);
+    await filas.last().scrollIntoViewIfNeeded();
+    await expect(filas).toHaveCount(100);
+  },
+);
+
 for (const [como, demora, estado] of [
   ['is lost with the network', 500, 0],
   ['comes after a reload', 2000, undefined],

@@ -35,8 +35,8 @@ export class HttpServiceProvider {
     return this.rest<R>(ruta, { method: 'POST', body: JSON.stringify({ message }) }, opciones);
   }
 
-  get<R = unknown>(ruta: string): Promise<R> {
-    return this.rest<R>(ruta, { method: 'GET' });
+  get<R = unknown>(ruta: string, opciones?: OpcionesPeticion): Promise<R> {
+    return this.rest<R>(ruta, { method: 'GET' }, opciones);
   }
 
   /** Sends a file to an address outside the back end, which gets nothing but its content. */

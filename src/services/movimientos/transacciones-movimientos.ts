@@ -55,6 +55,7 @@ export class TransaccionesMovimientos {
   funConsultaInfMovimientos() {
     return this.http.get<{ listadoInfoMovimientos?: InfoMovimiento[] }>(
       '/api/movimientos/billetera/consulta-info-movimientos',
+      { alFondo: true },
     );
   }
 

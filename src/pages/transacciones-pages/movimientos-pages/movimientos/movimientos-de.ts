@@ -10,11 +10,9 @@ const igual = (una: Id, otra: Id) => String(una) === String(otra);
 export const esDeUnAmigo = ({ terceroApostador, usuarioId }: InfoMovimiento): boolean =>
   !igual(terceroApostador, 0) && !igual(terceroApostador, usuarioId);
 
-export function infoDe(
-  { transactionId }: Pick<Movimiento, 'transactionId'>,
-  infos: InfoMovimiento[],
-): InfoMovimiento | undefined {
-  return infos.find(({ transaccionTercero }) => igual(transaccionTercero, transactionId));
+/** The first record of each transaction. Both lists may hold thousands, so neither is searched. */
+export function porTransaccion<T>(lista: T[], transaccion: (uno: T) => Id): Map<string, T> {
+  return new Map([...lista].reverse().map((uno) => [String(transaccion(uno)), uno]));
 }
 
 /** The customer's own movements or those for a friend, in the order of what is known of them. */
@@ -24,13 +22,10 @@ export function filtrarMovimientos(
   filtro: Filtro,
 ): Movimiento[] {
   if (filtro === '1') return movimientos;
+  const porId = porTransaccion(movimientos, ({ transactionId }) => transactionId);
   return infos
     .filter((info) => esDeUnAmigo(info) === (filtro === '3'))
-    .flatMap(({ transaccionTercero }) =>
-      movimientos
-        .filter(({ transactionId }) => igual(transactionId, transaccionTercero))
-        .slice(0, 1),
-    );
+    .flatMap(({ transaccionTercero }) => porId.get(String(transaccionTercero)) ?? []);
 }
 
 /** "-25000" reads "$-25.000", and what comes in "25.000". */

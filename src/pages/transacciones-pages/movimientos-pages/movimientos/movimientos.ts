@@ -4,6 +4,7 @@ import { FORMULARIO } from 'src/components/formulario/formulario';
 import { Columna, ListaRegistrosComponent } from 'src/components/lista-registros/lista-registros';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { RangoFechasComponent } from 'src/components/rango-fechas/rango-fechas';
+import { Cargando, PETICION_EN_CURSO } from 'src/plataforma/cargando';
 import { ApuestasProvider } from 'src/services/apuestas/apuestas';
 import { diaActual } from 'src/services/fechas';
 import { unirTextos } from 'src/services/formatos';
@@ -18,8 +19,8 @@ import {
   Filtro,
   filtrarMovimientos,
   importeMovimiento,
-  infoDe,
   nombresDe,
+  porTransaccion,
 } from './movimientos-de';
 
 interface OpcionFiltro {
@@ -42,6 +43,7 @@ const FILTROS: OpcionFiltro[] = [
 })
 export class MovimientosPage extends PaginaBase implements OnInit {
   private readonly apuestasProvider = inject(ApuestasProvider);
+  private readonly cargando = inject(Cargando);
   private readonly transaccionesMovimientos = inject(TransaccionesMovimientos);
 
   /** The back end takes the device's clock as it stands, marked as if it were universal time. */
@@ -56,6 +58,8 @@ export class MovimientosPage extends PaginaBase implements OnInit {
   titulo = '';
   listaMovimientos?: Movimiento[];
   private listInfoMovimientos: InfoMovimiento[] = [];
+  private infoDe = new Map<string, InfoMovimiento>();
+  private cargaInfo?: Promise<void>;
   readonly columnas: Columna<Movimiento>[] = [
     { titulo: 'Movimiento', valor: ({ tipo }) => tipo },
     { titulo: 'Valor', importe: true, valor: ({ valor }) => importeMovimiento(valor) },
@@ -72,17 +76,11 @@ export class MovimientosPage extends PaginaBase implements OnInit {
       const { chanceTerceros } = await this.apuestasProvider.consultaChanceTerceroActivo();
       this.chanceTercerosActivo = !!chanceTerceros;
     });
-    const cargarInfo = async () => {
-      const { listadoInfoMovimientos } =
-        await this.transaccionesMovimientos.funConsultaInfMovimientos();
-      this.listInfoMovimientos = listadoInfoMovimientos ?? [];
-    };
-    await this.intentar(cargarInfo, { sinValidar: true });
     this.funConsultaMovimientos();
   }
 
   readonly fondoDesac = (movimiento: Movimiento): boolean => {
-    const info = infoDe(movimiento, this.listInfoMovimientos);
+    const info = this.infoDe.get(String(movimiento.transactionId));
     return !this.chanceTercerosActivo && !!info && esDeUnAmigo(info);
   };
 
@@ -95,6 +93,8 @@ export class MovimientosPage extends PaginaBase implements OnInit {
             fechaInicio: this.rango.inicio + this.hora,
             fechaFin: this.rango.fin + this.hora,
           });
+        const info = this.cargarInfo();
+        if (valor !== '1') await this.esperar(info);
         this.titulo = titulo;
         this.listaMovimientos = filtrarMovimientos(
           listadoMovimientos,
@@ -110,6 +110,8 @@ export class MovimientosPage extends PaginaBase implements OnInit {
   funConsultarDetalle(movimiento: Movimiento): void {
     const { transactionId: transaccionId, productoId, subproductoId } = movimiento;
     void this.paso(async () => {
+      await this.esperar(this.cargarInfo());
+      if (this.fondoDesac(movimiento)) return;
       const { detalleTransaccion: detalle = [] } =
         await this.transaccionesMovimientos.funConsultarDetalle({
           transaccionId,
@@ -128,5 +130,22 @@ export class MovimientosPage extends PaginaBase implements OnInit {
       const datosApuestas = this.listInfoMovimientos;
       await this.abrirModalPropio('DetalleMovimientoModalPage', { datosModal, datosApuestas });
     });
+  }
+
+  /** It tells of every transaction that there ever was, so the movements are shown before it comes. */
+  private cargarInfo(): Promise<void> {
+    const cargar = async () => {
+      const { listadoInfoMovimientos = [] } =
+        await this.transaccionesMovimientos.funConsultaInfMovimientos();
+      this.listInfoMovimientos = listadoInfoMovimientos;
+      this.infoDe = porTransaccion(listadoInfoMovimientos, (info) => info.transaccionTercero);
+    };
+    return (this.cargaInfo ??= this.intentar(cargar, { sinValidar: true }));
+  }
+
+  private async esperar(carga: Promise<void>): Promise<void> {
+    const indicador = this.cargando.mostrar(PETICION_EN_CURSO);
+    await carga;
+    this.cargando.ocultar(indicador);
   }
 }
