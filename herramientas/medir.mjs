@@ -49,6 +49,26 @@ const CAMINO = [
   { pagina: 'Submenu', toca: 'Apuestas', usa: 'page-submenu button.opcion', meta: 0.7 },
   { pagina: 'Chance page', toca: 'Chance', usa: 'page-chance ion-select', meta: 1.1 },
 ];
+/** No list of the back end comes in parts: the movements of a busy month, and whose each of them was. */
+const MIL = Array.from({ length: 1000 }, (_, i) => i);
+const LISTAS_LARGAS = {
+  'consulta-movimientos': {
+    listadoMovimientos: MIL.map((transactionId) => ({
+      transactionId,
+      tipo: 'RECARGA - Tigo',
+      fecha: '2027-01-01 10:30:00',
+      valor: -5000,
+      estado: 'EXITOSA',
+    })),
+  },
+  'consulta-info-movimientos': {
+    listadoInfoMovimientos: MIL.map((transaccionTercero) => ({
+      transaccionTercero,
+      usuarioId: 1,
+      terceroApostador: 0,
+    })),
+  },
+};
 const CELULAR = { viewport: { width: 360, height: 740 }, isMobile: true, hasTouch: true };
 
 await preparar();
@@ -73,6 +93,7 @@ const navegador = await chromium.launch({ executablePath: buscarChromium() });
 try {
   await medirArranque();
   await medirCamino();
+  await medirLista();
   await medirTramas();
   await medirPaginas();
 } finally {
@@ -109,24 +130,45 @@ async function medirCamino() {
       } else {
         await page.waitForTimeout(2000);
       }
-      const boton = page.getByRole('button', { name: toca, exact: true }).last();
-      esperas[i].push(
-        await boton.evaluate(async (elemento, selector) => {
-          const toque = performance.now();
-          elemento.click();
-          return (await cuandoSirva(selector)) - toque;
-        }, usa),
-      );
+      esperas[i].push(await tocar(page, toca, usa));
     }
     await page.context().close();
   }
   for (const [i, { pagina, meta }] of CAMINO.entries()) contarEspera(pagina, esperas[i], meta);
 }
 
-async function abrirLento() {
+/** What counts is the drawing: the network's part depends on how the server sends the list. */
+async function medirLista() {
+  const esperas = [];
+  for (let vez = 0; vez < VECES; vez++) {
+    const page = await abrirLento({ ...RED_LENTA, downloadThroughput: -1 });
+    for (const [nombre, cuerpo] of Object.entries(LISTAS_LARGAS)) {
+      const body = JSON.stringify({ ruta: `/api/movimientos/billetera/${nombre}`, cuerpo });
+      await fetch(`${sitio}/_mundo/respuesta`, { method: 'POST', body });
+    }
+    await entrar(page);
+    await page.evaluate(() => cuandoSirva('page-inicio button.opcion'));
+    await page.waitForTimeout(2000);
+    esperas.push(await tocar(page, 'Movimientos', 'page-movimientos td'));
+    await page.context().close();
+  }
+  contarEspera('1000 movements', esperas, 1.5);
+}
+
+/** Taps a button: how long until what it leads to can be used, in milliseconds. */
+function tocar(page, nombre, usa) {
+  const boton = page.getByRole('button', { name: nombre, exact: true }).last();
+  return boton.evaluate(async (elemento, selector) => {
+    const toque = performance.now();
+    elemento.click();
+    return (await cuandoSirva(selector)) - toque;
+  }, usa);
+}
+
+async function abrirLento(red = RED_LENTA) {
   const { page, cdp } = await abrirPestana();
   await cdp.send('Emulation.setCPUThrottlingRate', { rate: VECES_MAS_LENTO });
-  await cdp.send('Network.emulateNetworkConditions', RED_LENTA);
+  await cdp.send('Network.emulateNetworkConditions', red);
   await page.addInitScript(() => {
     const seDejaTocar = (elemento) => {
       const { x, y, width, height } = elemento.getBoundingClientRect();
