@@ -162,9 +162,9 @@ export class Ventas {
       void pagina.alertaProvider.informacion({
         mensaje: cobro.mensaje,
         permanece: true,
-        alIrse: () => {
+        alIrse: (leido) => {
           // A reload takes the answer away, and this notice with it: it must come again.
-          cobros.olvidar(cobro);
+          if (leido) cobros.olvidar(cobro);
           alInicio();
         },
       });

@@ -1,7 +1,7 @@
 import { Component, inject, Injector, OnInit } from '@angular/core';
 import ajustes from 'ajustes';
 import { PaginaComponent } from 'src/components/pagina/pagina';
-import { dejarPago, pagoEnCurso, pagos, terminarPago } from 'src/nucleo/pagos';
+import { dejarPago, pagoEnCurso, pagos } from 'src/nucleo/pagos';
 import { aSolas } from 'src/plataforma/turnos';
 import { formatearSaldo, unirTextos } from 'src/services/formatos';
 import { EnvioGiro } from 'src/services/giros/envio-giro';
@@ -100,7 +100,8 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
   private async seguir(): Promise<void> {
     const { pago, pasarela } = this;
     const giro = pasarela.giroPagado(pago.datosGiros as EnviarGiroDto);
-    const envia = !pago.porConfirmar || (await this.preguntar(giro));
+    // Another window may have sent a giro while this one waited.
+    const envia = !pagos.buscar(pago.id)?.porConfirmar || (await this.preguntar(giro));
     if (this.sesionCerrada) return;
     const esSuyo = await aSolas(`pago-${pago.id}`, async () => {
       if (!pagos.buscar(pago.id)) return this.terminar();
@@ -158,8 +159,9 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     void this.alertaProvider.informacion({ titulo, mensaje, permanece: true, alIrse });
   }
 
+  /** A notice may be closed late, when this window is about another payment. */
   private terminar(): void {
-    terminarPago();
+    pagos.olvidar(this.pago);
     void this.navCtrl.setRoot('InicioPage');
   }
 }
