@@ -6,6 +6,7 @@ import {
   descripcion,
   entrar,
   entrarEn,
+  escribirNumero,
   expect,
   type MundoDePrueba,
   prueba,
@@ -123,8 +124,17 @@ prueba(
     await page.clock.setSystemTime(Date.now() + 16 * 60_000);
     await page.mouse.move(100, 100);
     await responderAviso(page, 'Tu sesión ha caducado por tiempo de inactividad');
-    await responderAviso(page, 'No pudimos confirmar si tu transferencia quedó registrada');
-    await expect(campo(page, 'Número Celular')).toBeEditable();
+    const duda = 'No pudimos confirmar si tu transferencia quedó registrada';
+    await expect(page.getByText(duda)).toBeVisible();
+    // Until he has read it, it comes again; not for whoever types his number in.
+    await page.reload();
+    await escribirNumero(page, ANGELA);
+    await expect(page.getByText('INGRESA TU CONTRASEÑA')).toBeVisible();
+    await page.clock.setSystemTime(Date.now() + 32 * 60_000);
+    await page.mouse.move(200, 200);
+    await responderAviso(page, 'Tu sesión ha caducado por tiempo de inactividad');
+    await entrar(page);
+    await responderAviso(page, duda);
   },
 );
 

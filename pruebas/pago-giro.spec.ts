@@ -9,6 +9,7 @@ import {
   type MundoDePrueba,
   prueba,
   responderAviso,
+  tocarConPrisa,
 } from './base';
 
 const ENVIO = '/api/giros/enviar-giro';
@@ -133,7 +134,7 @@ prueba('a reload while the giro goes out sends no other', async ({ page, mundo }
   await page.getByRole('link', { name: 'Aprobar' }).click();
   await expect.poll(() => mundo.peticiones(ENVIO)).toHaveLength(1);
   await page.reload();
-  await responderAviso(page, 'No pudimos confirmar si tu giro quedó registrado');
+  await responderAviso(page, /No pudimos confirmar si tu giro quedó registrado.* tu pago #9/);
   await terminado(page, mundo, 1);
 });
 
@@ -155,6 +156,14 @@ prueba('a payment outlives the session, for its customer alone', async ({ page, 
   await boton(page, 'Cerrar Sesión').click();
   await responderAviso(page, '¿Estás seguro de cerrar la sesión?', 'Sí');
   await entrar(page);
+  await expect(page.getByText('¿Quieres enviar ahora')).toBeVisible();
+  // Neither a quick finger on what lies above the question answers it, nor whoever comes next.
+  await page.evaluate('__telefono.atras()');
+  await tocarConPrisa(boton(page, 'Cancelar'), 'Tu giro no se envió');
+  await page.clock.setSystemTime(Date.now() + 80 * 60_000);
+  await page.mouse.move(100, 100);
+  await responderAviso(page, 'Tu sesión ha caducado');
+  await entrar(page);
   await mundo.responder({ ruta: ENVIO, estado: 409, cuerpo: { mensaje: 'La agencia cerró.' } });
   await enviar(page);
   await responderAviso(page, 'La agencia cerró.');
@@ -166,23 +175,22 @@ prueba('a giro whose bank is slow goes once, and not unasked', async ({ page, mu
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await page.getByRole('link', { name: 'Dejar pendiente' }).click();
-  await responderAviso(page, 'Transacción pendiente');
-  // Meanwhile he pays from his wallet.
-  await preparar(page);
-  await boton(page, 'Enviar Giro').click();
-  await responderAviso(page, 'Tu giro para PRÓSPERO ya está disponible.', 'Finalizar');
-  await expect(page.getByText(/^hola /i).last()).toBeVisible();
-
+  await expect(page.getByText('Transacción pendiente')).toBeVisible();
+  // Meanwhile he pays from his wallet, in another window.
   const otra = await page.context().newPage();
   await entrar(otra);
+  await preparar(otra);
+  await boton(otra, 'Enviar Giro').click();
+  await responderAviso(otra, 'Tu giro para PRÓSPERO ya está disponible.', 'Finalizar');
+  await expect(otra.getByText(/^hola /i).last()).toBeVisible();
+
   const [pago] = mundo.datos.pagos.values();
   mundo.datos.resolverPago(pago, 'APROBADA');
+  await boton(page, 'Reintentar').click();
   // He comes back from his bank's app.
+  await otra.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   const ventanas = [page, otra];
-  for (const una of ventanas) {
-    await una.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-    await expect(una.getByText('¿Quieres enviar ahora')).toBeVisible();
-  }
+  for (const una of ventanas) await expect(una.getByText('¿Quieres enviar ahora')).toBeVisible();
   await mundo.responder({ ruta: ENVIO, demora: 1000 });
   await Promise.all(ventanas.map(enviar));
   // One tells of it, the other has nothing left to do.
@@ -199,7 +207,11 @@ prueba('a paid giro that is no longer wanted is told of', async ({ page, mundo }
   const [pago] = [...mundo.datos.pagos.values()];
   await boton(page, 'Menú').click();
   await boton(page, 'Cerrar Sesión').click();
-  await responderAviso(page, `espera su pago #${pago.transaccionId}: no se enviará`, 'No');
+  await responderAviso(
+    page,
+    `espera su pago #${pago.transaccionId}. Si cierras la sesión, no se enviará`,
+    'No',
+  );
   mundo.datos.resolverPago(pago, 'APROBADA');
   await page.reload();
   await responderAviso(page, '¿Quieres enviar ahora', 'No enviarlo');

@@ -99,4 +99,11 @@ prueba('a session goes on after a reload', async ({ page }) => {
   await page.goto('about:blank');
   await abrirEn(page, 'inicio');
   await expect(campo(page, 'Número Celular')).toBeEditable();
+  // Or goes back to it, where the browser has kept it as it was.
+  await entrar(page);
+  await page.evaluate(() => {
+    dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }));
+    setTimeout(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })), 100);
+  });
+  await expect(campo(page, 'Número Celular')).toBeEditable();
 });

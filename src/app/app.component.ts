@@ -144,7 +144,8 @@ export class AppComponent implements AfterViewInit {
 
   /** Who left the app right after a payment hasn't read yet how it went: the reload waits for that. */
   private async funVencerSesion(): Promise<void> {
-    const enDuda = cobros.suyos();
+    // Whoever has only typed a number may be somebody else.
+    const enDuda = contex.existe_login ? cobros.suyos() : [];
     void this.funCerrarSesionService();
     await this.alertaProvider.informacion({
       mensaje: 'Tu sesión ha caducado por tiempo de inactividad',

@@ -83,19 +83,20 @@ export function retomarSesion(): void {
   cobros.olvidarViejos();
   recibirRespuesta();
   if (sessionStorage.getItem(FICHA)) retomar(sessionStorage.getItem(REGISTRO));
-  let cerrada = false;
-  const guardar = () => {
-    if (!sessionStorage.getItem(FICHA)) return;
+  let ida = false;
+  const guardar = (cerrada: boolean) => {
+    if (ida || !sessionStorage.getItem(FICHA)) return;
     const sesion: Guardada = { contex, cuando: Date.now(), cerrada };
     sessionStorage.setItem(REGISTRO, JSON.stringify(sesion, sinRostro));
   };
-  window.addEventListener('pageshow', () => (cerrada = false));
   window.addEventListener('pagehide', () => {
-    cerrada = true;
-    guardar();
+    guardar(true);
+    ida = true;
   });
   // A phone's browser may end a page that is out of sight without another word.
-  document.addEventListener('visibilitychange', guardar);
+  document.addEventListener('visibilitychange', () => guardar(false));
+  // Or keep it as it is, and show it to whoever comes back from another site.
+  window.addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
 }
 
 /** Whether a closed tab was opened again. Who does that may be somebody else. */

@@ -11,7 +11,7 @@ export class CobrosEnDuda {
   avisar(enDuda = cobros.suyos()): void {
     for (const cobro of enDuda) {
       const { mensaje } = cobro;
-      const alIrse = () => cobros.olvidar(cobro);
+      const alIrse = (leido: boolean) => leido && cobros.olvidar(cobro);
       void this.alertaProvider.informacion({ mensaje, permanece: true, alIrse });
     }
   }

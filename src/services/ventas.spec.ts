@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { cobros } from 'src/nucleo/cobros';
 import { constantesProviders as C } from 'src/nucleo/constantes';
 import { contex, deleteContext } from 'src/nucleo/contex';
 import { Cargando } from 'src/plataforma/cargando';
@@ -92,11 +93,14 @@ describe('Ventas', () => {
     ['no answer', fallo(C.RETORNO_ERROR), 1, 'root InicioPage', /^No pudimos confirmar/],
     ['an answer that makes no sense', new TypeError(), 1, 'root InicioPage', /^No pudimos conf/],
   ])('after %s says what is known', async (_caso, error, ventas, paso, aviso) => {
+    localStorage.clear();
     const { avisos, pasos, vender, pagar } = preparar();
     vender.mockRejectedValueOnce(error);
     await pagar();
     expect(pasos).toEqual([paso]);
     expect(avisos).toEqual([expect.stringMatching(aviso)]);
+    // A notice that has gone unread, as where its code can't be fetched, comes again.
+    expect(cobros.todos()).toHaveLength(2 - ventas);
     await pagar();
     expect(vender).toHaveBeenCalledTimes(ventas);
   });

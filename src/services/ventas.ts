@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { anotarCobro, Cobro, cobros } from 'src/nucleo/cobros';
 import { Cargando, PETICION_EN_CURSO } from 'src/plataforma/cargando';
 import { Pilas } from 'src/plataforma/navegacion';
+import { unirTextos } from './formatos';
 import { FalloLugar, GeorreferenciacionProvider } from './georreferenciacion';
 import { MensajesParametrizables } from './mensajes-parametrizables';
 import type { PaginaBase, TrasFallo } from './pagina-base';
@@ -29,6 +30,8 @@ const OTRO_LUGAR: Partial<Record<keyof typeof NOMBRES, string>> = { cambio: 'tus
 export interface CaminoVenta<S, R extends Partial<RespuestaVenta>> {
   /** "compra" unless it is called something else. */
   nombre?: keyof typeof NOMBRES;
+  /** What the customer needs besides, should the answer never come. */
+  ayuda?: string;
   /** Built at the tap, before the place is told again. */
   solicitud: () => S;
   /** The ids of the request belong to a place: nothing is sold to a customer who has left it. */
@@ -106,7 +109,7 @@ export class Ventas {
       return;
     }
     let respuesta: R;
-    const cobro = anotarCobro(revisar(camino.nombre ?? 'compra'));
+    const cobro = anotarCobro(unirTextos(revisar(camino.nombre ?? 'compra'), camino.ayuda));
     try {
       respuesta = await this.presencia.enSesion(() => camino.vender(solicitud));
     } catch (fallo) {
@@ -162,9 +165,9 @@ export class Ventas {
       void pagina.alertaProvider.informacion({
         mensaje: cobro.mensaje,
         permanece: true,
-        alIrse: () => {
+        alIrse: (leido) => {
           // A reload takes the answer away, and this notice with it: it must come again.
-          cobros.olvidar(cobro);
+          if (leido) cobros.olvidar(cobro);
           alInicio();
         },
       });

@@ -11,6 +11,8 @@ import { EnviarGiroDto, EnviarTransferenciaDto } from './solicitud-giro';
 
 /** What else is told to the back end of a giro that a gateway has been paid for. */
 export interface Pagado {
+  /** Where to ask about the payment, should nobody know whether the giro went. */
+  ayuda: string;
   alEnviar: (transaccionId: Id) => void;
   alRechazar: () => void;
   /** The back end wants another session or version first, and hasn't looked at the giro. */
@@ -28,6 +30,7 @@ export class EnvioGiro {
     let beneficiario = '';
     return this.ventas.vender(pagina, {
       nombre: 'giro',
+      ayuda: pagado?.ayuda,
       solicitud,
       vender: async (giro) => {
         beneficiario = giro.beneficiario.nombres ?? '';

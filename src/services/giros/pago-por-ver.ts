@@ -31,9 +31,11 @@ export class PagoPorVer {
       if (datosGiros) {
         const { giro, beneficiario } = datosGiros as EnviarGiroDto;
         const para = comoTexto(unirTextos(beneficiario.nombres, beneficiario.primerApellido));
-        return `Tu giro de ${formatearSaldo(giro.valorSinConcepto)} a ${para} espera su pago #${id}: no se enviará.`;
+        return `Tu giro de ${formatearSaldo(giro.valorSinConcepto)} a ${para} espera su pago #${id}. Si cierras la sesión, no se enviará.`;
       }
-      return publicKey ? `Tu recarga espera su pago #${id}: no se acreditará.` : [];
+      return publicKey
+        ? `Tu recarga espera su pago #${id}. Si cierras la sesión, no se acreditará.`
+        : [];
     });
   }
 

@@ -146,8 +146,6 @@ export class VisitaPasarela {
 
   private dejarLaApp({ destino, conAviso }: Visita): Promise<never> {
     if (conAviso) sessionStorage.setItem('reloadPage', 'true');
-    // The browser may keep this page as it is and show it again on the way back.
-    window.addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
     // Who turns back before the gateway is there has called it off, and would wait for ever.
     window.addEventListener('popstate', () => location.reload());
     if (typeof destino === 'string') location.assign(destino);

@@ -1,7 +1,8 @@
 import { Component, inject, Injector, OnInit } from '@angular/core';
 import ajustes from 'ajustes';
 import { PaginaComponent } from 'src/components/pagina/pagina';
-import { dejarPago, pagoEnCurso, pagos, terminarPago } from 'src/nucleo/pagos';
+import { dejarPago, pagoEnCurso, pagos } from 'src/nucleo/pagos';
+import { Eventos } from 'src/plataforma/eventos';
 import { aSolas } from 'src/plataforma/turnos';
 import { formatearSaldo, unirTextos } from 'src/services/formatos';
 import { EnvioGiro } from 'src/services/giros/envio-giro';
@@ -16,8 +17,8 @@ import { comoTexto } from 'src/services/textos-html';
 const PENDIENTE = 'Transacción pendiente';
 const SIN_CONFIRMAR = 'Tu banco todavía no confirma el pago de tu giro.';
 const SIN_APROBAR = 'El pago no fue aprobado y tu giro no se envió.';
-const noEnviado = (pago: number) =>
-  `Tu giro no se envió. Si necesitas ayuda con tu pago #${pago}, comunícate a la línea ${ajustes.LINEA_GRATUITA} o escribe a ${ajustes.CORREO_ATENCION}.`;
+const ayudaCon = (pago: number) =>
+  `Si necesitas ayuda con tu pago #${pago}, comunícate a la línea ${ajustes.LINEA_GRATUITA} o escribe a ${ajustes.CORREO_ATENCION}.`;
 
 /**
  * Back from the gateway at which a giro was paid: an approved one is sent now. Until the end of
@@ -35,6 +36,7 @@ const noEnviado = (pago: number) =>
 })
 export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
   private readonly envioGiro = inject(EnvioGiro);
+  private readonly eventos = inject(Eventos);
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly saldo = inject(Saldo);
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
@@ -100,14 +102,15 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
   private async seguir(): Promise<void> {
     const { pago, pasarela } = this;
     const giro = pasarela.giroPagado(pago.datosGiros as EnviarGiroDto);
-    const envia = !pago.porConfirmar || (await this.preguntar(giro));
+    // Another window may have sent a giro while this one waited.
+    const envia = !pagos.buscar(pago.id)?.porConfirmar || (await this.preguntar(giro));
     if (this.sesionCerrada) return;
     const esSuyo = await aSolas(`pago-${pago.id}`, async () => {
       if (!pagos.buscar(pago.id)) return this.terminar();
       pagos.olvidar(pago);
       if (envia) return this.enviar(giro);
       this.avisarSinConcluir();
-      this.avisar('Giro sin enviar', noEnviado(pago.id));
+      this.avisar('Giro sin enviar', `Tu giro no se envió. ${ayudaCon(pago.id)}`);
     });
     if (!esSuyo) this.terminar();
   }
@@ -124,14 +127,21 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
       textoBotonOk: 'Enviar giro',
       textoBotonCancel: 'No enviarlo',
     });
-    // One that can't be shown is no answer.
-    await pregunta.mostrado;
-    return (await pregunta.cierre) === true;
+    // Whoever comes next must neither read it nor answer it.
+    const sesion = this.eventos.suscribir('app:inhabilitarSesion', () => pregunta.dismiss());
+    try {
+      // One that can't be shown is no answer.
+      await pregunta.mostrado;
+      return (await pregunta.cierre) === true;
+    } finally {
+      sesion.unsubscribe();
+    }
   }
 
   private enviar(giro: EnviarGiroDto): Promise<void> {
     const { pago, pasarela } = this;
     return this.envioGiro.enviarGiro(this, () => giro, {
+      ayuda: ayudaCon(pago.id),
       alEnviar: (transaccionId) => {
         pasarela.registrar(pago.id, giro, transaccionId).catch((fallo) =>
           this.mostrarFallo(fallo, {
@@ -158,8 +168,9 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     void this.alertaProvider.informacion({ titulo, mensaje, permanece: true, alIrse });
   }
 
+  /** A notice may be closed late, when this window is about another payment. */
   private terminar(): void {
-    terminarPago();
+    pagos.olvidar(this.pago);
     void this.navCtrl.setRoot('InicioPage');
   }
 }
