@@ -29,6 +29,8 @@ async function prepararTransferencia(page: Page, mundo: MundoDePrueba): Promise<
   await boton(page, 'Continuar').click();
   await expect(page.getByText('$21,500')).toBeVisible();
   await expect.poll(() => mundo.codigo(ANGELA)).not.toBe('');
+  await campo(page, 'Código de Verificación').fill('123');
+  await expect(boton(page, 'Verificar')).toBeDisabled();
   await campo(page, 'Código de Verificación').fill(mundo.codigo(ANGELA));
 }
 
