@@ -56,7 +56,7 @@ prueba('a transfer is made once, and its receipt can be sent again', async ({ pa
 
   await boton(page, 'Movimientos').click();
   await boton(page, 'TRANSFERENCIA - Enviada').click();
-  await expect(page.getByRole('dialog', { name: 'DETALLE DE LA TRANSACCIÓN' })).toBeFocused();
+  await expect(page.getByRole('heading', { name: 'Detalle Movimientos' })).toBeFocused();
   await boton(page, 'Reenviar Comprobante').click();
   await responderAviso(page, 'se ha ejecutado correctamente');
   expect(await mundo.peticiones(RUTA)).toHaveLength(2);
