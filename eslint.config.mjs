@@ -21,7 +21,7 @@ const sinImportar = (carpeta, ...mas) => ({
 });
 
 export default defineConfig(
-  globalIgnores(['dist/', '.angular/', '.cache/', 'public/']),
+  globalIgnores(['dist/', '.angular/', '.cache/', 'public/', 'android/', 'ios/']),
   eslint.configs.recommended,
   { rules: { 'no-duplicate-imports': 'error' } },
   { files: ['**/*.mjs'], rules: { 'no-undef': 'off' } },

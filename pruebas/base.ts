@@ -63,6 +63,33 @@ const FALLAS = [400, 404, 500];
 
 const DE_PRISA = { playbackRate: 10 };
 
+/**
+ * What browsers have learnt since the oldest iPhone that the app runs on: whoever calls it fails
+ * here too. `.browserslistrc` does the same for the syntax, and the compiler for most of the rest.
+ */
+const DESPUES_DE_IOS_15 = [
+  'AbortSignal.any',
+  'AbortSignal.timeout',
+  'Array.fromAsync',
+  'Array.prototype.toReversed',
+  'Array.prototype.toSorted',
+  'Array.prototype.toSpliced',
+  'Array.prototype.with',
+  'HTMLInputElement.prototype.showPicker',
+  'Iterator.prototype.filter',
+  'Iterator.prototype.map',
+  'Iterator.prototype.toArray',
+  'Map.groupBy',
+  'Object.groupBy',
+  'Promise.try',
+  'Promise.withResolvers',
+  'Set.prototype.difference',
+  'Set.prototype.intersection',
+  'Set.prototype.union',
+  'URL.canParse',
+  'URL.parse',
+];
+
 export { expect };
 
 export const prueba = test.extend<Accesorios, { simulador: Simulador }>({
@@ -121,6 +148,13 @@ export const prueba = test.extend<Accesorios, { simulador: Simulador }>({
         faltas.push(`${respuesta.status()} ${respuesta.url()}`);
       }
     });
+    await context.addInitScript((nombres) => {
+      for (const nombre of nombres) {
+        const [llamada, ...duenos] = nombre.split('.').reverse();
+        const dueno = duenos.reduceRight<object>((uno, otro) => Reflect.get(uno, otro), window);
+        Reflect.deleteProperty(dueno, llamada);
+      }
+    }, DESPUES_DE_IOS_15);
     await usar(context);
     expect(faltas, 'The app ran into').toEqual([]);
   },

@@ -30,6 +30,8 @@ async function prepararTransferencia(page: Page, mundo: MundoDePrueba): Promise<
   await boton(page, 'Continuar').click();
   await expect(page.getByText('$21,500')).toBeVisible();
   await expect.poll(() => mundo.codigo(ANGELA)).not.toBe('');
+  await campo(page, 'Código de Verificación').fill('123');
+  await expect(boton(page, 'Verificar')).toBeDisabled();
   await campo(page, 'Código de Verificación').fill(mundo.codigo(ANGELA));
 }
 
@@ -55,7 +57,7 @@ prueba('a transfer is made once, and its receipt can be sent again', async ({ pa
 
   await boton(page, 'Movimientos').click();
   await boton(page, 'TRANSFERENCIA - Enviada').click();
-  await expect(page.getByRole('dialog', { name: 'DETALLE DE LA TRANSACCIÓN' })).toBeFocused();
+  await expect(page.getByRole('heading', { name: 'Detalle Movimientos' })).toBeFocused();
   await boton(page, 'Reenviar Comprobante').click();
   await responderAviso(page, 'se ha ejecutado correctamente');
   expect(await mundo.peticiones(RUTA)).toHaveLength(2);

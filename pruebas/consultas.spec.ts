@@ -43,7 +43,7 @@ prueba(
     await mundo.telefono({
       permisos: { ubicacion: 'approximate', camara: 'denied', contactos: 'denied' },
     });
-    // The back end may leave out the type of the document.
+    // Nobody can ask without the type of the document, which the back end may leave out.
     await mundo.responder({
       ruta: '/api/giros/consulta/cargar-pantalla-ya-llego-mi-giro',
       cuerpo: { tipoDocumento: null, identificacion: '1012345678', keyCaptcha: 'clave' },
@@ -51,6 +51,13 @@ prueba(
     await abrirEnTelefono(page, 'android');
     await entrarEn(page, 'Consultas', '¿Ya llegó mi giro?');
     await expect(campo(page, 'Número de documento *')).toHaveValue('1012345678');
+    await page.getByRole('checkbox', { name: /Acepto las condiciones/ }).check();
+    await resolverCaptcha(page);
+    await expect(page.getByText('No soy un robot!')).toBeHidden();
+    await expect(boton(page, 'Consultar')).toBeDisabled();
+
+    await abrirEn(page, 'ya-llego-mi-giro');
+    await expect(campo(page, 'Tipo de documento *')).toHaveValue(/Cédula/);
     await page.getByRole('checkbox', { name: /Acepto las condiciones/ }).check();
     await expect(boton(page, 'Consultar')).toBeDisabled();
     await resolverCaptcha(page);

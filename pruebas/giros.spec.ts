@@ -97,12 +97,18 @@ prueba('somebody new is entered into the registry on the way', async ({ page, mu
 });
 
 prueba('an amount that changed can not go with the old price', async ({ page, mundo }) => {
+  await mundo.responder({
+    ruta: '/api/gateway-payment/medio-pago-directo',
+    cuerpo: { listadoMedioPago: null },
+  });
   await cotizar(page, '50000', '$55.355');
+  await boton(page, 'Enviar Giro').click();
+  await responderAviso(page, /Advertencia:.*selecciona un medio de pago/s);
   await escribirValor(page, '70000');
   await expect(boton(page, 'Enviar Giro')).toBeDisabled();
   await mundo.responder({ ruta: COSTO, estado: 409, cuerpo: { mensaje: 'Hoy no.' } });
   await campo(page, 'Ingresa el Valor del Giro').blur();
-  await responderAviso(page, 'Hoy no.');
+  await responderAviso(page, /Error inesperado.*Hoy no\./s);
   await expect(boton(page, 'Enviar Giro')).toBeDisabled();
   expect(await mundo.peticiones(ENVIO)).toHaveLength(0);
 });

@@ -96,6 +96,10 @@ for (const [camino, telefono, respuesta, titulo, saldo] of VISITAS) {
   prueba(`a top-up through ${camino} in ${donde}: ${titulo}`, async ({ page, mundo }) => {
     await llenar(page, mundo, camino, telefono);
     const pasarela = await irAPagar(page, camino, telefono);
+    if (telefono) {
+      await pasarela.getByRole('link', { name: 'Abrir la app del banco' }).click();
+      await page.waitForFunction('__telefono.llamadas.some(({ metodo }) => metodo === "openUrl")');
+    }
     // A second tap makes the first page give way to another.
     await pasarela.getByRole('link', { name: respuesta }).dblclick();
     await expect(page.getByText(`Transacción ${titulo}`).last()).toBeVisible();

@@ -55,7 +55,10 @@ for (const [que, estado, aviso, saldo] of [
   ['without an answer', 0, 'No pudimos confirmar si tu cobro quedó registrado', '$305.000'],
 ] as const) {
   prueba(`a collection ${que} leads home, to the true balance`, async ({ page, mundo }) => {
-    await entrarEn(page, 'Giros', 'Cobrar giros', 'LUCÍA MUESTRA', 'Reclamar');
+    await entrarEn(page, 'Giros', 'Cobrar giros', 'LUCÍA MUESTRA');
+    // The sender's document, not the customer's own.
+    await expect(page.getByText('1090807060')).toBeVisible();
+    await boton(page, 'Reclamar').click();
     await expect.poll(() => mundo.codigo(ANGELA)).not.toBe('');
     await mundo.responder({ ruta: PAGO, estado });
     await enviarCodigo(page, mundo.codigo(ANGELA));
@@ -76,6 +79,9 @@ prueba('a sent giro gets a beneficiary whom the registry did not know', async ({
   await responderAviso(page, 'Por favor indique el rango de fechas menor o igual a 30 días');
   await elegirFecha(page, 'Fecha de inicio');
   await elegirFecha(page, 'Fecha de fin');
+  await expect(
+    page.getByRole('button', { name: /^Fecha de fin \d\d\/\d\d\/\d{4}$/ }),
+  ).toBeVisible();
   const HISTORICO = '/api/giros/consulta/consulta-historico-giros';
   await mundo.responder({ ruta: HISTORICO, cuerpo: { historicoGiros: null } });
   await boton(page, 'Consultar').click();

@@ -211,28 +211,32 @@ prueba('a passport must still be valid', async ({ page, mundo }) => {
   await expect(page).toHaveURL(/registro-contrasena$/);
 });
 
-prueba(
-  'the sign-up steps ask for the e-mail and leave a session alone',
-  async ({ page, mundo }) => {
-    const seguirPasos = async (numero: string) => {
-      await abrirEn(page, 'pasos-registro');
-      await campo(page, 'Número celular').fill(numero);
-      await boton(page, 'Continuar').click();
-      await expect.poll(() => mundo.codigo(numero)).not.toBe('');
-    };
-    await seguirPasos(NUEVO);
+for (const [quien, entra] of [
+  ['somebody new', false],
+  ['who is logged in', true],
+] as const) {
+  prueba(`${quien} signs up the number typed on the steps page`, async ({ page, mundo }) => {
+    if (entra) await entrar(page);
+    const ficha = () => page.evaluate(() => sessionStorage.getItem('JWT'));
+    const sesion = entra && (await ficha());
+    await abrirEn(page, 'pasos-registro');
+    await campo(page, 'Número celular').fill(NUEVO);
+    await boton(page, 'Continuar').click();
+    await expect.poll(() => mundo.codigo(NUEVO)).not.toBe('');
+    // A session goes on until the new number is the customer's.
+    if (sesion) expect(await ficha()).toBe(sesion);
     await campo(page, 'Código de Verificación').fill(mundo.codigo(NUEVO));
     await boton(page, 'Continuar').click();
-    await expect(campo(page, 'Correo electrónico*')).toBeVisible();
 
-    await abrirEn(page, 'ingresar-numero');
-    await entrar(page);
-    const ficha = () => page.evaluate(() => sessionStorage.getItem('JWT'));
-    const antes = await ficha();
-    await seguirPasos('3001234567');
-    expect(await ficha()).toBe(antes);
-  },
-);
+    await llenar(page, '1099887766');
+    await campo(page, 'Correo electrónico*').fill('nueva@ejemplo.co');
+    mundo.datos.codigos.clear();
+    await boton(page, 'Continuar').click();
+    await expect.poll(() => mundo.codigo(NUEVO)).not.toBe('');
+    await escribirCodigoDelCorreo(page, mundo.codigo(NUEVO));
+    await expect(page).toHaveURL(/registro-contrasena$/);
+  });
+}
 
 prueba('a message does not push the button from under the finger', async ({ page }) => {
   await abrirEn(page, 'pasos-registro');

@@ -151,6 +151,11 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
       cargando = true;
       anunciar(url);
     };
+    const dejarAOtraApp = (url: string) => {
+      if (!esIos) return avisarVentana('customscheme', { url });
+      avisarVentana('loadstart', { url });
+      avisarVentana('loaderror', { url: anunciada, code: -1002, message: 'unsupported URL' });
+    };
     marco.onload = () => {
       const pagina = marco.contentWindow as (Window & { navigation?: EventTarget }) | null;
       let url = direccion;
@@ -162,7 +167,8 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
             destination: { url: string };
             hashChange: boolean;
           };
-          if (!hashChange) empezar(destination.url);
+          if (/^bancoapp:/.test(destination.url)) dejarAOtraApp(destination.url);
+          else if (!hashChange) empezar(destination.url);
           if (!marco.isConnected) evento.preventDefault();
         });
       } catch {

@@ -56,7 +56,6 @@ export const posgiro: Operaciones = {
     };
   },
 
-  // Of a received giro it tells who sent it, of a sent one who may collect it.
   '/api/giros/consulta/consulta-detalle-giro': (peticion, _mundo, cliente) => {
     exigir(peticion, 'codigoAgencia', 'codigoCaja', 'colaboradorId', 'estado', 'usuarioAgencia');
     exigir(peticion, 'valorTotal');
@@ -70,6 +69,8 @@ export const posgiro: Operaciones = {
         pin,
         tipoDocumento: 'CC',
         documentoRemitente: '1090807060',
+        tipoDocumentoBeneficiario: tipoDocumento(cliente.tipoDocumentoId)?.codigo,
+        documentoBeneficiario: cliente.identificacion,
         estado: recibido.estado,
         nombreBeneficiario: cliente.primerNombre,
         apellidoBeneficiario: cliente.primerApellido,

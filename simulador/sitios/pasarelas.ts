@@ -72,6 +72,7 @@ function cobrar(
     ([estado, nombre]) =>
       `<p><a href="${url.pathname}?transaccion=${pago.transaccionId}&estado=${estado}">${nombre}</a></p>`,
   );
+  opciones.push('<p><a href="bancoapp://pagos">Abrir la app del banco</a></p>');
   return pagina('Pasarela de pagos', `<p>Vas a pagar $${pago.valor}.</p>${opciones.join('')}`);
 }
 

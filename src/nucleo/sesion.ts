@@ -31,6 +31,8 @@ export interface Activacion {
   tipoRegistro: string;
   /** The page that follows. */
   destino: string;
+  /** A number that isn't the customer's yet. */
+  numero?: string;
 }
 
 /** The token that every later request carries, and the code that it may still wait for. */

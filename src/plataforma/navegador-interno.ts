@@ -1,3 +1,4 @@
+import { AppLauncher } from '@capacitor/app-launcher';
 import { hayPuente, sistemaTelefono } from './telefono';
 
 /** What the phone's web window tells of one of its pages. */
@@ -10,7 +11,7 @@ export interface AvisoVentana {
 /** The window itself: the native side puts it on the page under this name. */
 interface VentanaNativa {
   addEventListener(
-    evento: 'loadstart' | 'loadstop' | 'loaderror' | 'exit',
+    evento: 'loadstart' | 'loadstop' | 'loaderror' | 'customscheme' | 'exit',
     alLlegar: (aviso: AvisoVentana) => void,
   ): void;
   show(): void;
@@ -44,10 +45,10 @@ export interface CierreVentana {
 const AZUL = '#002a87';
 const PAUSA_OCULTA = 2000;
 /**
- * An iPhone reports the first two when one page takes the place of another, or leaves it to another
+ * An iPhone reports the first three when one page takes the place of another, or leaves it to another
  * app; an Android phone the last one for whatever a page fetches without a valid certificate.
  */
-const SIN_FALLO = [-999, 102, 0];
+const SIN_FALLO = [-999, 102, -1002, 0];
 
 /** Shows a web page without leaving the app: above it on a phone, in a new window of a browser. */
 export async function abrirPaginaWeb(direccion: string): Promise<void> {
@@ -106,7 +107,11 @@ export function abrirHastaVolver(
       oculta = false;
       ventana.show();
     };
+    // An Android phone asks before it follows an address that begins like one of `AllowedSchemes` in
+    // capacitor.config.json: with the empty one every address does.
+    ventana.addEventListener('customscheme', ({ url }) => dejarAOtraApp(url));
     ventana.addEventListener('loadstart', ({ url }) => {
+      if (dejarAOtraApp(url)) return;
       alEmpezar?.();
       seguir(url, !alCargar);
     });
@@ -115,10 +120,18 @@ export function abrirHastaVolver(
       seguir(url, !!alCargar);
     });
     ventana.addEventListener('loaderror', (fallo) => {
-      if (!SIN_FALLO.includes(Number(fallo.code))) cerrar({ motivo: 'fallo', fallo });
+      if (SIN_FALLO.includes(Number(fallo.code)) || dejarAOtraApp(fallo.url)) return;
+      cerrar({ motivo: 'fallo', fallo });
     });
     ventana.addEventListener('exit', terminar);
   });
+}
+
+/** An address like "bancoapp://pagos" is the phone's business, which opens the bank's own app. */
+function dejarAOtraApp(url: string): boolean {
+  const loEs = /^(?!https?:)[\w+.-]+:\/\//i.test(url);
+  if (loEs) void AppLauncher.openUrl({ url });
+  return loEs;
 }
 
 /** Android draws the button in a bar of its own, iOS in the one that it has anyway. */

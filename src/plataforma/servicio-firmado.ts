@@ -17,11 +17,13 @@ export async function pedirFirmado<R>(
   espera: number,
 ): Promise<R> {
   const cliente = new AwsClient({ ...acceso, retries: 0 });
+  const corte = new AbortController();
+  setTimeout(() => corte.abort(), espera);
   const respuesta = await cliente.fetch(new URL(url, location.href), {
     method: 'POST',
     headers: { 'Content-Type': 'application/x-amz-json-1.1', 'X-Amz-Target': operacion },
     body: JSON.stringify(cuerpo),
-    signal: AbortSignal.timeout(espera),
+    signal: corte.signal,
   });
   const datos = (await respuesta.json().catch(() => ({}))) as R & { __type?: string };
   // Without the refusal's own text, which may quote the keys.

@@ -14,9 +14,13 @@ export class CerrarSesionProvider {
 
   /** The server is told, but on the device the session is over before it answers. */
   funCerrarSesion(): Promise<void> {
-    // The request takes the token along before it is forgotten.
-    this.http.post('/api/autenticacion/salir', {}, { alFondo: true }).catch(() => undefined);
+    this.despedirse();
     return this.inhabitarSesion();
+  }
+
+  /** The request takes the token along, which can be forgotten at once. */
+  despedirse(): void {
+    this.http.post('/api/autenticacion/salir', {}, { alFondo: true }).catch(() => undefined);
   }
 
   /** Closes the session on this device only. */

@@ -1,4 +1,4 @@
-import { Component, Input } from '@angular/core';
+import { booleanAttribute, Component, Input } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
@@ -9,7 +9,7 @@ import { BotonCampoComponent } from 'src/components/campo/boton-campo';
 import { CampoComponent } from 'src/components/campo/campo';
 import { CampoBase, EN_SU_FORMULARIO } from 'src/components/campo/campo-base';
 import { EnEspanolDirective } from 'src/components/en-espanol/en-espanol';
-import { conMesEnLetras } from 'src/services/fechas';
+import { conMesEnLetras, enDiaMesAnio } from 'src/services/fechas';
 
 /**
  * A date of a form, chosen from wheels. Its value is "yyyy-MM-dd".
@@ -40,9 +40,11 @@ export class CampoFechaComponent extends CampoBase<string> {
 
   /** The button that takes the day on the wheels. */
   @Input() aceptar = 'Seleccionar';
+  /** The day shows as 02/12/2026, without the name of its month. */
+  @Input({ transform: booleanAttribute }) enNumeros = false;
 
   readonly icono = calendarOutline;
-  readonly enLetras = conMesEnLetras;
+  readonly nombreDe = (dia: string) => (this.enNumeros && enDiaMesAnio(dia)) || conMesEnLetras(dia);
 
   /** The wheels tell the hour too. */
   diaDe(elegida: string | string[] | null | undefined): string {

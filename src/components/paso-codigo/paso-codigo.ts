@@ -30,6 +30,8 @@ export interface OpcionesCodigo {
   exigeCompleto?: boolean;
   /** What has been typed is sent once: whoever is refused what the code was for needs another one. */
   deUnUso?: boolean;
+  /** So many characters must be typed before the button of a summary works. */
+  minimo?: number;
   /** How a refused code and a used-up one are told, where the usual words don't serve. */
   rechazado?: TrasFallo;
   caducado?: OpcionesAlerta;

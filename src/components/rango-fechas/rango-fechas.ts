@@ -1,4 +1,4 @@
-import { Component, EventEmitter, inject, Input, Output } from '@angular/core';
+import { booleanAttribute, Component, EventEmitter, inject, Input, Output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { CampoFechaComponent } from 'src/components/campo-fecha/campo-fecha';
 import { AlertaProvider } from 'src/services/alerta';
@@ -24,6 +24,8 @@ export class RangoFechasComponent {
   @Input() etiquetas = { inicio: 'Fecha de inicio', fin: 'Fecha de fin' };
   /** The last day offered; where there is one, the range needs no further check. */
   @Input() hasta?: string;
+  /** As in `kx-campo-fecha`. */
+  @Input({ transform: booleanAttribute }) enNumeros = false;
   /** The page has a button of its own, which calls `pedir()`. */
   @Input() sinBoton = false;
 

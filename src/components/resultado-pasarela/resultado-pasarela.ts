@@ -28,7 +28,9 @@ export interface ResultadoPasarela<T extends TransaccionPasarela> {
   pendiente: (transaccion: T) => string;
   /** The server's text that holds the gateway's logo. */
   logo?: number;
-  /** The way out of a payment that has come through, and of any other. */
+  /** How the gateway calls a payment that has come through. */
+  exito?: string;
+  /** The way out of such a payment, and of any other. */
   salidas?: [pagado: string, otro: string];
   conMenu?: boolean;
   /** Where a failed query leaves the customer. */
@@ -41,7 +43,7 @@ const { TE_ESTADO_PASA_APROBADA, TE_ESTADO_PASA_PENDIENTE, TR_ESTADO_PASA_FINALI
   constantesProviders;
 const PAGADA = [TR_ESTADO_PASA_FINALIZADA, TE_ESTADO_PASA_APROBADA];
 
-const DUDAS = `Si tiene alguna inquietud contáctenos al teléfono ${ajustes.LINEA_GRATUITA} o via email ${ajustes.CORREO_ATENCION}.`;
+const DUDAS = `Si tiene alguna inquietud contáctenos al télefono ${ajustes.LINEA_GRATUITA} o via email ${ajustes.CORREO_ATENCION}.`;
 
 const POR_HACER =
   'El dinero ya está en tu saldo, pero tu operación todavía no se ha hecho. Hazla de nuevo y págala con tu saldo.';
@@ -115,11 +117,11 @@ export class ResultadoPasarelaComponent<T extends TransaccionPasarela>
 
   private mostrar(respuesta: T): void {
     const { filas, transaccion: texto = 'Transacción', nota, pendiente, unaVez } = this.resultado;
-    const { salidas = ['FINALIZAR', 'SALIR'] } = this.resultado;
+    const { exito = TR_ESTADO_PASA_FINALIZADA, salidas = ['FINALIZAR', 'SALIR'] } = this.resultado;
     const estado = estadoDelPago(respuesta);
     const pagada = PAGADA.includes(estado);
     this.titulo = `Transacción ${estado.toLowerCase()}`;
-    this.salida = salidas[pagada ? 0 : 1];
+    this.salida = salidas[estado === exito ? 0 : 1];
     this.filas = filasDelPago({ ...respuesta, estado: `${texto} ${estado}` }, filas);
     this.nota = nota?.(respuesta) ?? DUDAS;
     this.saldo.anotar(respuesta.saldoActual);

@@ -42,6 +42,11 @@ export class ResumenComponent extends PaginaBase {
   @Output() readonly aceptar = new EventEmitter<void>();
   @Output() readonly cancelar = new EventEmitter<void>();
 
+  get listo(): boolean {
+    const escritos = this.pasoCodigo?.valor.length ?? 0;
+    return this.habilitado && escritos >= (this.codigo?.minimo ?? 0);
+  }
+
   confirmar(): void {
     void this.paso(async () => {
       if (!this.pasoCodigo || (await this.pasoCodigo.comprobar())) this.aceptar.emit();

@@ -9,7 +9,7 @@ import { Activacion, olvidarActivacion } from 'src/nucleo/sesion';
 import { PaginaConCodigo } from 'src/services/codigos/pagina-con-codigo';
 import { Ingreso } from 'src/services/login/ingreso';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
-import { dispositivoActual } from 'src/services/registros';
+import { Dispositivo, dispositivoActual } from 'src/services/registros';
 
 /** Confirms a new device or a new number with a one-time code, then opens `destino`. */
 @Component({
@@ -50,6 +50,11 @@ export class ConfirmarCodigoActivacionPage extends PaginaConCodigo<Activacion> i
     sessionStorage.setItem('labelRegistar', 'false');
   }
 
+  protected override dispositivo(): Dispositivo {
+    const actual = dispositivoActual();
+    return { ...actual, numero: this.objetoActivacion.numero ?? actual.numero };
+  }
+
   /** The first code, and the one after a captcha, also go to the e-mail typed in the sign-up. */
   protected override correo(): string | undefined {
     return contex.email;
@@ -67,12 +72,14 @@ export class ConfirmarCodigoActivacionPage extends PaginaConCodigo<Activacion> i
   }
 
   private async comprobar(): Promise<void> {
-    const { tipoRegistro, destino } = this.objetoActivacion;
+    const { tipoRegistro, destino, numero } = this.objetoActivacion;
     try {
-      if ((await this.codigos.comprobar(tipoRegistro, this.psdEnviar)) === 'agotado') {
+      const dispositivo = this.dispositivo();
+      if ((await this.codigos.comprobar(tipoRegistro, this.psdEnviar, dispositivo)) === 'agotado') {
         void this.reemplazarCodigo();
         return;
       }
+      if (numero) await this.ingreso.empezarRegistro(numero);
     } catch (fallo) {
       this.mostrarFallo(fallo, { conAviso: () => (this.psdEnviar = '') });
       return;

@@ -1,5 +1,6 @@
 import { Directive, inject, Input } from '@angular/core';
 import { PaginaBase } from 'src/services/pagina-base';
+import { Dispositivo, dispositivoActual } from 'src/services/registros';
 import { Codigos } from './codigos';
 import { PuertaCodigos } from './puerta-codigos';
 
@@ -15,7 +16,8 @@ export abstract class PaginaConCodigo<
 
   ionViewDidEnter(): void {
     const empezar = async () => {
-      const pedidos = await this.codigos.pedidos(this.objetoActivacion.tipoRegistro);
+      const { tipoRegistro } = this.objetoActivacion;
+      const pedidos = await this.codigos.pedidos(tipoRegistro, this.dispositivo());
       if (this.puerta.entrar(pedidos)) void this.enviar(this.correo());
     };
     void this.intentar(empezar, { aviso: 'error' });
@@ -25,6 +27,11 @@ export abstract class PaginaConCodigo<
     if (this.puerta.resolver(acertado)) void this.enviar(this.correo());
   }
 
+  /** Whose codes these are. */
+  protected dispositivo(): Dispositivo {
+    return dispositivoActual();
+  }
+
   /** An address for the codes that the page sends by itself. */
   protected correo(): string | undefined {
     return undefined;
@@ -32,7 +39,7 @@ export abstract class PaginaConCodigo<
 
   protected async enviar(email?: string): Promise<boolean> {
     try {
-      await this.codigos.enviar(this.objetoActivacion.tipoRegistro, email);
+      await this.codigos.enviar(this.objetoActivacion.tipoRegistro, email, this.dispositivo());
       return true;
     } catch (fallo) {
       this.mostrarFallo(fallo);

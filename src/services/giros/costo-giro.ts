@@ -23,6 +23,12 @@ export const ADVERTENCIA = {
   icono: 'menu/icono_envia.png',
 };
 
+/** Told when there is no payment means to choose. */
+export const SIN_MEDIO_PAGO = {
+  titulo: ADVERTENCIA.titulo,
+  mensaje: 'Por favor selecciona un medio de pago y vuelve a intentarlo',
+};
+
 /** Why an amount is too much for one giro. */
 export function reparoDeMaximo(valor: number): string | undefined {
   return valor > MAXIMO_GIRO

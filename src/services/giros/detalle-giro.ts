@@ -25,7 +25,7 @@ export interface DetalleGiro {
   estado: string;
   nombreBeneficiario: string;
   apellidoBeneficiario: string;
-  // The document of a received giro is the sender's, and that of a sent one the beneficiary's.
+  /** The sender's. */
   tipoDocumento?: string;
   documentoRemitente?: string;
   tipoDocumentoBeneficiario?: string;
@@ -49,21 +49,20 @@ export function beneficiarioDe(detalle: DetalleGiro): string {
   return unirTextos(detalle.nombreBeneficiario, detalle.apellidoBeneficiario);
 }
 
-/** The amount is the list's, as text: the detail has none. */
-export function filasDetalle(detalle: DetalleGiro, valor: string): Fila[] {
+/** The amount is the list's, as text: the detail has none. The document is that of the other party. */
+export function filasDetalle(
+  detalle: DetalleGiro,
+  valor: string,
+  tipoDocumento = '',
+  documento = '',
+): Fila[] {
   return [
     { etiqueta: 'Fecha Giro', valor: detalle.fechaOperacion },
     { etiqueta: 'Origen', valor: detalle.origen },
     { etiqueta: 'Destino', valor: detalle.destino },
     { etiqueta: 'Pin', valor: detalle.pin },
-    {
-      etiqueta: 'Tipo Documento',
-      valor: detalle.tipoDocumentoBeneficiario ?? detalle.tipoDocumento ?? '',
-    },
-    {
-      etiqueta: 'Número Documento',
-      valor: detalle.documentoBeneficiario ?? detalle.documentoRemitente ?? '',
-    },
+    { etiqueta: 'Tipo Documento', valor: tipoDocumento },
+    { etiqueta: 'Número Documento', valor: documento },
     { etiqueta: 'Beneficiario', valor: beneficiarioDe(detalle) },
     { etiqueta: 'Valor', valor },
     { etiqueta: 'Estado', valor: detalle.estado },

@@ -1,11 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import ajustes from 'ajustes';
-import { guardarFicha } from 'src/nucleo/sesion';
+import { write } from 'src/nucleo/contex';
+import { guardarFicha, haySesion } from 'src/nucleo/sesion';
 import { Parametros } from 'src/plataforma/vistas';
 import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
 import { SesionAppSettings } from 'src/services/inicio/sesion-app-settings';
 import type { PaginaBase, TrasFallo } from 'src/services/pagina-base';
-import { Dispositivo } from 'src/services/registros';
+import { Dispositivo, dispositivoActual } from 'src/services/registros';
 import { clasificarFallo, FalloHttp, quedoSinRespuesta } from 'src/services/respuesta-error';
 import { LoginProvider, RespuestaLogin } from './login';
 
@@ -19,6 +20,19 @@ export class Ingreso {
   /** Gets the token of a customer who can't log in yet. */
   async pedirFichaTemporal(dispositivo: Dispositivo): Promise<void> {
     guardarFicha((await this.loginProvider.funAutenticarUsuarioTemp(dispositivo)).jwt);
+  }
+
+  /** A number signs up on this device. Whoever was logged in here leaves by it. */
+  async empezarRegistro(numero: string): Promise<void> {
+    const dispositivo = { ...dispositivoActual(), numero };
+    const { jwt } = await this.loginProvider.funAutenticarUsuarioTemp(dispositivo);
+    if (haySesion()) {
+      this.cerrarSesionProvider.despedirse();
+      this.cerrarSesionProvider.olvidar();
+    }
+    sessionStorage.setItem('numero', numero);
+    write('numero', numero);
+    guardarFicha(jwt);
   }
 
   /** The last step of a log-in: without the app-settings service there is no home page. */

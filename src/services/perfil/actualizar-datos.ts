@@ -99,8 +99,8 @@ export interface SolicitudActualizarDatos extends Pick<
   | 'fechaVencimientoPasaporte'
   | 'lugarExpedicion'
 > {
-  tipoDocumentoId: Id;
-  codigoTipoDocumento: string;
+  tipoDocumentoId: Id | undefined;
+  codigoTipoDocumento: string | undefined;
   generoId: Id | undefined;
   paisId: Id | undefined;
   autorizacionComercial: 'S' | 'N';

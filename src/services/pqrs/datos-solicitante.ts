@@ -27,14 +27,14 @@ export interface ListasMaestras {
   listadoTipoDocumento: TipoDocumentoPqrs[];
 }
 
-/** "*" stands for a second surname, phone or address that isn't there. */
+/** A second surname, phone or address that isn't there is "*", or left out. */
 export interface InformacionUsuario {
   nombres?: string;
   primerApellido: string;
-  segundoApellido: string;
-  telefono: string;
+  segundoApellido?: string;
+  telefono?: string;
   usuarioEmail: string;
-  direccion: string;
+  direccion?: string;
   usuarioIdentificacion: string;
   nombreDocumento: string;
   tipoDocumentoId: Id;

@@ -1,4 +1,4 @@
-import { eleccionVacia, solicitante, solicitudPqrs } from './solicitud';
+import { detalleSolicitud, eleccionVacia, solicitante, solicitudPqrs } from './solicitud';
 
 const CELULAR = '3001234567';
 const usuario = {
@@ -32,9 +32,28 @@ it('knows the customer by two names, and by the document types of the complaints
     segundoNombre: '',
     tipoDocumentoId: 9,
   });
-  expect(solicitante({ ...usuario, nombres: undefined }, CELULAR)).toMatchObject({
+  const falta = undefined;
+  const sinDatos = { nombres: falta, segundoApellido: falta, telefono: falta, direccion: falta };
+  expect(solicitante({ ...usuario, ...sinDatos }, CELULAR)).toMatchObject({
     primerNombre: '',
+    segundoApellido: '',
+    telefono: '',
+    direccion: '',
     email: 'a@ejemplo.co',
+  });
+});
+
+it('tells of a complaint as it was sent when the answer says nothing of it', () => {
+  const eleccion = { ...eleccionVacia(), describirSolicitud: 'No llegó.' };
+  const quien = solicitante(usuario, CELULAR);
+  expect(detalleSolicitud(undefined, quien, eleccion)).toMatchObject({
+    numeroIdentificacion: '1012345678',
+    nombres: 'A'.repeat(30),
+    comentario: 'No llegó.',
+  });
+  expect(detalleSolicitud({ id: 7, comentario: 'OTRO' }, quien, eleccion)).toMatchObject({
+    numeroCaso: 7,
+    comentario: 'OTRO',
   });
 });
 

@@ -21,7 +21,7 @@ export interface ListasSolicitud {
   tipoDocumento: TipoDocumentoPqrs[];
 }
 
-export const estrellaAVacio = (valor: string) => (valor === '*' ? '' : valor);
+export const estrellaAVacio = (valor?: string) => (!valor || valor === '*' ? '' : valor);
 
 const SERVICIO_GIROS = '1';
 export const esDeGiros = (servicio?: IdDescripcion) => String(servicio?.id) === SERVICIO_GIROS;
@@ -146,25 +146,28 @@ export interface DetalleSolicitud {
   segundoApellido: string;
   email: string;
   comentario: string;
-  numeroCaso: Id;
+  numeroCaso?: Id;
 }
 
+/** A complaint was filed also when the answer says nothing of it: then it is told as it was sent. */
 export function detalleSolicitud(
-  creada: SolicitudCreada,
-  tipoDocumento: string,
-  { tipoServicio, tipoSolicitud, razon }: Eleccion,
+  creada: Partial<SolicitudCreada> | undefined,
+  quien: Solicitante,
+  { tipoServicio, tipoSolicitud, razon, describirSolicitud }: Eleccion,
 ): DetalleSolicitud {
+  const enviada = { numeroIdentificacion: quien.numeroDocumento, comentario: describirSolicitud };
+  const radicada = { ...quien, ...enviada, ...creada };
   return {
-    numeroIdentificacion: creada.numeroIdentificacion,
-    nombreIdentificacion: tipoDocumento,
+    numeroIdentificacion: radicada.numeroIdentificacion,
+    nombreIdentificacion: quien.tipoDocumento,
     tipoServicio: tipoServicio?.descripcion,
     tipoSolicitud: tipoSolicitud?.descripcion,
     razon: razon?.descripcion,
-    nombres: creada.primerNombre,
-    primerApellido: creada.primerApellido,
-    segundoApellido: creada.segundoApellido,
-    email: creada.email,
-    comentario: creada.comentario,
-    numeroCaso: creada.id,
+    nombres: radicada.primerNombre,
+    primerApellido: radicada.primerApellido,
+    segundoApellido: radicada.segundoApellido,
+    email: radicada.email,
+    comentario: radicada.comentario,
+    numeroCaso: creada?.id,
   };
 }

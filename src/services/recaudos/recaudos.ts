@@ -73,7 +73,7 @@ export interface ObjPago extends Recaudador, Concepto {
 
 export interface DatoAdicional {
   descripcion: string;
-  valor: string;
+  valor: string | number;
   placeholder: string;
 }
 

@@ -45,8 +45,8 @@ export class ResultadoLoteriasPage extends PaginaBase {
   listaResultadosLoterias?: Resultado[];
   readonly columnas: Columna<Resultado>[] = [
     { titulo: 'Lotería', valor: ({ loteriaNom }) => loteriaNom },
-    { titulo: 'Resultado', valor: ({ resultado }) => resultado },
     { titulo: 'Día', valor: ({ fecha }) => fecha },
+    { titulo: 'Resultado', valor: ({ resultado }) => resultado },
   ];
 
   async ionViewDidEnter(): Promise<void> {

@@ -30,6 +30,11 @@ export class YaLlegoMiGiroPage extends PaginaBase {
   captchaView = true;
   aceptaPoliticaTratamientoDatos = false;
 
+  /** The back end asks for the whole of it, and it can't be typed here. */
+  get conDocumento(): boolean {
+    return !!this.tipoDocumento.nombre && !!this.numeroDocumento;
+  }
+
   override async puedeEntrar(): Promise<boolean> {
     await this.intentar(async () => {
       const { tipoDocumento, identificacion, keyCaptcha } =

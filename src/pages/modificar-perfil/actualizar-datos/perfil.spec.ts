@@ -191,6 +191,13 @@ describe('the request', () => {
     });
   });
 
+  it('names no document type that the record lacks', async () => {
+    const tipoDocumento = { id: 0, codigo: '', nombre: '' };
+    const enviada = JSON.parse(JSON.stringify(await solicitud({ tipoDocumento })));
+    expect(enviada).not.toHaveProperty('tipoDocumentoId');
+    expect(enviada).not.toHaveProperty('codigoTipoDocumento');
+  });
+
   it.each<[string, Partial<DatosUsuario>, string]>([
     ['the stored place of issue', {}, 'Cali'],
     ['the chosen city where none was stored', { lugarExpedicion: '' }, 'Itagüí'],

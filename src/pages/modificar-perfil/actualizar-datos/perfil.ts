@@ -90,8 +90,9 @@ function lugarExpedicion(perfil: Perfil, { ciudad }: EleccionCiudad): string | n
 export function solicitudDe(perfil: Perfil, lugares: Lugares): SolicitudActualizarDatos {
   const tipo = tipoPorGuardar(perfil);
   return {
-    tipoDocumentoId: tipo.id,
-    codigoTipoDocumento: tipo.codigo,
+    // What the record lacks isn't sent as if the customer had chosen it.
+    tipoDocumentoId: tipo.id || undefined,
+    codigoTipoDocumento: tipo.codigo || undefined,
     identificacion: perfil.identificacion,
     primerNombre: perfil.primerNombre,
     segundoNombre: perfil.segundoNombre,

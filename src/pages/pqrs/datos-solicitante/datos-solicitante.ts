@@ -213,7 +213,7 @@ export class DatosSolicitantePage extends PaginaBase implements OnInit {
       return;
     }
     if (!(await this.esperarAdjuntos())) return;
-    const creada = await this.crear(
+    const respuesta = await this.crear(
       solicitudPqrs({
         uuid: this.objListaMaestra.codigoUUID,
         quien: { ...quien, direccion: quien.direccion || this.direccion },
@@ -222,10 +222,10 @@ export class DatosSolicitantePage extends PaginaBase implements OnInit {
         captcha,
       }),
     );
-    if (!creada) return;
+    if (!respuesta) return;
     this.adjuntos.olvidar();
     void this.navCtrl.push('DetalleSolicitudPage', {
-      objDetalleSolicitud: detalleSolicitud(creada, quien.tipoDocumento, eleccion),
+      objDetalleSolicitud: detalleSolicitud(respuesta.payload, quien, eleccion),
     });
   }
 
@@ -242,8 +242,7 @@ export class DatosSolicitantePage extends PaginaBase implements OnInit {
 
   private async crear(solicitud: SolicitudPqrs) {
     try {
-      const { payload } = await this.datosSolicitanteProvider.funCrearSolicitud(solicitud);
-      return payload;
+      return await this.datosSolicitanteProvider.funCrearSolicitud(solicitud);
     } catch (fallo) {
       if (!quedoSinRespuesta(fallo)) throw fallo;
       void this.alertaProvider.informacion({ mensaje: QUIZAS_RADICADA });

@@ -4,11 +4,9 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { constantesProviders } from 'src/nucleo/constantes';
-import { write } from 'src/nucleo/contex';
 import { haySesion } from 'src/nucleo/sesion';
 import { Ingreso } from 'src/services/login/ingreso';
 import { PaginaBase } from 'src/services/pagina-base';
-import { dispositivoActual } from 'src/services/registros';
 
 /** Explains the sign-up and starts it; menus and addresses lead here. */
 @Component({
@@ -25,20 +23,17 @@ export class PasosRegistroPage extends PaginaBase {
     if (formulario.valid) void this.paso(() => this.abrirCodigo());
   }
 
+  /** Who is logged in stays so until the new number has answered with its code. */
   private async abrirCodigo(): Promise<void> {
-    if (!haySesion()) await this.prepararRegistro();
+    const numero = this.varNumero;
+    const conSesion = haySesion();
+    if (!conSesion) await this.ingreso.empezarRegistro(numero);
     void this.navCtrl.push('ConfirmarCodigoActivacionPage', {
       objetoActivacion: {
         tipoRegistro: constantesProviders.BILLETERA,
         destino: 'RegistroUsuarioPage',
+        numero: conSesion ? numero : undefined,
       },
     });
-  }
-
-  /** The code goes to the typed number; who is logged in keeps the session. */
-  private async prepararRegistro(): Promise<void> {
-    sessionStorage.setItem('numero', this.varNumero);
-    write('numero', this.varNumero);
-    await this.ingreso.pedirFichaTemporal(dispositivoActual());
   }
 }

@@ -10,6 +10,7 @@ import { PaginaBase } from 'src/services/pagina-base';
   imports: [PaginaComponent],
   template: `
     <kx-pagina titulo="Plan de premios" conSaldo>
+      <h2>Plan de premios</h2>
       <div class="filas tarjeta">
         @for (premio of listadoChanceEmulador; track $index) {
           <p>

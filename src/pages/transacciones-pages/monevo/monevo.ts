@@ -9,6 +9,7 @@ import {
   CostoGiro,
   leerCosto,
   reparoDeMaximo,
+  SIN_MEDIO_PAGO,
   solicitudConceptos,
 } from 'src/services/giros/costo-giro';
 import { Cotizacion } from 'src/services/giros/cotizacion';
@@ -35,6 +36,7 @@ export class MonevoPage extends PaginaConRemitente {
   private readonly transaccionesGiros = inject(TransaccionesGiros);
   private readonly ventas = inject(Ventas);
 
+  readonly sinMedioPago = SIN_MEDIO_PAGO;
   valorTransferencia = '';
   readonly cotizacion = new Cotizacion<CostoGiro>((valor) => this.consultarCosto(valor));
 
@@ -69,7 +71,7 @@ export class MonevoPage extends PaginaConRemitente {
       this.cambiaValor('');
       return void this.alertaProvider.ayuda({ ...ADVERTENCIA, mensaje: reparo });
     }
-    await this.intentar(() => this.cotizacion.pedir());
+    await this.intentar(() => this.cotizacion.pedir(), { aviso: 'error' });
   }
 
   /** Only a price that the customer has seen is charged: without one, the tap brings it. */

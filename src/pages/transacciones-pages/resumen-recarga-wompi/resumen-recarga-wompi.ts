@@ -41,6 +41,7 @@ export class ResumenRecargaWompiPage {
       'email',
     ],
     transaccion: 'Transacción:',
+    exito: constantesProviders.TE_ESTADO_PASA_APROBADA,
     nota: ({ consulta }) => consulta ?? '',
     pendiente: esperaA('Wompi'),
     logo: 261,

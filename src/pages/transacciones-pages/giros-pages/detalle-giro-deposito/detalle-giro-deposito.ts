@@ -49,7 +49,9 @@ export class DetalleGiroDepositoPage extends PaginaBase implements OnInit {
       const detalle = await this.giroDepositoProvider.funConsultaDetalleGiro(
         solicitudDetalle(this.objDetalleGiro, valor),
       );
-      this.lineas = filasDetalle(detalle, monedaConDecimal(valor));
+      const { tipoDocumento, documentoRemitente } = detalle;
+      const importe = monedaConDecimal(valor);
+      this.lineas = filasDetalle(detalle, importe, tipoDocumento, documentoRemitente);
     };
     void this.intentar(consultar, { aviso: 'error', conAviso: () => void this.navCtrl.pop() });
   }

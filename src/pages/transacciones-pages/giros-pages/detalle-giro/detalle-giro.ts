@@ -73,6 +73,8 @@ export class DetalleGiroPage extends PaginaBase implements OnInit {
 
   private mostrar(detalle: DetalleGiro): void {
     this.detalle = detalle;
-    this.lineas = filasDetalle(detalle, monedaConDecimal(this.objDetalleGiro.valorTotal));
+    const { tipoDocumentoBeneficiario, documentoBeneficiario } = detalle;
+    const importe = monedaConDecimal(this.objDetalleGiro.valorTotal);
+    this.lineas = filasDetalle(detalle, importe, tipoDocumentoBeneficiario, documentoBeneficiario);
   }
 }

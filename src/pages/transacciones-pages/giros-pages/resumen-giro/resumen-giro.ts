@@ -1,5 +1,5 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { CODIGO_DE_ENVIO } from 'src/components/paso-codigo/paso-codigo';
+import { CODIGO_DE_ENVIO, OpcionesCodigo } from 'src/components/paso-codigo/paso-codigo';
 import { ResumenComponent } from 'src/components/resumen/resumen';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { SALDO_BILLETERA } from 'src/services/pasarelas/transacciones-pasarelas';
@@ -39,7 +39,14 @@ export class ResumenGiroPage extends ResumenConMedio<GiroEnvioDto> implements On
   @Input() objGiroEnvioDto!: GiroEnvioDto;
 
   lineas: Fila[] = [];
-  readonly codigo = { ...CODIGO_DE_ENVIO, tipoRegistro: constantesProviders.GIRO };
+  readonly codigo: OpcionesCodigo = {
+    ...CODIGO_DE_ENVIO,
+    tipoRegistro: constantesProviders.GIRO,
+    enlace: '¡Pide otro código de verificación!',
+    // The back end alone judges what was typed.
+    exigeCompleto: false,
+    minimo: 1,
+  };
 
   ngOnInit(): void {
     if (this.datosR) this.objGiroEnvioDto = this.datosR;

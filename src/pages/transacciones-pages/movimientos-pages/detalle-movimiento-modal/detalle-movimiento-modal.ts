@@ -1,6 +1,8 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
 import { FilasComponent } from 'src/components/filas/filas';
+import { ToolbarBackComponent } from 'src/components/toolbar-back/toolbar-back';
 import { Id } from 'src/nucleo/contex';
 import { ModalAbierto } from 'src/plataforma/modales';
 import { ConsultasProvider } from 'src/services/consultas/consultas';
@@ -25,9 +27,8 @@ const NUMERO_SEGURIDAD = 2;
 /** One movement of the wallet, whose receipt can be sent again. */
 @Component({
   selector: 'page-detalle-movimiento-modal',
-  imports: [FilasComponent, IonButton],
+  imports: [FilasComponent, IonButton, IonContent, ToolbarBackComponent],
   templateUrl: './detalle-movimiento-modal.html',
-  host: { class: 'modal' },
 })
 export class DetalleMovimientoModalPage extends PaginaBase implements OnInit {
   static readonly necesita = ['datosModal'];

@@ -128,7 +128,11 @@ export class MovimientosPage extends PaginaBase implements OnInit {
         colaboradorId: movimiento.colaboradorId,
       };
       const datosApuestas = this.listInfoMovimientos;
-      await this.abrirModalPropio('DetalleMovimientoModalPage', { datosModal, datosApuestas });
+      await this.abrirModalPropio(
+        'DetalleMovimientoModalPage',
+        { datosModal, datosApuestas },
+        { clase: 'modal-pantalla' },
+      );
     });
   }
 

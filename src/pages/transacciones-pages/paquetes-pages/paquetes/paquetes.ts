@@ -1,7 +1,7 @@
 import { Component, inject, Input, ViewChild } from '@angular/core';
 import { CampoCelularComponent } from 'src/components/campo-celular/campo-celular';
 import { FORMULARIO } from 'src/components/formulario/formulario';
-import { formatearSaldo } from 'src/services/formatos';
+import { formatearNumeroMoneda } from 'src/services/formatos';
 import { CODIGO_PAQUETE } from 'src/services/recargas/codigos-de-compra';
 import { PaginaDeCelular } from 'src/services/recargas/pagina-de-celular';
 import { Salidas } from 'src/services/recargas/salidas';
@@ -29,7 +29,7 @@ export class PaquetesPage extends PaginaDeCelular {
 
   @ViewChild(CampoCelularComponent) private celular!: CampoCelularComponent;
 
-  readonly formatearValor = formatearSaldo;
+  readonly formatearValor = formatearNumeroMoneda;
   /** A price of one digit is a fault of the list. */
   readonly tienePrecio = ({ valor }: Paquete) => Number(valor) >= 10;
   readonly funValidar = () => this.celular.revisar();

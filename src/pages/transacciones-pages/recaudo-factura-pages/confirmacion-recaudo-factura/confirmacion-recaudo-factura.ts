@@ -16,6 +16,6 @@ export class ConfirmacionRecaudoFacturaPage implements OnInit {
   lineas: Fila[] = [];
 
   ngOnInit(): void {
-    this.lineas = filasDeFactura(this.recaudoDto);
+    this.lineas = filasDeFactura(this.recaudoDto, true);
   }
 }

@@ -52,5 +52,8 @@ it.each([
     telefonoCliente: ' 3001234567',
     direccionCliente: '*',
   };
-  expect(llenarCampos(campos, cliente)[0].valor).toBe(esperado);
+  const llenos = llenarCampos(campos, cliente);
+  expect(llenos[0].valor).toBe(esperado);
+  const enviado = nameInput === 'TELEFONO' ? Number(esperado) : esperado;
+  expect(datosDe(llenos)[0].valor).toBe(enviado);
 });

@@ -13,6 +13,8 @@ interface OpcionDato {
 export interface CampoDato {
   name: string;
   valor: string;
+  /** The telephone that was filled in: unless it is changed, it goes out as this number. */
+  telefono?: number;
   required: boolean;
   descripcion: string;
   placeholder: string;
@@ -77,21 +79,22 @@ function cumple(patron: string): Regla {
 
 /** Puts what the back end knows of a customer into the fields that ask for it. */
 export function llenarCampos(campos: readonly CampoDato[], cliente: ClienteRecaudo): CampoDato[] {
+  const telefono = soloDigitos(cliente.telefonoCliente);
   const datos = [
     ['nombre', siHay(cliente.nombreCliente).replace(/\s+/g, ' ').trim()],
-    ['telefono', soloDigitos(cliente.telefonoCliente)],
+    ['telefono', telefono],
     ['direccion', siHay(cliente.direccionCliente).trim()],
   ];
   return campos.map((campo) => {
     const dato = datos.filter(([palabra]) => campo.name.toLowerCase().includes(palabra)).at(-1);
-    return dato ? { ...campo, valor: dato[1] } : campo;
+    return dato ? { ...campo, valor: dato[1], telefono: Number(telefono) } : campo;
   });
 }
 
 export function datosDe(campos: readonly CampoDato[]): DatoAdicional[] {
-  return campos.map(({ descripcion, valor, placeholder }) => ({
+  return campos.map(({ descripcion, valor, telefono, placeholder }) => ({
     descripcion,
-    valor,
+    valor: valor === String(telefono) ? telefono! : valor,
     placeholder: placeholder.replace(OBLIGATORIO, ''),
   }));
 }

@@ -1,10 +1,11 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
-import { CODIGO_DE_ENVIO } from 'src/components/paso-codigo/paso-codigo';
+import { CODIGO_DE_ENVIO, OpcionesCodigo } from 'src/components/paso-codigo/paso-codigo';
 import { ResumenComponent } from 'src/components/resumen/resumen';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { monedaConComas } from 'src/services/formatos';
 import { ResumenConMedio } from 'src/services/recargas/resumen-con-medio';
 import { Fila } from 'src/services/recibo';
+import { Saldo } from 'src/services/saldo';
 import {
   ObjTransferencias,
   precioTransferencia,
@@ -20,8 +21,11 @@ import { Ventas } from 'src/services/ventas';
   imports: [ResumenComponent],
   template: `
     <kx-resumen
-      titulo="Transferencias"
+      conMenu
+      imagen="assets/imgs/logo_quenda.png"
+      encabezado="Transferencias"
       boton="Verificar"
+      [titulo]="titulo"
       [lineas]="lineas"
       [codigo]="codigo"
       (aceptar)="funVerificar()"
@@ -40,7 +44,12 @@ export class ResumenTransferenciasPage
   @Input() objTransferencias!: ObjTransferencias;
 
   lineas: Fila[] = [];
-  readonly codigo = { ...CODIGO_DE_ENVIO, tipoRegistro: constantesProviders.TRANSFERENCIA };
+  readonly titulo = `Saldo: ${monedaConComas(inject(Saldo).disponible) || '$'}`;
+  readonly codigo: OpcionesCodigo = {
+    ...CODIGO_DE_ENVIO,
+    tipoRegistro: constantesProviders.TRANSFERENCIA,
+    minimo: 4,
+  };
 
   ngOnInit(): void {
     if (this.datosR) this.objTransferencias = this.datosR;

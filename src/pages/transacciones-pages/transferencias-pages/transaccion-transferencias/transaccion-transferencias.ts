@@ -4,7 +4,7 @@ import { FORMULARIO } from 'src/components/formulario/formulario';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { aPesos, formatearSaldo } from 'src/services/formatos';
 import { DatosConfiguracion, ObjTransaccion } from 'src/services/giros/camino-remitente';
-import { ADVERTENCIA } from 'src/services/giros/costo-giro';
+import { ADVERTENCIA, SIN_MEDIO_PAGO } from 'src/services/giros/costo-giro';
 import { Cotizacion } from 'src/services/giros/cotizacion';
 import { Declaraciones } from 'src/services/giros/declaraciones';
 import { BeneficiarioTransferencia } from 'src/services/giros/transferencias';
@@ -34,6 +34,7 @@ export class TransaccionTransferenciasPage extends PaginaBase implements OnInit 
   @Input() agenciaQuenda?: AgenciaQuenda;
   @Input() datosBeneficiario?: BeneficiarioTransferencia;
 
+  readonly sinMedioPago = SIN_MEDIO_PAGO;
   modo!: ModoEnvio;
   valorTransferencia = '';
   readonly cotizacion = new Cotizacion<Costo>((valor) => this.modo.cotizar(this.envio(''), valor));
@@ -63,7 +64,7 @@ export class TransaccionTransferenciasPage extends PaginaBase implements OnInit 
       if (fallo instanceof ValorRechazado) {
         this.cambiaValor('');
         this.advertir(fallo.message);
-      } else this.mostrarFallo(fallo);
+      } else this.mostrarFallo(fallo, { aviso: 'error' });
     }
   }
 
