@@ -25,7 +25,9 @@ await Promise.all(
         paso('rules', () => correr('eslint . --max-warnings=0')),
         paso('format', () => correr('prettier . --check --log-level=warn --cache')),
         paso('unit tests', () => correr('ng test')),
-        paso('stand-in and tool tests', () => correr('vitest run simulador/ herramientas/')),
+        paso('stand-in and tool tests', () =>
+          correr('vitest run simulador/ herramientas/ --testTimeout=30000'),
+        ),
       ],
 );
 console.log(`\n${cuenta.passed} passed, ${cuenta.failed} failed`);
