@@ -40,4 +40,14 @@ export class Cargando {
     const i = this.indicadores.indexOf(indicador);
     if (i >= 0) this.indicadores.splice(i, 1);
   }
+
+  /** For a step of several requests, or of none that covers the page by itself. */
+  async mientras<T>(paso: () => Promise<T>): Promise<T> {
+    const indicador = this.mostrar(PETICION_EN_CURSO);
+    try {
+      return await paso();
+    } finally {
+      this.ocultar(indicador);
+    }
+  }
 }

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { anotarCobro, Cobro, cobros } from 'src/nucleo/cobros';
-import { Cargando, PETICION_EN_CURSO } from 'src/plataforma/cargando';
+import { Cargando } from 'src/plataforma/cargando';
 import { Pilas } from 'src/plataforma/navegacion';
 import { unirTextos } from './formatos';
 import { FalloLugar, GeorreferenciacionProvider } from './georreferenciacion';
@@ -85,12 +85,7 @@ export class Ventas {
     this.cerradas.add(pagina);
     // Its requests don't cover the screen for sure: an older one's answer uncovers it, and
     // a customer who then goes back could buy the same again.
-    const indicador = this.cargando.mostrar(PETICION_EN_CURSO);
-    try {
-      await this.recorrer(pagina, camino, solicitud);
-    } finally {
-      this.cargando.ocultar(indicador);
-    }
+    await this.cargando.mientras(() => this.recorrer(pagina, camino, solicitud));
   }
 
   private async recorrer<S, R extends Partial<RespuestaVenta>>(

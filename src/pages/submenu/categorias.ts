@@ -2,7 +2,7 @@
 import { inject, Injectable, Type } from '@angular/core';
 import { conIconosDelLugar, sinCobrarGiros } from 'src/components/opciones-nav/filtros';
 import { contex } from 'src/nucleo/contex';
-import { Cargando, PETICION_EN_CURSO } from 'src/plataforma/cargando';
+import { Cargando } from 'src/plataforma/cargando';
 import { Parametros } from 'src/plataforma/vistas';
 import { OpcionesAyuda } from 'src/services/alerta';
 import { guardarIds } from 'src/services/aperturas';
@@ -46,18 +46,15 @@ class Giros implements Categoria {
     return terminos;
   }
 
-  async seguir(menu: SubmenuPage): Promise<void> {
-    const indicador = this.cargando.mostrar(PETICION_EN_CURSO);
-    try {
+  seguir(menu: SubmenuPage): Promise<void> {
+    return this.cargando.mientras(async () => {
       const camino = await this.aperturaGiros.abrir(menu, {
         operacion: (lugar) => this.transaccionesGiros.funAbrirPantallaGiros(lugar),
         quien: 'submenu',
         rechazada: { alCerrar: () => menu.navCtrl.pop() },
       });
       if (camino) this.aperturaGiros.seguir(menu, camino);
-    } finally {
-      this.cargando.ocultar(indicador);
-    }
+    });
   }
 
   private async revisarTerminos(menu: SubmenuPage): Promise<boolean> {

@@ -16,7 +16,7 @@ import { FORMULARIO } from 'src/components/formulario/formulario';
 import { LaminaDirective, LaminasComponent } from 'src/components/laminas/laminas';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { contex } from 'src/nucleo/contex';
-import { Cargando, PETICION_EN_CURSO } from 'src/plataforma/cargando';
+import { Cargando } from 'src/plataforma/cargando';
 import { FechasProvider } from 'src/services/fechas';
 import { Eslabon } from 'src/services/formularios/cascada';
 import { PaginaBase } from 'src/services/pagina-base';
@@ -231,13 +231,7 @@ export class DatosSolicitantePage extends PaginaBase implements OnInit {
 
   /** A complaint isn't filed without files that are still on their way. */
   private async esperarAdjuntos(): Promise<boolean> {
-    if (!this.adjuntos.subiendo) return true;
-    const indicador = this.cargando.mostrar(PETICION_EN_CURSO);
-    try {
-      return await this.adjuntos.llegaron();
-    } finally {
-      this.cargando.ocultar(indicador);
-    }
+    return !this.adjuntos.subiendo || this.cargando.mientras(() => this.adjuntos.llegaron());
   }
 
   private async crear(solicitud: SolicitudPqrs) {

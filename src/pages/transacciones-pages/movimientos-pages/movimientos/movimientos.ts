@@ -4,7 +4,7 @@ import { FORMULARIO } from 'src/components/formulario/formulario';
 import { Columna, ListaRegistrosComponent } from 'src/components/lista-registros/lista-registros';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { RangoFechasComponent } from 'src/components/rango-fechas/rango-fechas';
-import { Cargando, PETICION_EN_CURSO } from 'src/plataforma/cargando';
+import { Cargando } from 'src/plataforma/cargando';
 import { ApuestasProvider } from 'src/services/apuestas/apuestas';
 import { diaActual } from 'src/services/fechas';
 import { unirTextos } from 'src/services/formatos';
@@ -94,7 +94,7 @@ export class MovimientosPage extends PaginaBase implements OnInit {
             fechaFin: this.rango.fin + this.hora,
           });
         const info = this.cargarInfo();
-        if (valor !== '1') await this.esperar(info);
+        if (valor !== '1') await this.cargando.mientras(() => info);
         this.titulo = titulo;
         this.listaMovimientos = filtrarMovimientos(
           listadoMovimientos,
@@ -110,7 +110,7 @@ export class MovimientosPage extends PaginaBase implements OnInit {
   funConsultarDetalle(movimiento: Movimiento): void {
     const { transactionId: transaccionId, productoId, subproductoId } = movimiento;
     void this.paso(async () => {
-      await this.esperar(this.cargarInfo());
+      await this.cargando.mientras(() => this.cargarInfo());
       if (this.fondoDesac(movimiento)) return;
       const { detalleTransaccion: detalle = [] } =
         await this.transaccionesMovimientos.funConsultarDetalle({
@@ -145,11 +145,5 @@ export class MovimientosPage extends PaginaBase implements OnInit {
       this.infoDe = porTransaccion(listadoInfoMovimientos, (info) => info.transaccionTercero);
     };
     return (this.cargaInfo ??= this.intentar(cargar, { sinValidar: true }));
-  }
-
-  private async esperar(carga: Promise<void>): Promise<void> {
-    const indicador = this.cargando.mostrar(PETICION_EN_CURSO);
-    await carga;
-    this.cargando.ocultar(indicador);
   }
 }
