@@ -54,7 +54,6 @@ export class InicioPage extends PaginaBase implements OnInit {
   opcionesNav?: OpcionNav[];
   sinOpciones = false;
   private enVista = false;
-  private preguntando = false;
 
   constructor() {
     super();
@@ -87,10 +86,8 @@ export class InicioPage extends PaginaBase implements OnInit {
 
   /** Who was in his bank's app is back: he may have approved a payment there. */
   async verPagos(): Promise<void> {
-    if (this.preguntando || !this.enVista || document.hidden) return;
-    this.preguntando = true;
-    const resumen = await this.pagoPorVer.novedad();
-    this.preguntando = false;
+    if (!this.enVista || document.hidden) return;
+    const resumen = await this.unaVez(() => this.pagoPorVer.novedad());
     if (resumen) void this.navCtrl.push(resumen);
   }
 
