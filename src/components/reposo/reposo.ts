@@ -26,7 +26,7 @@ export class ReposoComponent implements OnInit {
     this.espera.onfinish = () => (this.capa.hidden = true);
     // A slow phone takes its time to draw it.
     const pagina = this.capa.closest('.ion-page');
-    pagina?.addEventListener('ionViewDidEnter', () => this.espera.play(), { once: true });
+    pagina?.addEventListener('ionViewDidEnter', () => this.empezar(), { once: true });
   }
 
   protected empezar(): void {
