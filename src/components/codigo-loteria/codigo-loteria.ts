@@ -32,7 +32,13 @@ export class ModuloCodigoLoteriaComponent extends PaginaBase implements OnInit {
   ngOnInit(): void {
     // Where nothing is sold yet, the customer asks for the first code too.
     const conEnvio = !!this.loteriaDto;
-    this.opciones = { ...CODIGO_DE_ENVIO, tipoRegistro: 'LOT', texto: 121, conEnvio };
+    this.opciones = {
+      ...CODIGO_DE_ENVIO,
+      tipoRegistro: 'LOT',
+      texto: 121,
+      conEnvio,
+      exigeCompleto: true,
+    };
   }
 
   funConfirmarCodigoVerificacion(): void {

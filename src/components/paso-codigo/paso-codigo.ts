@@ -42,7 +42,6 @@ export const CODIGO_DE_ENVIO: Omit<OpcionesCodigo, 'tipoRegistro'> = {
   texto: 122,
   enUnCampo: true,
   conEnvio: true,
-  exigeCompleto: true,
   deUnUso: true,
   rechazado: {},
   caducado: {

@@ -44,7 +44,6 @@ export class ResumenGiroPage extends ResumenConMedio<GiroEnvioDto> implements On
     tipoRegistro: constantesProviders.GIRO,
     enlace: '¡Pide otro código de verificación!',
     // The back end alone judges what was typed.
-    exigeCompleto: false,
     minimo: 1,
   };
 
