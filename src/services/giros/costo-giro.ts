@@ -1,4 +1,5 @@
 import { constantesProviders } from 'src/nucleo/constantes';
+import { esPrecio } from 'src/services/precio';
 import { AjustesDOF, Concepto, GiroEnvioDto, siNo } from './giro';
 import { lugarDelGiro, selloAgencia, sumaConceptos } from './solicitud-giro';
 import { RespuestaConceptos, SolicitudConceptos } from './valor-giro';
@@ -60,7 +61,7 @@ export function solicitudConceptos(
  */
 export function leerCosto(valor: number, respuesta: RespuestaConceptos): CostoGiro {
   const { listaConceptos: conceptos = [], dof } = respuesta;
-  const conValor = conceptos.every((concepto) => concepto.valor != null);
+  const conValor = conceptos.every((concepto) => esPrecio(concepto.valor));
   if (conceptos.length < 3 || !conValor || !conceptoGiro(conceptos)) {
     throw new Error(`The answer does not tell the price of ${valor}`);
   }

@@ -1,3 +1,4 @@
+import { precioDe } from 'src/services/precio';
 import { ConceptoRetiro } from 'src/services/retiros/giro-retira';
 
 export interface CostoRetiro {
@@ -11,11 +12,9 @@ export interface CostoRetiro {
  * Without any, or without the value of one, nobody knows the price.
  */
 export function costoDelRetiro(valor: number, conceptos: ConceptoRetiro[] = []): CostoRetiro {
+  if (!conceptos.length) throw new Error(`The answer does not tell the price of ${valor}`);
   const costo = conceptos
     .slice(1)
-    .reduce((suma, concepto) => suma + Math.trunc(Number(concepto.valor ?? NaN)), 0);
-  if (!conceptos.length || Number.isNaN(costo)) {
-    throw new Error(`The answer does not tell the price of ${valor}`);
-  }
+    .reduce((suma, cargo) => suma + Math.trunc(Number(precioDe(cargo.valor))), 0);
   return { costo, total: valor + costo, conceptos };
 }
