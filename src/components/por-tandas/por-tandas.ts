@@ -1,4 +1,4 @@
-import { Component, Input } from '@angular/core';
+import { Component, Input, OnChanges } from '@angular/core';
 import { IonInfiniteScroll } from '@ionic/angular/ion-infinite-scroll';
 
 /** More than a screen holds, and drawn at once on a cheap phone. */
@@ -27,20 +27,16 @@ const TANDA = 50;
   styles: 'ion-infinite-scroll { height: 1px; }',
   host: { class: 'oculto' },
 })
-export class PorTandasComponent<T> {
-  private todos: readonly T[] = [];
+export class PorTandasComponent<T> implements OnChanges {
+  @Input({ required: true }) lista!: readonly T[];
   vistos: readonly T[] = [];
 
-  @Input({ required: true }) set lista(lista: readonly T[]) {
-    this.todos = lista;
-    this.vistos = lista.slice(0, TANDA);
-  }
-  get lista(): readonly T[] {
-    return this.todos;
+  ngOnChanges(): void {
+    this.vistos = this.lista.slice(0, TANDA);
   }
 
   mostrarMas({ target }: Event): void {
-    this.vistos = this.todos.slice(0, this.vistos.length + TANDA);
+    this.vistos = this.lista.slice(0, this.vistos.length + TANDA);
     void (target as HTMLIonInfiniteScrollElement).complete();
   }
 }
