@@ -85,6 +85,7 @@ export function retomarSesion(): void {
   cobros.olvidarViejos();
   recibirRespuesta();
   if (sessionStorage.getItem(FICHA)) retomar(sessionStorage.getItem(REGISTRO));
+  // A page that is closed is told last of all that it is out of sight.
   let ida = false;
   const guardar = (cerrada: boolean) => {
     if (ida || !sessionStorage.getItem(FICHA)) return;
