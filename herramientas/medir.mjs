@@ -8,8 +8,8 @@ import { readFileSync } from 'node:fs';
 import {
   APP_DEMO,
   buscarChromium,
+  CONSTRUIR_SIMULADOR,
   construirDemo,
-  construirSimulador,
   correr,
   preparar,
   prepararChromium,
@@ -75,7 +75,7 @@ await preparar();
 await prepararChromium();
 for (const { bien, salida } of [
   await construirDemo(),
-  await construirSimulador(),
+  await correr(CONSTRUIR_SIMULADOR),
   await correr(
     'esbuild src/plataforma/trama.ts --bundle --format=iife --global-name=trama --outfile=dist/trama.js',
   ),
