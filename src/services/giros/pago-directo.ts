@@ -40,7 +40,7 @@ export class PagoDirecto {
     };
   }
 
-  /** Leads to the gateway. What was declared is told before, and the giro itself waits in the session. */
+  /** Leads to the gateway. What was declared is told before, and the giro waits beside its payment. */
   async pagar(pagina: PaginaBase, giro: EnviarGiroDto, pago: PagoDirectoGiros): Promise<void> {
     const ip = await ipDelCliente(pagina);
     if (!ip) return;
