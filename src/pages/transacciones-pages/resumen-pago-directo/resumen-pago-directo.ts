@@ -1,7 +1,8 @@
 import { Component, inject, Injector, OnInit } from '@angular/core';
 import ajustes from 'ajustes';
 import { PaginaComponent } from 'src/components/pagina/pagina';
-import { dejarPago, pagoEnCurso, pagos } from 'src/nucleo/pagos';
+import { salirDelResumen } from 'src/components/toolbar-back/salir-del-resumen';
+import { pagoEnCurso, pagos } from 'src/nucleo/pagos';
 import { Eventos } from 'src/plataforma/eventos';
 import { aSolas } from 'src/plataforma/turnos';
 import { formatearSaldo, unirTextos } from 'src/services/formatos';
@@ -82,8 +83,7 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
       textoBotonCancel: 'Continuar',
     });
     if (otraVez) return this.consultar();
-    dejarPago();
-    void this.navCtrl.setRoot('InicioPage');
+    salirDelResumen(this.navCtrl);
   }
 
   private async avisarRechazo(): Promise<void> {
