@@ -14,7 +14,7 @@ import { Parametros } from 'src/plataforma/vistas';
 import { AlertaProvider } from 'src/services/alerta';
 import { DondeEstamosProvider } from 'src/services/consultas/donde-estamos';
 import { capitalizar } from 'src/services/formatos';
-import { PagoPorVer } from 'src/services/giros/pago-por-ver';
+import { advertencias } from 'src/services/giros/advertencias';
 
 /**
  * The account menu of a logged-in customer. Only the button in a page's header opens it, so that
@@ -28,7 +28,6 @@ import { PagoPorVer } from 'src/services/giros/pago-por-ver';
 export class MenuPrincipalComponent {
   private readonly alertaProvider = inject(AlertaProvider);
   private readonly dondeEstamosProvider = inject(DondeEstamosProvider);
-  private readonly pagoPorVer = inject(PagoPorVer);
   private readonly pilas = inject(Pilas);
   @Output() readonly cerrarSesion = new EventEmitter<void>();
   @ViewChild(IonMenu) private menu!: IonMenu;
@@ -100,10 +99,10 @@ export class MenuPrincipalComponent {
 
   async funIrACerrarSesion(): Promise<void> {
     this.showSubmenuPerfilUsuario = false;
-    const advertencias = this.pagoPorVer.advertencias().map((texto) => `<p>${texto}</p>`);
+    const parrafos = advertencias().map((texto) => `<p>${texto}</p>`);
     const cerrar = await this.alertaProvider.confirmacion({
       titulo: 'Confirmación',
-      mensaje: `${advertencias.join('')}¿Estás seguro de cerrar la sesión?`,
+      mensaje: `${parrafos.join('')}¿Estás seguro de cerrar la sesión?`,
       textoBotonOk: 'Sí',
       textoBotonCancel: 'No',
     });

@@ -1,11 +1,8 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { Pago, pagos, retomarPago } from 'src/nucleo/pagos';
-import { formatearSaldo, unirTextos } from 'src/services/formatos';
 import { PagoGlic } from 'src/services/pasarelas/pago-glic';
 import { resumenDelPago } from 'src/services/pasarelas/pasarelas';
-import { comoTexto } from 'src/services/textos-html';
 import { estadoDelCobro, pasarelaDelGiro } from './giro-pagado';
-import { EnviarGiroDto } from './solicitud-giro';
 
 /** The payments that the customer has left behind, be it in an earlier session. */
 @Injectable({ providedIn: 'root' })
@@ -23,20 +20,6 @@ export class PagoPorVer {
       return resumenDelPago();
     }
     return undefined;
-  }
-
-  /** What will never happen once the customer has closed the session. */
-  advertencias(): string[] {
-    return pagos.suyos().flatMap(({ id, datosGiros, publicKey }) => {
-      if (datosGiros) {
-        const { giro, beneficiario } = datosGiros as EnviarGiroDto;
-        const para = comoTexto(unirTextos(beneficiario.nombres, beneficiario.primerApellido));
-        return `Tu giro de ${formatearSaldo(giro.valorSinConcepto)} a ${para} espera su pago #${id}. Si cierras la sesión, no se enviará.`;
-      }
-      return publicKey
-        ? `Tu recarga espera su pago #${id}. Si cierras la sesión, no se acreditará.`
-        : [];
-    });
   }
 
   private async hayNoticia(pago: Pago): Promise<boolean> {
