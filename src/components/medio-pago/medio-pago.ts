@@ -2,12 +2,12 @@ import { Component, inject, Input, OnInit } from '@angular/core';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { write } from 'src/nucleo/contex';
 import { OpcionesAlerta } from 'src/services/alerta';
+import { PaginaBase } from 'src/services/pagina-base';
 import {
   MedioPago,
   SALDO_BILLETERA,
   TransaccionesPasarelas,
 } from 'src/services/pasarelas/transacciones-pasarelas';
-import { PaginaBase } from 'src/services/pagina-base';
 import { Saldo } from 'src/services/saldo';
 
 /** The payment means that the customer may use; the first one is chosen unless another is tapped. */

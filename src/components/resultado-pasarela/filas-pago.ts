@@ -1,5 +1,5 @@
-import { TransaccionPasarela } from 'src/services/pasarelas/transacciones-pasarelas';
 import { unirTextos } from 'src/services/formatos';
+import { TransaccionPasarela } from 'src/services/pasarelas/transacciones-pasarelas';
 import { Fila } from 'src/services/recibo';
 
 /** What a gateway may tell of a payment, in the order of the receipts. */

@@ -1,8 +1,8 @@
 import { Component, EventEmitter, inject, Input, Output } from '@angular/core';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
 import { ToolbarBackComponent } from 'src/components/toolbar-back/toolbar-back';
-import { RecargaSaldo } from 'src/services/pasarelas/recarga-saldo';
 import { PaginaBase } from 'src/services/pagina-base';
+import { RecargaSaldo } from 'src/services/pasarelas/recarga-saldo';
 import { Saldo } from 'src/services/saldo';
 
 /** The page header with the wallet's balance and the way to top it up. */

@@ -3,9 +3,9 @@ import { inject, Injectable, Injector } from '@angular/core';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { Id } from 'src/nucleo/contex';
 import { Pago } from 'src/nucleo/pagos';
+import { OpcionesPeticion } from 'src/services/http-service';
 import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
 import { WompiService } from 'src/services/pasarelas/wompi';
-import { OpcionesPeticion } from 'src/services/http-service';
 import { EnviarGiroDto } from './solicitud-giro';
 
 /** Only an approved payment lets its giro go; one that isn't known may still come through. */

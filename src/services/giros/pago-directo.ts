@@ -1,13 +1,13 @@
 import { inject, Injectable } from '@angular/core';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { contex } from 'src/nucleo/contex';
+import type { PaginaBase } from 'src/services/pagina-base';
 import { AperturaPasarela, avisoPagoPendiente } from 'src/services/pasarelas/apertura-pasarela';
 import { Consentimientos } from 'src/services/pasarelas/consentimiento';
 import { ipDelCliente } from 'src/services/pasarelas/ip-cliente';
 import { PagoP2p } from 'src/services/pasarelas/pago-p2p';
 import { PagoPorWompi } from 'src/services/pasarelas/pago-wompi';
 import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
-import type { PaginaBase } from 'src/services/pagina-base';
 import { PagoDirectoGiros } from 'src/services/reconocimiento-facial/caminos';
 import { EnviarGiroDto, informacionPendiente, MEDIO_PASARELA } from './solicitud-giro';
 import { TransferenciasProvider } from './transferencias';

@@ -1,8 +1,8 @@
 import { Directive, inject, Input } from '@angular/core';
 import { RegistroPaginas } from 'src/plataforma/paginas';
 import { ClasePagina } from 'src/plataforma/vistas';
-import { SALDO_BILLETERA } from 'src/services/pasarelas/transacciones-pasarelas';
 import { PaginaBase } from 'src/services/pagina-base';
+import { SALDO_BILLETERA } from 'src/services/pasarelas/transacciones-pasarelas';
 
 /**
  * The summary of something that the wallet pays, perhaps after a gateway has loaded its price

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
+import type { PaginaBase } from 'src/services/pagina-base';
 import { RecargaSaldo } from 'src/services/pasarelas/recarga-saldo';
 import { SALDO_BILLETERA } from 'src/services/pasarelas/transacciones-pasarelas';
-import type { PaginaBase } from 'src/services/pagina-base';
 import { Saldo } from 'src/services/saldo';
 
 /** Told when there is no means to choose, and when the one chosen doesn't pay for this. */

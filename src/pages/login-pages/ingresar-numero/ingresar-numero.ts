@@ -6,14 +6,14 @@ import { InfoDevComponent } from 'src/components/info-dev/info-dev';
 import { IngresoComponent } from 'src/components/ingreso/ingreso';
 import { conexiones } from 'src/nucleo/conexiones';
 import { write } from 'src/nucleo/contex';
-import { haySesion, olvidarSesion } from 'src/nucleo/sesion';
 import { estaPagando, volverDePagar } from 'src/nucleo/pagos';
+import { haySesion, olvidarSesion } from 'src/nucleo/sesion';
 import { identificadorDispositivo } from 'src/plataforma/dispositivo';
 import { hayPuente } from 'src/plataforma/telefono';
-import { resumenDelPago } from 'src/services/pasarelas/pasarelas';
 import { Ingreso } from 'src/services/login/ingreso';
 import { LoginProvider } from 'src/services/login/login';
 import { PaginaBase } from 'src/services/pagina-base';
+import { resumenDelPago } from 'src/services/pasarelas/pasarelas';
 import { dispositivoActual } from 'src/services/registros';
 
 const ESPERA_CARGA = 5000;

@@ -5,14 +5,14 @@ import { TerminosPagoComponent } from 'src/components/terminos-pago/terminos-pag
 import { contex, Id } from 'src/nucleo/contex';
 import { ipPublica } from 'src/plataforma/ip-publica';
 import { AgenciasCiudadeProvider, eleccionCiudad } from 'src/services/agencias-ciudade';
+import { aPesos, formatearNumeroMoneda } from 'src/services/formatos';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
 import { datosDeCompra } from 'src/services/pasarelas/compra';
 import { Consentimientos } from 'src/services/pasarelas/consentimiento';
 import { PASARELAS } from 'src/services/pasarelas/pasarelas';
 import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
 import { VisitaPasarela } from 'src/services/pasarelas/visita-pasarela';
-import { aPesos, formatearNumeroMoneda } from 'src/services/formatos';
-import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
-import { PaginaBase } from 'src/services/pagina-base';
 import { Saldo } from 'src/services/saldo';
 
 const MINIMO = 1000;

@@ -2,8 +2,8 @@ import { Component, inject } from '@angular/core';
 import { MenuOpcionesComponent, OpcionMenu } from 'src/components/menu-opciones/menu-opciones';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { Aperturas } from 'src/services/aperturas';
-import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
 import { PaginaBase } from 'src/services/pagina-base';
+import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
 import { Saldo } from 'src/services/saldo';
 
 /** Where a customer tops the wallet up, or looks at the last times. */

@@ -5,6 +5,8 @@ import {
   RecargaPasarelaComponent,
 } from 'src/components/recarga-pasarela/recarga-pasarela';
 import { constantesProviders } from 'src/nucleo/constantes';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
 import { AperturaPasarela, conIds } from 'src/services/pasarelas/apertura-pasarela';
 import { FORMAS_GLIC } from 'src/services/pasarelas/formulario-glic';
 import { PagoGlic } from 'src/services/pasarelas/pago-glic';
@@ -16,8 +18,6 @@ import {
   RespuestaPasarelaHibrida,
   TransaccionesPasarelas,
 } from 'src/services/pasarelas/transacciones-pasarelas';
-import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
-import { PaginaBase } from 'src/services/pagina-base';
 import { enlacesDe } from './enlaces';
 
 type Medio = RespuestaPasarelaHibrida['mediosPago'][number];

@@ -4,6 +4,7 @@ import {
   Recarga,
   RecargaPasarelaComponent,
 } from 'src/components/recarga-pasarela/recarga-pasarela';
+import type { PaginaBase } from 'src/services/pagina-base';
 import { AperturaPasarela } from 'src/services/pasarelas/apertura-pasarela';
 import { datosDeCompra } from 'src/services/pasarelas/compra';
 import { PASARELAS } from 'src/services/pasarelas/pasarelas';
@@ -11,7 +12,6 @@ import {
   CompraPinPasarelaDto,
   TransaccionesPasarelas,
 } from 'src/services/pasarelas/transacciones-pasarelas';
-import type { PaginaBase } from 'src/services/pagina-base';
 
 const AUTORIZACION =
   'Cualquier persona que realice una compra en el sitio Quenda Rozaz, actuando libre y voluntariamente, autoriza a Quenda, a través del proveedor de servicios PayU, para que consulte y solicite información del comportamiento crediticio, financiero, comercial y de servicios a terceros';

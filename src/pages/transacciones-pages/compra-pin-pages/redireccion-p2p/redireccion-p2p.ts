@@ -4,8 +4,8 @@ import { constantesProviders } from 'src/nucleo/constantes';
 import { Id } from 'src/nucleo/contex';
 import { empezarPago } from 'src/nucleo/pagos';
 import { Cargando } from 'src/plataforma/cargando';
-import { PASARELAS } from 'src/services/pasarelas/pasarelas';
 import { PaginaBase } from 'src/services/pagina-base';
+import { PASARELAS } from 'src/services/pasarelas/pasarelas';
 
 /** Shows PlacetoPay's page inside the app until it leads back. */
 @Component({

@@ -1,6 +1,7 @@
 import { Component, inject, Input } from '@angular/core';
 import { ReglasTexto } from 'src/components/campo-texto/clases-texto';
 import { FORMULARIO } from 'src/components/formulario/formulario';
+import { PaginaBase } from 'src/services/pagina-base';
 import {
   CompraPinPasarelaDto,
   PantallaPagoPayu,
@@ -8,7 +9,6 @@ import {
   TransaccionesPasarelas,
 } from 'src/services/pasarelas/transacciones-pasarelas';
 import { VisitaPasarela } from 'src/services/pasarelas/visita-pasarela';
-import { PaginaBase } from 'src/services/pagina-base';
 
 /** Whose bank account pays a top-up through PayU; it need not be the customer's. */
 @Component({

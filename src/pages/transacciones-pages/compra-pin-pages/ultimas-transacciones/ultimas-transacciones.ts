@@ -1,12 +1,12 @@
 import { Component, inject, OnInit } from '@angular/core';
 import { Columna, ListaRegistrosComponent } from 'src/components/lista-registros/lista-registros';
 import { PaginaComponent } from 'src/components/pagina/pagina';
+import { monedaConComas, unirTextos } from 'src/services/formatos';
+import { PaginaBase } from 'src/services/pagina-base';
 import {
   TransaccionCompraPin,
   TransaccionesPasarelas,
 } from 'src/services/pasarelas/transacciones-pasarelas';
-import { monedaConComas, unirTextos } from 'src/services/formatos';
-import { PaginaBase } from 'src/services/pagina-base';
 
 /** The last top-ups through a gateway. */
 @Component({

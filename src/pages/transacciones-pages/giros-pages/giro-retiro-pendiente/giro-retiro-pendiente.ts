@@ -5,9 +5,9 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { ToolbarRecargaSaldoComponent } from 'src/components/toolbar-recarga-saldo/toolbar-recarga-saldo';
 import { DondeEstamosProvider } from 'src/services/consultas/donde-estamos';
 import { formatearSaldo } from 'src/services/formatos';
-import { GiroRetira } from 'src/services/retiros/giro-retira';
 import { PaginaBase } from 'src/services/pagina-base';
 import { AgenciaRetiro } from 'src/services/retiros/agencia-retiro';
+import { GiroRetira } from 'src/services/retiros/giro-retira';
 import { Ventas } from 'src/services/ventas';
 
 const MENU = 'ModuloOpcionesNavComponent';
