@@ -9,7 +9,8 @@ import { estadoDelCobro, pasarelaDelGiro } from './giro-pagado';
 export class PagoPorVer {
   private readonly injector = inject(Injector);
   private readonly pagoGlic = inject(PagoGlic);
-  private readonly desde = Date.now();
+  /** When the app was opened. */
+  private readonly desde = Date.now() - performance.now();
 
   /** The page that tells what has become of the first one of which there is news. */
   async novedad(): Promise<string | undefined> {
@@ -29,7 +30,7 @@ export class PagoPorVer {
       return !!procesado || estadoDelCobro(estado) !== 'pendiente';
     }
     if (await this.pagoGlic.notificar(pago)) return true;
-    // Whoever began it after this start is still paying, in another window.
+    // Whoever began it later is still paying, in another window.
     return !pago.visto && pago.cuando < this.desde;
   }
 }

@@ -144,6 +144,8 @@ export class MovimientosPage extends PaginaBase implements OnInit {
       this.listInfoMovimientos = listadoInfoMovimientos;
       this.infoDe = porTransaccion(listadoInfoMovimientos, (info) => info.transaccionTercero);
     };
-    return (this.cargaInfo ??= this.intentar(cargar, { sinValidar: true }));
+    // One whose answer was lost is asked for again with the next tap.
+    const enSeguida = () => (this.cargaInfo = undefined);
+    return (this.cargaInfo ??= this.intentar(cargar, { sinValidar: true, enSeguida }));
   }
 }
