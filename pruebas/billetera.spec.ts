@@ -56,8 +56,14 @@ prueba('a transfer is made once, and its receipt can be sent again', async ({ pa
   await expect(page.getByText('$163.500')).toBeVisible();
 
   await boton(page, 'Movimientos').click();
+  const detalle = page.getByRole('heading', { name: 'Detalle Movimientos' });
+  for (const salir of [() => page.keyboard.press('Escape'), () => page.goBack()]) {
+    await boton(page, 'TRANSFERENCIA - Enviada').click();
+    await expect(detalle).toBeFocused();
+    await salir();
+    await expect(detalle).toHaveCount(0);
+  }
   await boton(page, 'TRANSFERENCIA - Enviada').click();
-  await expect(page.getByRole('heading', { name: 'Detalle Movimientos' })).toBeFocused();
   await boton(page, 'Reenviar Comprobante').click();
   await responderAviso(page, 'se ha ejecutado correctamente');
   expect(await mundo.peticiones(RUTA)).toHaveLength(2);

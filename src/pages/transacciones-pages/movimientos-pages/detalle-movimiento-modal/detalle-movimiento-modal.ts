@@ -29,6 +29,7 @@ const NUMERO_SEGURIDAD = 2;
   selector: 'page-detalle-movimiento-modal',
   imports: [FilasComponent, IonButton, IonContent, ToolbarBackComponent],
   templateUrl: './detalle-movimiento-modal.html',
+  host: { '(keydown.escape)': 'funGoBack()' },
 })
 export class DetalleMovimientoModalPage extends PaginaBase implements OnInit {
   static readonly necesita = ['datosModal'];

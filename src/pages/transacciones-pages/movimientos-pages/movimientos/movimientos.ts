@@ -131,7 +131,7 @@ export class MovimientosPage extends PaginaBase implements OnInit {
       await this.abrirModalPropio(
         'DetalleMovimientoModalPage',
         { datosModal, datosApuestas },
-        { clase: 'modal-pantalla' },
+        { clase: 'modal-pantalla con-atras' },
       );
     });
   }
