@@ -13,7 +13,7 @@ import { Fila } from 'src/services/recibo';
     @for (linea of conValor; track $index) {
       <p [class.total]="linea.esTotal">
         <b>{{ linea.etiqueta }}</b>
-        <span [class.cifras]="linea.deCifras">
+        <span [class.una-palabra]="linea.unaPalabra">
           @for (valor of linea.valores; track $index) {
             @if (!$first) {
               <br />
@@ -28,13 +28,17 @@ import { Fila } from 'src/services/recibo';
   styles: ':host { display: block; }',
 })
 export class FilasComponent {
-  conValor: (Fila & { valores: readonly (string | number)[]; deCifras: boolean })[] = [];
+  conValor: (Fila & { valores: readonly (string | number)[]; unaPalabra: boolean })[] = [];
 
   @Input({ required: true }) set lineas(lineas: readonly Fila[]) {
     this.conValor = lineas
       .map((linea) => {
         const valores = [linea.valor ?? []].flat();
-        return { ...linea, valores, deCifras: valores.every((valor) => /^\d+$/.test(`${valor}`)) };
+        return {
+          ...linea,
+          valores,
+          unaPalabra: valores.every((valor) => /^\S+$/.test(`${valor}`)),
+        };
       })
       .filter(({ valores }) => valores.length);
   }
