@@ -77,7 +77,8 @@ prueba(
       transactionId: i,
       tipo: `CHANCE - ${i}`,
     }));
-    await mundo.responder({ ruta: ruta('consulta-movimientos'), cuerpo: { listadoMovimientos } });
+    const cuerpo = { listadoMovimientos };
+    await mundo.responder({ ruta: ruta('consulta-movimientos'), cuerpo, veces: 2 });
     const deUnAmigo = { transaccionTercero: '0', usuarioId: '12', terceroApostador: '57' };
     await mundo.responder({
       ruta: ruta('consulta-info-movimientos'),
@@ -95,6 +96,10 @@ prueba(
     expect(await mundo.peticiones(ruta('consultar-detalle-transaccion'))).toHaveLength(0);
     await filas.last().scrollIntoViewIfNeeded();
     await expect(filas).toHaveCount(100);
+    // On a screen where fifty leave nothing to scroll there are more.
+    await page.setViewportSize({ width: 2560, height: 2880 });
+    await boton(page, 'Consultar').click();
+    await expect(filas).toHaveCount(120);
   },
 );
 

@@ -1,13 +1,16 @@
 import { Component, Input, OnChanges } from '@angular/core';
 import { IonInfiniteScroll } from '@ionic/angular/ion-infinite-scroll';
 
-/** More than a screen holds, and drawn at once on a cheap phone. */
-const TANDA = 50;
+/**
+ * Drawn at once on a cheap phone, and more than a window holds, however tall or zoomed out: where
+ * nothing can be scrolled, the rest would never come.
+ */
+const tanda = () => Math.max(50, innerHeight / 15);
 
 /**
- * Stands before a list that may be as long as the country, of which only `vistos` is drawn: fifty
- * entries, and fifty more whenever the customer gets near the end of the page. Who can't see the
- * list hears how many there are in all.
+ * Stands before a list that may be as long as the country, of which only `vistos` is drawn: some
+ * fifty entries, and as many more whenever the customer gets near the end of the page. Who can't
+ * see the list hears how many there are in all.
  *
  *   <kx-por-tandas #tandas [lista]="pines" />
  *   @for (pin of tandas.vistos; track pin) { … }
@@ -32,11 +35,11 @@ export class PorTandasComponent<T> implements OnChanges {
   vistos: readonly T[] = [];
 
   ngOnChanges(): void {
-    this.vistos = this.lista.slice(0, TANDA);
+    this.vistos = this.lista.slice(0, tanda());
   }
 
   mostrarMas({ target }: Event): void {
-    this.vistos = this.lista.slice(0, this.vistos.length + TANDA);
+    this.vistos = this.lista.slice(0, this.vistos.length + tanda());
     void (target as HTMLIonInfiniteScrollElement).complete();
   }
 }
