@@ -62,12 +62,14 @@ it('hides the gaps of an answer, but for the records that go back as they came',
     // The second is the charge.
     listaConceptos: [{ valor: 5000 }, null],
     listadoMensajes: [null, { mensaje: 'Dos' }],
+    detalleTransaccion: [null, { valor: 'Dos' }],
     tercero: { email: null, telefonos: [null, 7] },
   };
   responder(...Array.from({ length: 2 }, () => Response.json(trama(respuesta))));
   const listas = {
     listaConceptos: [{ valor: 5000 }, {}],
     listadoMensajes: [{}, { mensaje: 'Dos' }],
+    detalleTransaccion: [{}, { valor: 'Dos' }],
     tercero: { email: null, telefonos: [7] },
   };
   expect(await http.post('/a', {}, { conNulos: ['tercero'] })).toStrictEqual({

@@ -181,10 +181,10 @@ export class HttpServiceProvider {
 }
 
 /**
- * Lists of texts and of charges, which are known by their place. An empty record holds that of a
- * missing one: the next text would be taken for it, and a price would be too low.
+ * Lists of texts, of charges and of what a movement tells, which are known by their place. An empty
+ * record holds that of a missing one: the next text would be taken for it, and a price would be too low.
  */
-const POR_LUGAR = /mensaje|concepto/i;
+const POR_LUGAR = /mensaje|concepto|detalleTransaccion/i;
 
 function sinNulos(valor: unknown, salvo: OpcionesPeticion['conNulos'] = [], nombre = ''): unknown {
   if (Array.isArray(valor)) {
