@@ -127,6 +127,16 @@ prueba('who turns back before the gateway is there waits no longer', async ({ pa
   await expect(page.getByText(/^hola /i).last()).toBeVisible();
 });
 
+prueba('who pays for what another window has given up is told', async ({ page, mundo }) => {
+  await entrar(page);
+  await irAPagar(page, 'Autorizo a');
+  await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
+  await page.evaluate(() => localStorage.clear());
+  await page.getByRole('link', { name: 'Aprobar' }).click();
+  await responderAviso(page, 'Terminaste este pago en otra ventana');
+  await terminado(page, mundo, 0);
+});
+
 prueba('a reload while the giro goes out sends no other', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');

@@ -48,8 +48,11 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     return !!this.pago?.datosGiros;
   }
 
+  /** What stops the page leaves the payment waiting: the home page asks for it again. */
   ngOnInit(): void {
-    void this.consultar();
+    void this.intentar(() => this.consultar(), {
+      enSeguida: () => salirDelResumen(this.navCtrl),
+    });
   }
 
   private async consultar(): Promise<void> {
