@@ -5,6 +5,8 @@ import {
   campo,
   elegir,
   entrar,
+  escribirNumero,
+  escribirPin,
   expect,
   type MundoDePrueba,
   prueba,
@@ -38,6 +40,12 @@ async function irAPagar(page: Page, consentimiento: string): Promise<void> {
   await page.getByRole('radio', { name: 'PSE y tarjetas' }).click();
   await boton(page, 'Enviar Giro').click();
   await responderAviso(page, consentimiento);
+}
+
+/** Logs in again. What waits is asked at once, maybe before the home page can be seen. */
+async function volver(page: Page): Promise<void> {
+  await escribirNumero(page, '3001234567');
+  await escribirPin(page, '2580');
 }
 
 /** A paid giro that has waited is sent once its customer agrees. */
@@ -90,7 +98,7 @@ prueba(
     await mundo.responder({ ruta: ENVIO, estado: 401 });
     await enviar(page);
     await responderAviso(page, 'Su sesión ha caducado');
-    await entrar(page);
+    await volver(page);
     await enviar(page);
     await responderAviso(page, 'Tu giro para PRÓSPERO ya está disponible.', 'Finalizar');
     await terminado(page, mundo, 2);
@@ -173,7 +181,7 @@ prueba('a payment outlives the session, for its customer alone', async ({ page, 
   await page.clock.setSystemTime(Date.now() + 80 * 60_000);
   await page.mouse.move(100, 100);
   await responderAviso(page, 'Tu sesión ha caducado');
-  await entrar(page);
+  await volver(page);
   await mundo.responder({ ruta: ENVIO, estado: 409, cuerpo: { mensaje: 'La agencia cerró.' } });
   await enviar(page);
   await responderAviso(page, 'La agencia cerró.');
