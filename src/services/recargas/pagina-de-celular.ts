@@ -1,7 +1,7 @@
 import { Directive, Input } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
 import { OpcionesAlerta } from 'src/services/alerta';
-import { PaginaDeCompra } from './pagina-de-compra';
+import { PaginaDeCompra } from 'src/services/compras/pagina-de-compra';
 
 /** The page on which something is bought for a mobile number. */
 @Directive()

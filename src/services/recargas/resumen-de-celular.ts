@@ -1,8 +1,8 @@
 import { Directive, inject, Input } from '@angular/core';
+import { ResumenDeCompra } from 'src/services/compras/resumen-de-compra';
 import { formatearNumeroMoneda } from 'src/services/formatos';
 import { Fila, Recibo } from 'src/services/recibo';
 import { imagenOperador } from './operadores';
-import { ResumenDeCompra } from './resumen-de-compra';
 import { TransaccionesRecargas, VentaRecarga } from './transacciones-recargas';
 
 /** The summary of what is sold to a mobile number. */

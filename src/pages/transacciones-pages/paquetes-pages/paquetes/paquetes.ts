@@ -1,10 +1,10 @@
 import { Component, inject, Input, ViewChild } from '@angular/core';
 import { CampoCelularComponent } from 'src/components/campo-celular/campo-celular';
 import { FORMULARIO } from 'src/components/formulario/formulario';
+import { CODIGO_PAQUETE } from 'src/services/compras/codigos-de-compra';
+import { Salidas } from 'src/services/compras/salidas';
 import { formatearNumeroMoneda } from 'src/services/formatos';
-import { CODIGO_PAQUETE } from 'src/services/recargas/codigos-de-compra';
 import { PaginaDeCelular } from 'src/services/recargas/pagina-de-celular';
-import { Salidas } from 'src/services/recargas/salidas';
 import {
   ConsultaPaquetes,
   Paquete,

@@ -1,7 +1,7 @@
 import { Component, inject, Input } from '@angular/core';
 import { ResumenComponent } from 'src/components/resumen/resumen';
+import { CODIGO_PAQUETE } from 'src/services/compras/codigos-de-compra';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
-import { CODIGO_PAQUETE } from 'src/services/recargas/codigos-de-compra';
 import { ResumenDeCelular } from 'src/services/recargas/resumen-de-celular';
 import { VentaPaquete } from 'src/services/recargas/transacciones-recargas';
 import { Recibo } from 'src/services/recibo';

@@ -3,9 +3,9 @@ import { ListaPreciosComponent } from 'src/components/lista-precios/lista-precio
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { Id } from 'src/nucleo/contex';
+import { Salidas } from 'src/services/compras/salidas';
 import { RespuestaMensajesGenerales } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
-import { Salidas } from 'src/services/recargas/salidas';
 import {
   ConsultaPaquetes,
   Paquete,

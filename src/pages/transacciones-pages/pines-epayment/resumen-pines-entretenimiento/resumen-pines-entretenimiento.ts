@@ -2,10 +2,10 @@ import { Component, inject, Input, OnInit } from '@angular/core';
 import { FilasComponent } from 'src/components/filas/filas';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { ReposoComponent } from 'src/components/reposo/reposo';
+import { Salidas, SI_O_NO } from 'src/services/compras/salidas';
 import { formatearSaldo } from 'src/services/formatos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
-import { Salidas, SI_O_NO } from 'src/services/recargas/salidas';
 import {
   CompraPinEntretenimiento,
   PinesEpaymentProvider,

@@ -2,8 +2,8 @@ import { Component, inject, Input } from '@angular/core';
 import { ListaPreciosComponent } from 'src/components/lista-precios/lista-precios';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { contex } from 'src/nucleo/contex';
+import { Salidas, SI_O_NO } from 'src/services/compras/salidas';
 import { PaginaBase } from 'src/services/pagina-base';
-import { Salidas, SI_O_NO } from 'src/services/recargas/salidas';
 import { CatalogoPines, CompraPinEntretenimiento, Pin } from 'src/services/recaudos/pines-epayment';
 
 /** The pins of a service. */

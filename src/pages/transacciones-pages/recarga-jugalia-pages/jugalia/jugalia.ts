@@ -1,10 +1,10 @@
 import { Component, inject, OnInit } from '@angular/core';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { Aperturas } from 'src/services/aperturas';
+import { CODIGO_JUGALIA } from 'src/services/compras/codigos-de-compra';
+import { PaginaDeCompra } from 'src/services/compras/pagina-de-compra';
 import { aPesos, formatearNumeroMoneda } from 'src/services/formatos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
-import { CODIGO_JUGALIA } from 'src/services/recargas/codigos-de-compra';
-import { PaginaDeCompra } from 'src/services/recargas/pagina-de-compra';
 import {
   ProductoJugalia,
   TransaccionesRecargas,

@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { ResumenComponent } from 'src/components/resumen/resumen';
+import { CODIGO_JUGALIA } from 'src/services/compras/codigos-de-compra';
+import { ResumenDeCompra } from 'src/services/compras/resumen-de-compra';
 import { formatearNumeroMoneda } from 'src/services/formatos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
-import { CODIGO_JUGALIA } from 'src/services/recargas/codigos-de-compra';
-import { ResumenDeCompra } from 'src/services/recargas/resumen-de-compra';
 import { TransaccionesRecargas, VentaJugalia } from 'src/services/recargas/transacciones-recargas';
 import { Fila, Recibo } from 'src/services/recibo';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';

@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { ResumenComponent } from 'src/components/resumen/resumen';
-import { CODIGO_RECARGA } from 'src/services/recargas/codigos-de-compra';
+import { CODIGO_RECARGA } from 'src/services/compras/codigos-de-compra';
 import { ResumenDeCelular } from 'src/services/recargas/resumen-de-celular';
 import { VentaRecarga } from 'src/services/recargas/transacciones-recargas';
 import { Recibo } from 'src/services/recibo';

@@ -4,12 +4,12 @@ import { AyudaComponent } from 'src/components/ayuda/ayuda';
 import { FilasComponent } from 'src/components/filas/filas';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { OpcionesAyuda } from 'src/services/alerta';
+import { CODIGO_RECAUDO } from 'src/services/compras/codigos-de-compra';
+import { PaginaDeCompra } from 'src/services/compras/pagina-de-compra';
+import { Salidas, SIGUE_EL_PAGO } from 'src/services/compras/salidas';
 import { enDiaMesAnio } from 'src/services/fechas';
 import { aPesos, formatearNumeroMoneda, formatearSaldo } from 'src/services/formatos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
-import { CODIGO_RECAUDO } from 'src/services/recargas/codigos-de-compra';
-import { PaginaDeCompra } from 'src/services/recargas/pagina-de-compra';
-import { Salidas, SIGUE_EL_PAGO } from 'src/services/recargas/salidas';
 import { diaLimite, yaVencio } from 'src/services/recaudos/dia-limite';
 import {
   DetalleRecaudo,

@@ -1,11 +1,11 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { ResumenComponent } from 'src/components/resumen/resumen';
+import { CODIGO_RECAUDO } from 'src/services/compras/codigos-de-compra';
+import { Salidas, SIGUE_EL_PAGO } from 'src/services/compras/salidas';
 import { enDiaMesAnio } from 'src/services/fechas';
 import { formatearNumeroMoneda } from 'src/services/formatos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
-import { CODIGO_RECAUDO } from 'src/services/recargas/codigos-de-compra';
-import { Salidas, SIGUE_EL_PAGO } from 'src/services/recargas/salidas';
 import { diaLimite } from 'src/services/recaudos/dia-limite';
 import { DetalleRecaudo, ObjPago, RecaudosProvider } from 'src/services/recaudos/recaudos';
 import { Fila } from 'src/services/recibo';

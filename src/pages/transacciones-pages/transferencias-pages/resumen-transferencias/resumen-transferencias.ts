@@ -2,8 +2,8 @@ import { Component, inject, Input, OnInit } from '@angular/core';
 import { CODIGO_DE_ENVIO, OpcionesCodigo } from 'src/components/paso-codigo/paso-codigo';
 import { ResumenComponent } from 'src/components/resumen/resumen';
 import { constantesProviders } from 'src/nucleo/constantes';
+import { ResumenConMedio } from 'src/services/compras/resumen-con-medio';
 import { monedaConComas } from 'src/services/formatos';
-import { ResumenConMedio } from 'src/services/recargas/resumen-con-medio';
 import { Fila } from 'src/services/recibo';
 import { Saldo } from 'src/services/saldo';
 import {

@@ -32,7 +32,7 @@ export abstract class ResumenDeCompra<
   protected abstract recibo(respuesta: R): Recibo | Promise<Recibo>;
 
   ngOnInit(): void {
-    if (this.validaTrans) this.funRecargar();
+    if (this.validaTrans) this.comprar();
   }
 
   get venta(): V {
@@ -45,7 +45,7 @@ export abstract class ResumenDeCompra<
   }
 
   /** The code, where one is wanted, has been accepted. */
-  funRecargar(): void {
+  comprar(): void {
     const { venta, nombre, trasRechazo } = this;
     void this.pagar(venta.valor, venta, () =>
       this.ventas.vender(this, {

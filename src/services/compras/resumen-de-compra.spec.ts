@@ -43,6 +43,6 @@ it.each([
   });
   const pagina = TestBed.runInInjectionContext(() => Object.assign(new Resumen(), parametros));
   pagina.ngOnInit();
-  pagina.funRecargar();
+  pagina.comprar();
   expect(pasos).toEqual(esperado);
 });
