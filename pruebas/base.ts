@@ -149,6 +149,8 @@ export const prueba = test.extend<Accesorios, { simulador: Simulador }>({
       }
     });
     await context.addInitScript((nombres) => {
+      // The browser's own pages, such as its PDF viewer, are as new as the browser.
+      if (!location.protocol.startsWith('http')) return;
       for (const nombre of nombres) {
         const [llamada, ...duenos] = nombre.split('.').reverse();
         const dueno = duenos.reduceRight<object>((uno, otro) => Reflect.get(uno, otro), window);

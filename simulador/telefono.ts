@@ -167,9 +167,11 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
             destination: { url: string };
             hashChange: boolean;
           };
-          if (/^bancoapp:/.test(destination.url)) dejarAOtraApp(destination.url);
+          const deOtraApp = /^bancoapp:/.test(destination.url);
+          if (deOtraApp) dejarAOtraApp(destination.url);
           else if (!hashChange) empezar(destination.url);
-          if (!marco.isConnected) evento.preventDefault();
+          // The browser that plays the phone would look for the bank's app itself.
+          if (deOtraApp || !marco.isConnected) evento.preventDefault();
         });
       } catch {
         // A page of another origin doesn't tell its address.
