@@ -122,3 +122,15 @@ prueba('the code of every page is there before its tap', async ({ page }) => {
   await expect(lista(page, 'selectChance')).toBeVisible();
   expect(codigo).toEqual([]);
 });
+
+prueba('a browser that keeps nothing says so', async ({ page }) => {
+  await page.addInitScript(() =>
+    Object.defineProperty(window, 'localStorage', {
+      get: () => {
+        throw new DOMException('Access is denied', 'SecurityError');
+      },
+    }),
+  );
+  await page.goto('/');
+  await expect(page.getByRole('alert')).toContainText('Permite las cookies');
+});

@@ -22,7 +22,14 @@
  *
  * `npm test -- login` runs the files whose name holds "login".
  */
-import { expect, type JSHandle, type Locator, type Page, test } from '@playwright/test';
+import {
+  expect,
+  type FrameLocator,
+  type JSHandle,
+  type Locator,
+  type Page,
+  test,
+} from '@playwright/test';
 import axe from 'axe-core';
 import { APP_DEMO } from '../herramientas/comun.mjs';
 import type { CambiosTelefono, Mundo } from '../simulador/mundo';
@@ -327,6 +334,20 @@ export async function escribirCodigo(page: Page, codigo: string): Promise<void> 
   for (const [i, digito] of [...codigo].entries()) {
     await campo(page, `Dígito ${i + 1}`).pressSequentially(digito);
   }
+}
+
+/** The form of most ways to top the wallet up, whose amounts have names of their own. */
+export async function escribirRecarga(page: Page): Promise<void> {
+  for (const nombre of ['txtValor', 'txtValorConfirmar']) {
+    await page.locator(`input[name^=${nombre}]`).first().pressSequentially('20000');
+  }
+  await campo(page, 'Confirma tu E-mail').pressSequentially('Angela@ejemplo.co');
+  await page.getByRole('checkbox', { name: 'Acepto términos y condiciones' }).check();
+}
+
+/** What a phone shows above the app, such as a gateway. */
+export function enVentana(page: Page): FrameLocator {
+  return page.frameLocator('#__navegador iframe');
 }
 
 export function lista(page: Page, control: string): Locator {

@@ -1,12 +1,14 @@
-import type { FrameLocator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import {
   abrirEnTelefono,
   boton,
   campo,
   elegir,
   entrar,
+  enVentana,
   escribirNumero,
   escribirPin,
+  escribirRecarga,
   expect,
   type MundoDePrueba,
   prueba,
@@ -56,7 +58,7 @@ const enviar = (page: Page) =>
 async function terminado(page: Page, mundo: MundoDePrueba, giros: number): Promise<void> {
   await expect(page.getByText(/^hola /i).last()).toBeVisible();
   expect(await mundo.peticiones(ENVIO)).toHaveLength(giros);
-  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('pago-');
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).not.toContain('pago-');
 }
 
 prueba('a giro paid by card is sent once, whatever is reloaded', async ({ page, mundo }) => {
@@ -160,7 +162,7 @@ prueba('a payment outlives the session, for its customer alone', async ({ page, 
   await abrirEnTelefono(page, 'android');
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
-  const ventana = page.frameLocator('#__navegador iframe');
+  const ventana = enVentana(page);
   await expect(ventana.getByRole('link', { name: 'Aprobar' })).toBeVisible();
   await page.clock.setSystemTime(Date.now() + 61 * 60_000);
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
@@ -211,10 +213,57 @@ prueba('a giro whose bank is slow goes once, and not unasked', async ({ page, mu
   for (const una of ventanas) await expect(una.getByText('¿Quieres enviar ahora')).toBeVisible();
   await mundo.responder({ ruta: ENVIO, demora: 1000 });
   await Promise.all(ventanas.map(enviar));
-  // One tells of it, the other has nothing left to do.
-  await expect.poll(() => ventanas.filter((una) => /inicio$/.test(una.url()))).toHaveLength(1);
+  // One sends it, and the other says so.
+  const enOtra = () =>
+    Promise.all(ventanas.map((una) => una.getByText('Terminaste este pago en otra').count()));
+  await expect.poll(async () => (await enOtra()).sort()).toEqual([0, 1]);
   await expect.poll(() => mundo.peticiones('/api/wompi/registro-pago-directo')).toHaveLength(1);
   expect(await mundo.peticiones(ENVIO)).toHaveLength(2);
+});
+
+prueba('a giro that is paid from another gateway’s window waits', async ({ page, mundo }) => {
+  await abrirEnTelefono(page, 'android');
+  await entrar(page);
+  await irAPagar(page, 'Autorizo a');
+  await enVentana(page).getByRole('link', { name: 'Dejar pendiente' }).click();
+  await responderAviso(page, 'Tu giro se enviará cuando');
+  await page.getByRole('tab', { name: 'Inicio' }).click();
+  await boton(page, 'Recarga tu Saldo').click();
+  await escribirRecarga(page);
+  await page.getByRole('radio', { name: 'PSE' }).click();
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, 'Autorizas a');
+  await expect(enVentana(page).getByRole('link', { name: 'Aprobar' })).toBeVisible();
+  // From there he goes to his bank's app, and comes back.
+  const [giro] = mundo.datos.pagos.values();
+  mundo.datos.resolverPago(giro, 'APROBADA');
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await enVentana(page).getByRole('link', { name: 'Aprobar' }).click();
+  await expect(page.getByText('Transacción Finalizada')).toBeVisible();
+  await boton(page, 'FINALIZAR').click();
+  await enviar(page);
+  await responderAviso(page, 'Tu giro para PRÓSPERO ya está disponible.', 'Finalizar');
+  await terminado(page, mundo, 1);
+});
+
+prueba('a giro that the back end has sent by itself is not sent again', async ({ page, mundo }) => {
+  await entrar(page);
+  await irAPagar(page, 'Autorizo a');
+  await page.getByRole('link', { name: 'Dejar pendiente' }).click();
+  await expect(page.getByText('Transacción pendiente')).toBeVisible();
+  // A question that hangs keeps the next one from nothing.
+  await mundo.responder({ ruta: CONSULTA, demora: 60_000 });
+  await responderAviso(page, 'Transacción pendiente');
+  await expect.poll(() => mundo.peticiones(CONSULTA)).toHaveLength(2);
+  const [pago] = mundo.datos.pagos.values();
+  mundo.datos.resolverPago(pago, 'APROBADA');
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.getByText('¿Quieres enviar ahora')).toBeVisible();
+  const cuerpo = { estado: 'APROBADA', saldoActual: '185000', esAutomatica: true };
+  await mundo.responder({ ruta: CONSULTA, cuerpo });
+  await enviar(page);
+  await responderAviso(page, 'La transacción ya fué procesada');
+  await terminado(page, mundo, 0);
 });
 
 prueba('a paid giro that is no longer wanted is told of', async ({ page, mundo }) => {
@@ -232,10 +281,12 @@ prueba('a paid giro that is no longer wanted is told of', async ({ page, mundo }
   );
   mundo.datos.resolverPago(pago, 'APROBADA');
   await page.reload();
+  // The back end must hear of it, if need be later.
+  await mundo.responder({ ruta: SIN_CONCLUIR, estado: 503 });
   await responderAviso(page, '¿Quieres enviar ahora', 'No enviarlo');
   await responderAviso(page, `tu pago #${pago.transaccionId}`);
-  expect(await mundo.peticiones(SIN_CONCLUIR)).toHaveLength(1);
   await terminado(page, mundo, 0);
+  expect(await mundo.peticiones(SIN_CONCLUIR)).toHaveLength(2);
 });
 
 prueba('a giro whose payment is refused is not sent', async ({ page, mundo }) => {
@@ -252,7 +303,7 @@ prueba('a giro whose payment is refused is not sent', async ({ page, mundo }) =>
     },
   });
   await irAPagar(page, 'Autorizas a');
-  const ventana: FrameLocator = page.frameLocator('#__navegador iframe');
+  const ventana = enVentana(page);
   await expect(ventana.getByRole('link', { name: 'Rechazar' })).toBeVisible();
   const textos = '/api/general/consulta-mensajes-parametrizables';
   await mundo.responder({ ruta: textos, estado: 409 });

@@ -1,4 +1,4 @@
-import type { FrameLocator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import {
   abrirEn,
   abrirEnTelefono,
@@ -6,6 +6,8 @@ import {
   campo,
   elegir,
   entrar,
+  enVentana,
+  escribirRecarga,
   expect,
   type MundoDePrueba,
   prueba,
@@ -40,17 +42,9 @@ async function abrir(page: Page, mundo: MundoDePrueba, camino: Camino, telefono?
 
 async function llenar(page: Page, mundo: MundoDePrueba, camino: Camino, telefono?: Telefono) {
   await abrir(page, mundo, camino, telefono);
-  await escribir(page);
+  await escribirRecarga(page);
   const { medio } = CAMINOS[camino];
   if (medio) await page.getByRole('radio', { name: medio }).click();
-}
-
-async function escribir(page: Page) {
-  for (const nombre of ['txtValor', 'txtValorConfirmar']) {
-    await page.locator(`input[name^=${nombre}]`).first().pressSequentially('20000');
-  }
-  await campo(page, 'Confirma tu E-mail').pressSequentially('Angela@ejemplo.co');
-  await page.getByRole('checkbox', { name: 'Acepto términos y condiciones' }).check();
 }
 
 /** From the form to the gateway's page, in the same window or in one above the app. */
@@ -68,8 +62,6 @@ async function irAPagar(page: Page, camino: Camino, telefono?: Telefono) {
   }
   return telefono ? enVentana(page) : page;
 }
-
-const enVentana = (page: Page): FrameLocator => page.frameLocator('#__navegador iframe');
 
 /** What the stores of the browser still tell of a payment. */
 function restos(page: Page): Promise<string[]> {
@@ -106,7 +98,9 @@ for (const [camino, telefono, respuesta, titulo, saldo] of VISITAS) {
     if (titulo === 'Pendiente') await responderAviso(page, 'está siendo procesada');
     await page.getByRole('button', { name: /^(finalizar|salir)$/i }).click();
     await expect(page.getByText(saldo).last()).toBeVisible();
-    expect(await restos(page)).toEqual([]);
+    // He may still pay one that is pending.
+    const espera = [expect.stringMatching(/^pago-/)];
+    expect(await restos(page)).toEqual(titulo === 'Pendiente' ? espera : []);
   });
 }
 
@@ -141,10 +135,13 @@ prueba.describe('who gives up at the gateway', () => {
     await boton(page, 'Cerrar').click();
     await expect((await irAPagar(page, 'PlacetoPay', 'android')).getByText('$20000')).toBeVisible();
     await boton(page, 'Atrás').click();
-    const otra = await irAPagar(page, 'PlacetoPay', 'android');
-    await otra.getByRole('link', { name: 'Aprobar' }).click();
-    await expect(page.getByText('Transacción: FINALIZADA')).toBeVisible();
+    await expect((await irAPagar(page, 'PlacetoPay', 'android')).getByText('$20000')).toBeVisible();
     expect(await mundo.peticiones(COMPRA)).toHaveLength(2);
+    // This time he has paid, in his bank's app.
+    const [, otro] = mundo.datos.pagos.values();
+    mundo.datos.resolverPago(otro, 'APROBADA');
+    await boton(page, 'Atrás').click();
+    await expect(page.getByText('Transacción: FINALIZADA')).toBeVisible();
   });
 });
 
@@ -185,6 +182,27 @@ prueba('what a gateway has signed is told until it is accepted', async ({ page, 
   expect(await restos(page)).toEqual([]);
 });
 
+prueba('a signed answer outlives the session, and is told once', async ({ page, mundo }) => {
+  const ruta = '/api/glic/notificacion';
+  await llenar(page, mundo, 'GLIC');
+  const pasarela = await irAPagar(page, 'GLIC');
+  await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Ahora no.' }, veces: 2 });
+  await pasarela.getByRole('link', { name: 'Aprobar' }).click();
+  await responderAviso(page, 'Ahora no.');
+  // The home page tries again.
+  await boton(page, 'Atrás').click();
+  await expect.poll(() => mundo.peticiones(ruta)).toHaveLength(2);
+  await boton(page, 'Menú').click();
+  await boton(page, 'Cerrar Sesión').click();
+  await responderAviso(page, '¿Estás seguro de cerrar la sesión?', 'Sí');
+  // The back end takes it, and its reply is lost.
+  await mundo.responder({ ruta, estado: 0, demora: 1000 });
+  const ventanas = [page, await page.context().newPage()];
+  for (const una of ventanas) await entrar(una);
+  for (const una of ventanas) await expect(una.getByText('Transacción Finalizada')).toBeVisible();
+  expect(await mundo.peticiones(ruta)).toHaveLength(3);
+});
+
 prueba("who has paid needn't wait for the way back to load", async ({ page, mundo }) => {
   await llenar(page, mundo, 'GLIC', 'android');
   const pasarela = await irAPagar(page, 'GLIC', 'android');
@@ -199,14 +217,39 @@ prueba("who has paid needn't wait for the way back to load", async ({ page, mund
 
 prueba(
   'a payment that the gateway does not open leaves nothing behind',
-  async ({ page, mundo }) => {
+  async ({ page, mundo, admitir }) => {
+    admitir(/There is no payment to go to|QuotaExceededError/);
     await llenar(page, mundo, 'PlacetoPay');
-    await mundo.responder({ ruta: COMPRA, cuerpo: { estado: 'FALLIDO' } });
-    await boton(page, 'Continuar').dblclick();
-    await responderAviso(page, 'Autorizas a');
-    await responderAviso(page, 'La transaccion ha sido fallida');
+    const compra = { estado: 'PENDIENTE', transaccionId: 5, urlProcesamiento: page.url() };
+    for (const [cuerpo, aviso] of [
+      [{ estado: 'FALLIDO' }, 'La transaccion ha sido fallida'],
+      [{ ...compra, transaccionId: null }, 'Estamos presentando inconvenientes'],
+      [{ ...compra, urlProcesamiento: null }, 'Estamos presentando inconvenientes'],
+      [
+        { ...compra, urlProcesamiento: 'javascript:alert(1)' },
+        'Estamos presentando inconvenientes',
+      ],
+    ] as const) {
+      await mundo.responder({ ruta: COMPRA, cuerpo });
+      await boton(page, 'Continuar').dblclick();
+      await responderAviso(page, 'Autorizas a');
+      await responderAviso(page, aviso);
+    }
     expect(await restos(page)).toEqual([]);
-    expect(await mundo.peticiones(COMPRA)).toHaveLength(1);
+    // Nor does anybody pay for what the browser has no room to remember.
+    await page.evaluate(() => {
+      for (let largo = 2 ** 22; largo >= 1; largo /= 2) {
+        try {
+          localStorage.setItem(`lleno-${largo}`, 'x'.repeat(largo));
+        } catch {
+          // That much no longer fits.
+        }
+      }
+    });
+    await boton(page, 'Continuar').click();
+    await responderAviso(page, 'Autorizas a');
+    await responderAviso(page, 'Estamos presentando inconvenientes');
+    expect(await mundo.peticiones(COMPRA)).toHaveLength(5);
     await expect(boton(page, 'Continuar')).toBeEnabled();
   },
 );
@@ -239,7 +282,7 @@ prueba(
     await mundo.responder({ ruta, cuerpo: { ...ids, qnmTokenRecargaCuenta: 'S' } });
     await abrir(page, mundo, 'PlacetoPay', 'android');
     await responderAviso(page, 'Ahora no.');
-    await escribir(page);
+    await escribirRecarga(page);
     await boton(page, 'Continuar').click();
     await responderAviso(page, 'Autorizas a');
     const ventana = page.locator('ion-modal').filter({ hasText: 'Confirma tu Transacción' });
@@ -325,10 +368,35 @@ prueba.describe('a sale that is paid at a gateway', () => {
     expect(await restos(page)).toEqual([]);
   });
 
+  prueba('is not asked for again once it has been made', async ({ page, mundo }) => {
+    await abrirEnTelefono(page, 'android');
+    await entrar(page);
+    await comprar(page, mundo);
+    // He gives one payment up, and buys with a second one. Then the first one comes through.
+    await expect(enVentana(page).getByText('$20000')).toBeVisible();
+    await boton(page, 'Atrás').click();
+    await boton(page, 'Continuar').click();
+    await responderAviso(page, 'Autorizas a');
+    await enVentana(page).getByRole('link', { name: 'Aprobar' }).click();
+    const [primero] = mundo.datos.pagos.values();
+    mundo.datos.resolverPago(primero, 'APROBADA');
+    await responderAviso(page, '¡Recarga Exitosa!', 'Finalizar');
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await expect(page.getByText('Transacción Finalizada')).toBeVisible();
+    await expect(page.getByText('tu operación todavía no se ha hecho')).toHaveCount(0);
+  });
+
   prueba('leaves the money in the wallet in a browser', async ({ page, mundo }) => {
     await entrar(page);
     await comprar(page, mundo);
-    await page.getByRole('link', { name: 'Aprobar' }).click();
+    // His bank takes its time.
+    await page.getByRole('link', { name: 'Dejar pendiente' }).click();
+    await responderAviso(page, 'está siendo procesada');
+    await boton(page, 'SALIR').click();
+    await expect(page.getByText('$185.000').last()).toBeVisible();
+    const [pago] = mundo.datos.pagos.values();
+    mundo.datos.resolverPago(pago, 'APROBADA');
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
     await responderAviso(page, 'tu operación todavía no se ha hecho');
     await expect(page.getByText('Transacción: FINALIZADA')).toBeVisible();
     await boton(page, 'FINALIZAR').click();

@@ -25,13 +25,12 @@ const restos = (page: Page) =>
 prueba('who leaves is gone before the back end answers', async ({ page, mundo }) => {
   await mundo.responder({ ruta: SALIR, demora: 60_000 });
   await entrar(page);
-  // A payment that would wait for the next session.
-  await page.evaluate(() =>
-    localStorage.setItem(
-      'pago-7',
-      JSON.stringify({ id: 7, numero: '3001234567', cuando: Date.now() }),
-    ),
-  );
+  // A giro that waits for its payment.
+  await page.evaluate(() => {
+    const datosGiros = { giro: {}, beneficiario: { nombres: 'PRÓSPERO' } };
+    const pago = { id: 7, numero: '3001234567', cuando: Date.now(), datosGiros };
+    localStorage.setItem('pago-7', JSON.stringify(pago));
+  });
   const chat = page.frameLocator('#frameChatWolkvox');
   await chat.getByRole('button', { name: 'Abrir el chat' }).click();
   await expect(chat.getByText('¡Hola!')).toBeVisible();
@@ -39,7 +38,9 @@ prueba('who leaves is gone before the back end answers', async ({ page, mundo })
   await boton(page, 'Cerrar Sesión').click();
   await responderAviso(page, '¿Estás seguro de cerrar la sesión?', 'Sí');
   await expect(campo(page, 'Número Celular')).toBeEditable();
-  expect(await restos(page)).toEqual([]);
+  // Its number may help him; whom it was for is nobody's business.
+  expect(await restos(page)).toEqual(['pago-7']);
+  expect(await page.evaluate(() => localStorage.getItem('pago-7'))).not.toContain('PRÓSPERO');
   await expect(chat.getByRole('button', { name: 'Abrir el chat' })).toBeVisible();
   await expect(chat.getByText('¡Hola!')).toBeHidden();
   await abrirEn(page, 'inicio');

@@ -3,6 +3,7 @@ import { bootstrapApplication } from '@angular/platform-browser';
 import { initialize, mdTransitionAnimation } from '@ionic/core/components';
 import { AppComponent } from './app/app.component';
 import { registroPaginas } from './app/registro-paginas';
+import { seGuarda } from './plataforma/almacen';
 import { REGISTRO } from './plataforma/paginas';
 import { sistemaTelefono } from './plataforma/telefono';
 
@@ -17,8 +18,14 @@ initialize({
   scrollPadding: sistemaTelefono() === 'ios',
 });
 
-// A gateway that is shown inside the app leads back to the app's own address: one is enough.
-if (!window.frameElement) {
+// Nobody lays his own buttons over the app; and a gateway that it shows inside leads back to its address.
+if (window === top) empezar();
+
+function empezar(): void {
+  if (!seGuarda()) {
+    document.getElementById('sin-almacen')!.hidden = false;
+    return;
+  }
   bootstrapApplication(AppComponent, {
     providers: [
       // Coalesced checks would run after the form controls have read their own state.

@@ -1,49 +1,77 @@
 import { write } from './contex';
 import {
-  dejarPago,
+  avisarGiroPerdido,
+  compraHecha,
   empezarPago,
-  pagoEnCurso,
+  olvidarPagosViejos,
   pagos,
+  perderGiros,
   recibirRespuesta,
-  terminarPago,
+  salirAPagar,
+  volverDePagar,
 } from './pagos';
 
 const DIA = 24 * 3_600_000;
-const numeros = () => pagos.todos().map(({ id }) => id);
+const ANGELA = '3001234567';
+const giro = { datosGiros: { beneficiario: 'PRÓSPERO' } };
 
 beforeEach(() => {
   sessionStorage.clear();
   localStorage.clear();
-  write('numero', '3001234567');
-  empezarPago(1, { datosGiros: {} });
-  dejarPago();
+  write('numero', ANGELA);
+  empezarPago(1, 'WOMPI', giro);
 });
 
-it('keeps a payment that waits, whatever is paid after it', () => {
-  empezarPago(2, { publicKey: 'llave' });
-  dejarPago();
-  empezarPago(3);
-  terminarPago();
-  empezarPago(4);
-  dejarPago();
-  expect(pagoEnCurso()).toBeUndefined();
-  expect(numeros()).toEqual([1, 2]);
+it('brings the customer back to the payment for which he has left, once', () => {
+  salirAPagar(empezarPago(2, 'P2P'));
+  empezarPago(3, 'P2P');
+  localStorage.clear();
+  expect(volverDePagar()).toMatchObject({ id: 2, pasarela: 'P2P' });
+  expect(volverDePagar()).toBeUndefined();
 });
 
-it('forgets one for which nobody has come back', () => {
-  empezarPago(2);
-  pagos.cambiar({ id: 1 }, { cuando: Date.now() - 8 * DIA });
-  pagos.cambiar({ id: 2 }, { cuando: Date.now() - 6 * DIA });
-  pagos.olvidarViejos();
-  expect(numeros()).toEqual([2]);
+it('keeps the number of a giro that waits for nobody, until both sides have heard of it', () => {
+  write('numero', '3009990000');
+  perderGiros();
+  expect(pagos.buscar(1)?.datosGiros).toBeDefined();
+  write('numero', ANGELA);
+  perderGiros();
+  expect(JSON.stringify(localStorage)).not.toContain('PRÓSPERO');
+  avisarGiroPerdido({ ...pagos.buscar(1)! }, 'servidor');
+  expect(pagos.buscar(1)?.giroPerdido).toEqual({ servidor: true });
+  avisarGiroPerdido({ ...pagos.buscar(1)! }, 'cliente');
+  expect(pagos.buscar(1)).toBeUndefined();
+});
+
+it('takes a week from what nobody comes back for, and the rest of it a week later', () => {
+  const pasar = (dias: number) => {
+    for (const pago of pagos.todos()) pagos.cambiar(pago, { cuando: pago.cuando - dias * DIA });
+    olvidarPagosViejos();
+    return pagos.buscar(1);
+  };
+  expect(pasar(6)).toMatchObject(giro);
+  expect(pasar(2)).toMatchObject({ id: 1, giroPerdido: {} });
+  expect(JSON.stringify(localStorage)).not.toContain('PRÓSPERO');
+  expect(pasar(6)).toBeDefined();
+  expect(pasar(2)).toBeUndefined();
+});
+
+it('asks for no purchase that has been made', () => {
+  empezarPago(2, 'P2P', { paraCompra: 'ResumenRecargasPage' });
+  empezarPago(3, 'P2P', { paraCompra: 'ResumenPaquetesPage' });
+  compraHecha('ResumenRecargasPage');
+  expect(pagos.suyos().map(({ paraCompra }) => paraCompra)).toEqual([
+    undefined,
+    undefined,
+    'ResumenPaquetesPage',
+  ]);
 });
 
 it.each([
   ['?utm_source=correo', undefined, '?utm_source=correo'],
   ['?status=APROBADA&signature=ab', [expect.stringMatching(/signature=ab/)], ''],
 ])('takes from the address %s the answers %s', (consulta, respuestas, resto) => {
-  empezarPago(2, { publicKey: 'llave' });
-  dejarPago();
+  empezarPago(2, 'GLIC', { publicKey: 'llave' });
   history.replaceState(null, '', `/${consulta}`);
   recibirRespuesta();
   expect(pagos.buscar(2)?.respuestas).toEqual(respuestas);

@@ -2,22 +2,26 @@ import { contex, Id } from './contex';
 import { Pendiente, Pendientes } from './pendientes';
 
 /**
- * A payment at a gateway, from the moment when its customer leaves for it until its end is known
- * and what it was to pay for has been done.
+ * A payment at a gateway, from the moment when its customer leaves for it until its end is known, what
+ * it was to pay for has been done and he has read it.
  */
 export interface Pago extends Pendiente {
   pasarela?: string;
   /** Checks the answers of a gateway that signs them, which wait until the back end has taken them. */
   publicKey?: string;
   respuestas?: string[];
-  /** The customer has left the outcome while the payment was pending. */
+  /** The customer has left its outcome before the end was known: only its approval is news. */
   visto?: boolean;
   /** A giro that is sent once it has been paid. */
   datosGiros?: unknown;
-  /** Time has passed, or another giro has gone: the customer is asked before this one goes too. */
+  /** Another giro has gone since: the customer is asked before this one goes too. */
   porConfirmar?: boolean;
-  /** The wallet was loaded for a purchase, which is still to be made. */
-  paraCompra?: boolean;
+  /** Its giro will never go: who has heard of that. */
+  giroPerdido?: Partial<Record<'cliente' | 'servidor', boolean>>;
+  /** The wallet was loaded for a purchase that is still to be made, on this page. */
+  paraCompra?: string;
+  /** Nobody has come back for it in a week. */
+  vencido?: boolean;
 }
 
 /** What a payment has of its own, besides where it is made. */
@@ -25,29 +29,18 @@ export type DatosPago = Omit<Pago, keyof Pendiente | 'pasarela'>;
 
 export const pagos = new Pendientes<Pago>('pago');
 
-// Of the payment that this window is about, the session knows the number.
-const EN_CURSO = 'idTransaccion';
-/** The customer is at the gateway, or on the way back. */
+/** The payment for which the customer has left this window, until he is received again. */
 const FUERA = 'isPasarelaPago';
+/** When he last left for one. */
 const SALIDA = 'salida';
 const HORA = 3_600_000;
 
-export function empezarPago(idTransaccion: Id, datos: DatosPago = {}): Pago {
-  const { numero = '', pasarela } = contex;
+/** Where there is no room for it, it fails: nobody may pay for what would be forgotten. */
+export function empezarPago(idTransaccion: Id, pasarela: string, datos: DatosPago = {}): Pago {
+  const { numero = '' } = contex;
   const pago = { ...datos, id: Number(idTransaccion), numero, pasarela, cuando: Date.now() };
   pagos.guardar(pago);
-  sessionStorage.setItem(EN_CURSO, String(idTransaccion));
   return pago;
-}
-
-export function pagoEnCurso(): Pago | undefined {
-  return pagos.buscar(Number(sessionStorage.getItem(EN_CURSO)));
-}
-
-/** Takes up a payment that the customer had left behind. */
-export function retomarPago(pago: Pago): void {
-  pagos.cambiar(pago, { porConfirmar: true });
-  sessionStorage.setItem(EN_CURSO, String(pago.id));
 }
 
 /** A giro goes out now: of those that still wait, one may be the same. */
@@ -55,46 +48,75 @@ export function confirmarLosDemas(): void {
   for (const pago of pagos.suyos()) pagos.cambiar(pago, { porConfirmar: true });
 }
 
-/** Its end is known, or it was given up: what it was to pay for must not happen any more. */
-export function terminarPago(): void {
-  const pago = pagoEnCurso();
-  if (pago) pagos.olvidar(pago);
-  sessionStorage.removeItem(EN_CURSO);
-  volverDePagar();
+/** The customer has seen how it stands, and it waits on: he may still pay it. */
+export function dejarPendiente(pago: Pago): void {
+  pagos.cambiar(pago, { visto: true });
 }
 
-/**
- * The customer has seen how it stands. Where something still depends on its end, it waits on: he may
- * go back to the gateway and pay.
- */
-export function dejarPago(): void {
-  const pago = pagoEnCurso();
-  terminarPago();
-  if (pago?.publicKey || pago?.datosGiros) pagos.guardar({ ...pago, visto: true });
+/** Of a giro that won't go its payment's number is left, for the help that the customer may need. */
+export function perderGiro({ id, numero, cuando, pasarela }: Pago): void {
+  pagos.guardar({ id, numero, cuando, pasarela, giroPerdido: {} });
 }
 
-export function anotarRespuesta(pago: Pago, respuesta: string): void {
-  pagos.cambiar(pago, { respuestas: [...(pago.respuestas ?? []), respuesta] });
+/** Once the customer and the back end both know that a giro won't go, nothing is left to do. */
+export function avisarGiroPerdido(pago: Pago, quien: 'cliente' | 'servidor'): void {
+  const giroPerdido = { ...pagos.buscar(pago.id)?.giroPerdido, [quien]: true };
+  if (giroPerdido.cliente && giroPerdido.servidor) pagos.olvidar(pago);
+  else pagos.cambiar(pago, { giroPerdido });
 }
 
-export function salirAPagar(): void {
-  sessionStorage.setItem(FUERA, 'true');
+/** The session is closed: nobody keeps other people's data for a customer who has gone. */
+export function perderGiros(): void {
+  for (const pago of pagos.suyos()) if (pago.datosGiros) perderGiro(pago);
+}
+
+/** The purchase has been made: a payment that comes through later is money in the wallet. */
+export function compraHecha(pagina: string): void {
+  for (const pago of pagos.suyos()) {
+    if (pago.paraCompra === pagina) pagos.cambiar(pago, { paraCompra: undefined });
+  }
+}
+
+/** Whoever opens the app clears what nobody has come back for; in two steps, for a clock may be wrong. */
+export function olvidarPagosViejos(): void {
+  for (const pago of pagos.viejos()) {
+    if (pago.vencido) pagos.olvidar(pago);
+    else if (pago.datosGiros) perderGiro(pago);
+    pagos.cambiar(pago, { vencido: true, cuando: Date.now() });
+  }
+}
+
+export function salirAPagar(pago: Pago): void {
+  sessionStorage.setItem(FUERA, JSON.stringify(pago));
   sessionStorage.setItem(SALIDA, String(Date.now()));
 }
 
-export function volverDePagar(): void {
+/** The payment from which the customer comes back, once: what follows is no return any more. */
+export function volverDePagar(): Pago | undefined {
+  const pago = pagoFuera();
   sessionStorage.removeItem(FUERA);
+  return pago;
 }
 
 /** Whether the customer has left this window for a gateway and hasn't been received yet. */
 export function estaPagando(): boolean {
-  return sessionStorage.getItem(FUERA) === 'true';
+  return !!pagoFuera();
+}
+
+function pagoFuera(): Pago | undefined {
+  return JSON.parse(sessionStorage.getItem(FUERA) ?? 'null') ?? undefined;
 }
 
 /** How long the session still waits for a customer who is paying, whatever else would end it. */
 export function esperaDelPago(): number {
-  const salida = Number(sessionStorage.getItem(SALIDA));
-  return estaPagando() ? Math.max(0, salida + HORA - Date.now()) : 0;
+  return estaPagando()
+    ? Math.max(0, Number(sessionStorage.getItem(SALIDA)) + HORA - Date.now())
+    : 0;
+}
+
+export function anotarRespuesta(pago: Pago, respuesta: string): void {
+  const { respuestas = [] } = pagos.buscar(pago.id) ?? {};
+  pagos.cambiar(pago, { respuestas: [...respuestas, respuesta] });
 }
 
 /**
@@ -103,8 +125,8 @@ export function esperaDelPago(): number {
  */
 export function recibirRespuesta(): void {
   if (!/[?&]signature=/.test(location.search)) return;
-  const enCurso = pagoEnCurso();
-  const esperan = enCurso?.publicKey ? [enCurso] : pagos.todos().filter((pago) => pago.publicKey);
+  const fuera = pagoFuera();
+  const esperan = fuera?.publicKey ? [fuera] : pagos.todos().filter((pago) => pago.publicKey);
   for (const pago of esperan) anotarRespuesta(pago, location.href);
   history.replaceState(history.state, '', location.pathname + location.hash);
 }

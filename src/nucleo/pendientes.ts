@@ -36,21 +36,29 @@ export class Pendientes<T extends Pendiente> {
     localStorage.setItem(this.clave(pendiente.id), JSON.stringify(pendiente));
   }
 
-  /** Unless it has come to its end meanwhile. */
+  /** Unless it has come to its end meanwhile. Where there is no room left it stays as it is. */
   cambiar({ id }: Pick<T, 'id'>, cambios: Partial<T>): void {
     const actual = this.buscar(id);
-    if (actual) this.guardar({ ...actual, ...cambios });
+    if (!actual) return;
+    try {
+      this.guardar({ ...actual, ...cambios });
+    } catch (error) {
+      console.warn(error);
+    }
   }
 
   olvidar({ id }: Pick<T, 'id'>): void {
     localStorage.removeItem(this.clave(id));
   }
 
+  /** For these nobody has come back in a week. */
+  viejos(): T[] {
+    return this.todos().filter(({ cuando }) => Date.now() - cuando > SEMANA);
+  }
+
   /** Whoever opens the app clears what nobody has come back for. */
   olvidarViejos(): void {
-    this.todos()
-      .filter(({ cuando }) => Date.now() - cuando > SEMANA)
-      .forEach((viejo) => this.olvidar(viejo));
+    this.viejos().forEach((viejo) => this.olvidar(viejo));
   }
 
   private clave(id: number | ''): string {

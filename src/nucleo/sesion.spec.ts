@@ -24,8 +24,7 @@ function dejar(minutos: number | undefined, enPasarela?: number, cerrada = false
   if (enPasarela === undefined) return;
   write('numero', ANGELA);
   write('usuario_nombre', 'Ángela');
-  empezarPago(PAGO);
-  salirAPagar();
+  salirAPagar(empezarPago(PAGO, 'P2P'));
   sessionStorage.setItem('salida', String(hace(enPasarela)));
 }
 

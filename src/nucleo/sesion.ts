@@ -3,7 +3,7 @@ import { funTraerNavegador } from 'src/plataforma/navegador-web';
 import { hayPuente, nombresPlataforma, sistemaTelefono } from 'src/plataforma/telefono';
 import { Contex, contex, deleteContext, restaurarContex, sinRostro, write } from './contex';
 import { cobros } from './cobros';
-import { esperaDelPago, estaPagando, pagos, recibirRespuesta } from './pagos';
+import { esperaDelPago, estaPagando, olvidarPagosViejos, pagos, recibirRespuesta } from './pagos';
 
 /**
  * The session on this device: its record in `contex`, and in the tab's own store
@@ -81,7 +81,7 @@ function empezarContexto(): void {
 /** Takes up again what a reload has interrupted, and sees that the next one can be taken up too. */
 export function retomarSesion(): void {
   empezarContexto();
-  pagos.olvidarViejos();
+  olvidarPagosViejos();
   cobros.olvidarViejos();
   recibirRespuesta();
   if (sessionStorage.getItem(FICHA)) retomar(sessionStorage.getItem(REGISTRO));

@@ -50,6 +50,11 @@ const PAUSA_OCULTA = 2000;
  */
 const SIN_FALLO = [-999, 102, -1002, 0];
 
+/** An address that comes from outside may hold a script too. */
+export function esDireccionWeb(direccion: string | undefined): direccion is string {
+  return /^https?:\/\//i.test(direccion ?? '');
+}
+
 /** Shows a web page without leaving the app: above it on a phone, in a new window of a browser. */
 export async function abrirPaginaWeb(direccion: string): Promise<void> {
   if (!hayPuente()) {

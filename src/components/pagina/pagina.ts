@@ -24,10 +24,7 @@ export class PaginaComponent {
   @Input() iconoOrbelaPlus?: string;
   /** The header shows the wallet's balance. */
   @Input({ transform: booleanAttribute }) conSaldo = false;
-  /**
-   * The header's way back leads home instead of one page back. The plain header then takes the
-   * outcome of a payment at a gateway for seen.
-   */
+  /** The header's way back leads home instead of one page back. */
   @Input({ transform: booleanAttribute }) vuelveAInicio = false;
   /** The plain header shows the side menu, which the one with the balance always does. */
   @Input({ transform: booleanAttribute }) conMenu = false;

@@ -1,14 +1,15 @@
-import { Component, ElementRef, inject, Input, OnInit, ViewChild } from '@angular/core';
+import { Component, Directive, ElementRef, inject, Input, OnInit, ViewChild } from '@angular/core';
 import ajustes from 'ajustes';
 import { FilasComponent } from 'src/components/filas/filas';
 import { LogoPasarelaComponent } from 'src/components/logo-pasarela/logo-pasarela';
 import { PaginaComponent } from 'src/components/pagina/pagina';
-import { salirDelResumen } from 'src/components/toolbar-back/salir-del-resumen';
 import { constantesProviders } from 'src/nucleo/constantes';
-import { Pago, pagoEnCurso, terminarPago } from 'src/nucleo/pagos';
+import { dejarPendiente, Pago, pagos } from 'src/nucleo/pagos';
 import { imprimir } from 'src/plataforma/impresora';
 import { hayPuente } from 'src/plataforma/telefono';
-import { PaginaBase } from 'src/services/pagina-base';
+import { esRechazo, PaginaBase } from 'src/services/pagina-base';
+import { ConsultaPagos } from 'src/services/pasarelas/consulta-pagos';
+import { finDelPago } from 'src/services/pasarelas/fin-pago';
 import { TransaccionPasarela } from 'src/services/pasarelas/transacciones-pasarelas';
 import { Fila } from 'src/services/recibo';
 import { quedoSinRespuesta } from 'src/services/respuesta-error';
@@ -17,15 +18,14 @@ import { estadoDelPago } from './estado-pago';
 import { CampoPago, filasDelPago } from './filas-pago';
 
 /** What the outcome of a payment at one gateway has of its own. */
-export interface ResultadoPasarela<T extends TransaccionPasarela> {
-  consultar: (pago: Pago) => Promise<T>;
+export interface ResultadoPasarela {
   filas: readonly CampoPago[];
   /** Comes before the state in its row. */
   transaccion?: string;
   /** Stands below the rows. */
-  nota?: (transaccion: T) => string;
+  nota?: (transaccion: TransaccionPasarela) => string | undefined;
   /** Tells who has to wait for the gateway. */
-  pendiente: (transaccion: T) => string;
+  pendiente: (transaccion: TransaccionPasarela) => string;
   /** The server's text that holds the gateway's logo. */
   logo?: number;
   /** How the gateway calls a payment that has come through. */
@@ -35,13 +35,9 @@ export interface ResultadoPasarela<T extends TransaccionPasarela> {
   conMenu?: boolean;
   /** Where a failed query leaves the customer. */
   trasFallo: 'inicio' | 'volver' | 'quedarse';
-  /** An outcome that is final is shown once; others can be seen again until the customer leaves. */
-  unaVez?: boolean;
 }
 
-const { TE_ESTADO_PASA_APROBADA, TE_ESTADO_PASA_PENDIENTE, TR_ESTADO_PASA_FINALIZADA } =
-  constantesProviders;
-const PAGADA = [TR_ESTADO_PASA_FINALIZADA, TE_ESTADO_PASA_APROBADA];
+const { TR_ESTADO_PASA_FINALIZADA } = constantesProviders;
 
 const DUDAS = `Si tiene alguna inquietud contáctenos al télefono ${ajustes.LINEA_GRATUITA} o via email ${ajustes.CORREO_ATENCION}.`;
 
@@ -52,11 +48,18 @@ const POR_HACER =
 export const esperaA = (pasarela: string) => () =>
   `La transacción está siendo procesada y será notificado cuando el pago sea aprobado por parte de ${pasarela}.`;
 
+/** A page that shows what has become of a payment. */
+@Directive()
+export abstract class PaginaDeResultado {
+  static readonly necesita = ['pago'];
+  @Input() pago!: Pago;
+  abstract readonly resultado: ResultadoPasarela;
+}
+
 /**
- * The page on which a customer comes back from a payment gateway: it asks what has
- * become of the payment, which the session names, and shows it.
+ * What such a page shows: it asks for the payment, and forgets it once the customer has seen its end.
  *
- *   <kx-resultado-pasarela [resultado]="{ consultar: …, filas: ['valor', …], pendiente: …, trasFallo: 'volver' }" />
+ *   <kx-resultado-pasarela [pago]="pago" [resultado]="{ filas: ['valor', …], pendiente: …, trasFallo: 'volver' }" />
  */
 @Component({
   selector: 'kx-resultado-pasarela',
@@ -64,26 +67,33 @@ export const esperaA = (pasarela: string) => () =>
   templateUrl: './resultado-pasarela.html',
   host: { class: 'con-pie' },
 })
-export class ResultadoPasarelaComponent<T extends TransaccionPasarela>
-  extends PaginaBase
-  implements OnInit
-{
+export class ResultadoPasarelaComponent extends PaginaBase implements OnInit {
+  private readonly consultaPagos = inject(ConsultaPagos);
+  private readonly elemento: HTMLElement = inject(ElementRef).nativeElement;
   private readonly saldo = inject(Saldo);
   @ViewChild('recibo', { read: ElementRef }) private recibo!: ElementRef<HTMLElement>;
-  @Input({ required: true }) resultado!: ResultadoPasarela<T>;
+  @Input({ required: true }) pago!: Pago;
+  @Input({ required: true }) resultado!: ResultadoPasarela;
 
   titulo = 'Resumen de la transacción';
   salida = '';
   nota = '';
   filas?: Fila[];
+  private terminado = false;
 
   ngOnInit(): void {
     void this.consultar();
+    // Whichever way the customer goes, he has read it.
+    const pagina = this.elemento.closest('.ion-page');
+    pagina?.addEventListener('ionViewWillLeave', () => {
+      if (this.terminado) pagos.olvidar(this.pago);
+      else dejarPendiente(this.pago);
+    });
   }
 
   /** Without an outcome to leave the button asks for it again. */
   seguir(): void {
-    if (this.filas) salirDelResumen(this.navCtrl);
+    if (this.filas) void this.navCtrl.setRoot('InicioPage');
     else void this.consultar();
   }
 
@@ -92,12 +102,10 @@ export class ResultadoPasarelaComponent<T extends TransaccionPasarela>
   }
 
   private async consultar(): Promise<void> {
-    const pago = pagoEnCurso();
-    if (!pago) return void this.navCtrl.pop();
-    const { consultar, trasFallo } = this.resultado;
+    const { trasFallo } = this.resultado;
     this.salida = '';
     try {
-      this.mostrar(await consultar(pago));
+      this.mostrar(await this.consultaPagos.consultar(this.pago));
     } catch (fallo) {
       // It may have come through.
       void this.saldo.preguntar();
@@ -109,29 +117,33 @@ export class ResultadoPasarelaComponent<T extends TransaccionPasarela>
       this.mostrarFallo(fallo, {
         sinValidar: true,
         aviso: 'alerta',
-        texto: (mensaje) => `${mensaje}${pago.id}`,
-        alCerrar: () => this.dejarFallida(trasFallo),
+        texto: (mensaje) => `${mensaje}${this.pago.id}`,
+        alCerrar: () => {
+          // Who got no answer at all is told later.
+          if (esRechazo(fallo)) pagos.olvidar(this.pago);
+          this.dejarFallida(trasFallo);
+        },
       });
     }
   }
 
-  private mostrar(respuesta: T): void {
-    const { filas, transaccion: texto = 'Transacción', nota, pendiente, unaVez } = this.resultado;
+  private mostrar(respuesta: TransaccionPasarela): void {
+    const { filas, transaccion: texto = 'Transacción', nota, pendiente } = this.resultado;
     const { exito = TR_ESTADO_PASA_FINALIZADA, salidas = ['FINALIZAR', 'SALIR'] } = this.resultado;
     const estado = estadoDelPago(respuesta);
-    const pagada = PAGADA.includes(estado);
+    const fin = finDelPago(estado);
+    this.terminado = fin !== 'pendiente';
     this.titulo = `Transacción ${estado.toLowerCase()}`;
     this.salida = salidas[estado === exito ? 0 : 1];
     this.filas = filasDelPago({ ...respuesta, estado: `${texto} ${estado}` }, filas);
-    this.nota = nota?.(respuesta) ?? DUDAS;
+    this.nota = (nota ? nota(respuesta) : DUDAS) ?? '';
     this.saldo.anotar(respuesta.saldoActual);
-    const espera = estado === TE_ESTADO_PASA_PENDIENTE;
-    if (espera) this.avisar('Transacción pendiente', pendiente(respuesta));
-    if (pagada && pagoEnCurso()?.paraCompra) {
+    if (!this.terminado) this.avisar('Transacción pendiente', pendiente(respuesta));
+    // The purchase may have been made since, and paid in another way.
+    if (fin === 'aprobado' && pagos.buscar(this.pago.id)?.paraCompra) {
       this.titulo = 'Saldo recargado';
       this.avisar('Tu operación está por hacer', POR_HACER);
     }
-    if (unaVez && !espera) terminarPago();
   }
 
   private avisar(titulo: string, mensaje: string): void {
@@ -140,8 +152,7 @@ export class ResultadoPasarelaComponent<T extends TransaccionPasarela>
 
   /** In a browser only the log-in lies below. */
   private dejarFallida(trasFallo: 'inicio' | 'volver'): void {
-    if (trasFallo === 'inicio' || !hayPuente()) return salirDelResumen(this.navCtrl);
-    terminarPago();
-    void this.navCtrl.pop();
+    if (trasFallo === 'inicio' || !hayPuente()) void this.navCtrl.setRoot('InicioPage');
+    else void this.navCtrl.pop();
   }
 }

@@ -7,7 +7,6 @@ import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { arrowBackOutline, menuOutline } from 'ionicons/icons';
 import { NavController } from 'src/plataforma/navegacion';
-import { salirDelResumen } from './salir-del-resumen';
 
 /** The bar at the top of a page: the way back, a title and the side menu. */
 @Component({
@@ -35,7 +34,7 @@ export class ToolbarBackComponent {
 
   funGotoBack(): void {
     if (this.atras.observed) this.atras.emit();
-    else if (this.isResumenRecargaSaldo) salirDelResumen(this.navCtrl);
+    else if (this.isResumenRecargaSaldo) void this.navCtrl.setRoot('InicioPage');
     else void this.navCtrl.pop();
   }
 

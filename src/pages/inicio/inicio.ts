@@ -1,4 +1,4 @@
-import { Component, inject, Input, OnInit } from '@angular/core';
+import { Component, ElementRef, inject, Input, OnInit } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NoticiasComponent } from 'src/components/noticias/noticias';
@@ -7,16 +7,20 @@ import { ModuloOpcionesNavComponent } from 'src/components/opciones-nav/opciones
 import { ToolbarRecargaSaldoComponent } from 'src/components/toolbar-recarga-saldo/toolbar-recarga-saldo';
 import { conexiones } from 'src/nucleo/conexiones';
 import { contex, write } from 'src/nucleo/contex';
+import { estaPagando } from 'src/nucleo/pagos';
 import { abrirSesion } from 'src/nucleo/sesion';
 import { Eventos } from 'src/plataforma/eventos';
+import { Pilas } from 'src/plataforma/navegacion';
 import { sistemaTelefono } from 'src/plataforma/telefono';
 import { VentaCruzada } from 'src/services/apuestas/juegos-registros';
 import { CobrosEnDuda } from 'src/services/cobros-en-duda';
+import { UltimaPeticion } from 'src/services/formularios/ultima-peticion';
+import { AvancePagos } from 'src/services/giros/avance-pagos';
 import { BeneficiarioInformatioGirosProvider } from 'src/services/giros/beneficiario-informatio-giros';
-import { PagoPorVer } from 'src/services/giros/pago-por-ver';
 import { SesionAppSettings } from 'src/services/inicio/sesion-app-settings';
 import { OpcionNav, TabsProvider } from 'src/services/inicio/tabs';
 import { PaginaBase } from 'src/services/pagina-base';
+import { resumenDelPago } from 'src/services/pasarelas/pasarelas';
 import { ActualizarDatosProvider } from 'src/services/perfil/actualizar-datos';
 import { Presencia } from 'src/services/presencia';
 import { RespuestaError } from 'src/services/respuesta-error';
@@ -34,15 +38,21 @@ import { nombreDeSaludo } from './nombre-saludo';
     ToolbarRecargaSaldoComponent,
   ],
   templateUrl: './inicio.html',
-  host: { '(document:visibilitychange)': 'verPagos()' },
+  host: {
+    '(document:visibilitychange)': 'verPagos()',
+    '(document:ionModalDidDismiss)': 'seguirTrasAviso()',
+  },
 })
 export class InicioPage extends PaginaBase implements OnInit {
   static readonly conPestanas = true;
   private readonly actualizarDatosProvider = inject(ActualizarDatosProvider);
+  private readonly avancePagos = inject(AvancePagos);
   private readonly cobrosEnDuda = inject(CobrosEnDuda);
+  private readonly elemento: HTMLElement = inject(ElementRef).nativeElement;
   private readonly eventos = inject(Eventos);
   private readonly girosProvider = inject(BeneficiarioInformatioGirosProvider);
-  private readonly pagoPorVer = inject(PagoPorVer);
+  private readonly novedades = new UltimaPeticion();
+  private readonly pilas = inject(Pilas);
   private readonly presencia = inject(Presencia);
   private readonly saldo = inject(Saldo);
   private readonly sesionAppSettings = inject(SesionAppSettings);
@@ -53,7 +63,6 @@ export class InicioPage extends PaginaBase implements OnInit {
 
   opcionesNav?: OpcionNav[];
   sinOpciones = false;
-  private enVista = false;
 
   constructor() {
     super();
@@ -76,19 +85,27 @@ export class InicioPage extends PaginaBase implements OnInit {
   }
 
   ionViewDidEnter(): void {
-    this.enVista = true;
     void this.verPagos();
-  }
-
-  ionViewWillLeave(): void {
-    this.enVista = false;
   }
 
   /** Who was in his bank's app is back: he may have approved a payment there. */
   async verPagos(): Promise<void> {
-    if (!this.enVista || document.hidden) return;
-    const resumen = await this.unaVez(() => this.pagoPorVer.novedad());
-    if (resumen) void this.navCtrl.push(resumen);
+    if (!this.enVista) return;
+    // An earlier question may still hang.
+    const pago = await this.novedades.esperar(this.avancePagos.novedad());
+    if (!pago || !this.enVista) return;
+    void this.navCtrl.push(resumenDelPago(pago), { pago: { ...pago, porConfirmar: true } });
+  }
+
+  /** For a moment the window still counts as open. */
+  seguirTrasAviso(): void {
+    setTimeout(() => void this.verPagos());
+  }
+
+  /** Not beneath a receipt, another tab, a page of the account menu or a gateway. */
+  private get enVista(): boolean {
+    const { pilas, elemento } = this;
+    return pilas.enVista([elemento]) && !pilas.modales.size && !document.hidden && !estaPagando();
   }
 
   async funGetMenus(): Promise<void> {

@@ -1,6 +1,5 @@
 import { pagos } from 'src/nucleo/pagos';
-import { formatearSaldo, unirTextos } from 'src/services/formatos';
-import { comoTexto } from 'src/services/textos-html';
+import { giroBreve } from './giro-breve';
 import { EnviarGiroDto } from './solicitud-giro';
 
 /**
@@ -8,14 +7,11 @@ import { EnviarGiroDto } from './solicitud-giro';
  * first page: nothing here may bring the gateways along.
  */
 export function advertencias(): string[] {
-  return pagos.suyos().flatMap(({ id, datosGiros, publicKey }) => {
-    if (datosGiros) {
-      const { giro, beneficiario } = datosGiros as EnviarGiroDto;
-      const para = comoTexto(unirTextos(beneficiario.nombres, beneficiario.primerApellido));
-      return `Tu giro de ${formatearSaldo(giro.valorSinConcepto)} a ${para} espera su pago #${id}. Si cierras la sesión, no se enviará.`;
-    }
-    return publicKey
-      ? `Tu recarga espera su pago #${id}. Si cierras la sesión, no se acreditará.`
-      : [];
-  });
+  return pagos
+    .suyos()
+    .filter(({ datosGiros }) => datosGiros)
+    .map(({ id, datosGiros }) => {
+      const giro = giroBreve(datosGiros as EnviarGiroDto);
+      return `Tu giro de ${giro} espera su pago #${id}. Si cierras la sesión, no se enviará.`;
+    });
 }

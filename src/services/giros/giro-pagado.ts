@@ -8,22 +8,8 @@ import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pas
 import { WompiService } from 'src/services/pasarelas/wompi';
 import { EnviarGiroDto } from './solicitud-giro';
 
-/** Only an approved payment lets its giro go; one that isn't known may still come through. */
-export type EstadoCobro = 'aprobado' | 'rechazado' | 'pendiente';
-
-const ESTADOS: Record<string, EstadoCobro | undefined> = {
-  APPROVED: 'aprobado',
-  APROBADA: 'aprobado',
-  FAILED: 'rechazado',
-  REJECTED: 'rechazado',
-  RECHAZADA: 'rechazado',
-};
-
-export function estadoDelCobro(estado: string | undefined): EstadoCobro {
-  return ESTADOS[estado?.toUpperCase() ?? ''] ?? 'pendiente';
-}
-
-export interface Cobro {
+/** What a gateway says of the payment. */
+export interface PagoDeGiro {
   estado?: string;
   saldo: string | number;
   /** The back end has sent the giro by itself. */
@@ -32,7 +18,7 @@ export interface Cobro {
 
 export interface PasarelaGiro {
   readonly rechazada: string;
-  consultar(idTransaccion: number, opciones?: OpcionesPeticion): Promise<Cobro>;
+  consultar(idTransaccion: number, opciones?: OpcionesPeticion): Promise<PagoDeGiro>;
   /** The giro as this gateway's payments send it. */
   giroPagado(giro: EnviarGiroDto): EnviarGiroDto;
   /** Ties the payment to the giro that it has paid for. */
@@ -45,7 +31,7 @@ class GiroPorWompi implements PasarelaGiro {
   private readonly subproductoId = constantesProviders.SUBPRODUCTO_ENVIO_GIRO_WOMPI;
   readonly rechazada = 'Transacción rechazada';
 
-  async consultar(transaccionId: number, opciones?: OpcionesPeticion): Promise<Cobro> {
+  async consultar(transaccionId: number, opciones?: OpcionesPeticion): Promise<PagoDeGiro> {
     const { estado, saldoActual, esAutomatica } =
       await this.wompiService.funConsultaTransaccionWompi(
         { transaccionId, subproductoId: Number(this.subproductoId) },
@@ -75,7 +61,7 @@ class GiroPorP2p implements PasarelaGiro {
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
   readonly rechazada = 'Transacción fallida';
 
-  async consultar(transaccionIdPasarela: number, opciones?: OpcionesPeticion): Promise<Cobro> {
+  async consultar(transaccionIdPasarela: number, opciones?: OpcionesPeticion): Promise<PagoDeGiro> {
     const { estado, saldoBilletera } =
       await this.transaccionesPasarelas.funConsultaInfoPagoDirectoPasarela(
         { transaccionIdPasarela },

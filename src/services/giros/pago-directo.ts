@@ -51,7 +51,6 @@ export class PagoDirecto {
     const camino = {
       conRetorno: true,
       conAviso: true,
-      resumen: 'ResumenPagoDirectoPage',
       pago: { datosGiros: sinFoto(giro) },
     };
     if (contex.pasarela === 'WOMPI') {

@@ -1,10 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { Pago, pagos } from 'src/nucleo/pagos';
-import { firmado } from 'src/plataforma/firmas';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 import { FormaGlic, formularioGlic } from './formulario-glic';
-import { leerRespuesta } from './respuesta-firmada';
 import { RecargaSaldoGlicDto, TransaccionesPasarelas } from './transacciones-pasarelas';
 import { CaminoPasarela, VisitaPasarela } from './visita-pasarela';
 
@@ -45,23 +42,5 @@ export class PagoGlic {
       esVuelta: (direccion) => esVuelta(direccion, respuesta.successCallbackUrl),
       pago: { publicKey: respuesta.publicKey },
     });
-  }
-
-  /**
-   * The back end learns from nobody else what the gateway has answered, if the gateway has signed it.
-   * Whether there was something to tell.
-   */
-  async notificar(pago: Pago): Promise<boolean> {
-    let notificado = false;
-    for (const respuesta of pago.respuestas ?? []) {
-      const { parametros, texto, firma } = leerRespuesta(respuesta);
-      if (!(await firmado(texto, firma, pago.publicKey ?? ''))) continue;
-      await this.transaccionesPasarelas.funNotificacionGlic({
-        listaParametrosNotificacion: parametros,
-      });
-      notificado = true;
-    }
-    if (pago.respuestas) pagos.cambiar(pago, { respuestas: undefined });
-    return notificado;
   }
 }

@@ -8,8 +8,8 @@ it.each([
   [{ ...pago, pasarela: 'GLIC' }, 'ResumenCompraPinGlicPage'],
   [{ ...pago, pasarela: 'WOMPI' }, 'ResumenRecargaWompiPage'],
   [{ ...pago, pasarela: 'PAYU', datosGiros: {} }, 'ResumenPagoDirectoPage'],
-  [{ ...pago, pasarela: 'OTRA' }, undefined],
-  [undefined, undefined],
+  [{ ...pago, pasarela: 'PAYU', giroPerdido: {} }, 'ResumenPagoDirectoPage'],
+  [{ ...pago, pasarela: 'OTRA' }, 'InicioPage'],
 ])('after %o comes %s', (uno, pagina) => {
   expect(resumenDelPago(uno)).toBe(pagina);
 });

@@ -1,4 +1,4 @@
-import { Pago, pagoEnCurso } from 'src/nucleo/pagos';
+import { Pago } from 'src/nucleo/pagos';
 
 /** How the back end names the gateway that serves a place. */
 export type PasarelaActiva = 'PAYU' | 'PLACETOPAY' | 'GLIC' | 'HIBRIDA';
@@ -44,8 +44,8 @@ export const PASARELAS: Record<PasarelaContex, Pasarela> = {
   },
 };
 
-/** The page that shows the outcome of a payment; nothing without one. */
-export function resumenDelPago(pago: Pago | undefined = pagoEnCurso()): string | undefined {
-  if (pago?.datosGiros) return 'ResumenPagoDirectoPage';
-  return PASARELAS[pago?.pasarela as PasarelaContex]?.resumen;
+/** The page that shows the outcome of a payment, and home for one that no gateway here knows. */
+export function resumenDelPago({ pasarela, datosGiros, giroPerdido }: Pago): string {
+  if (datosGiros || giroPerdido) return 'ResumenPagoDirectoPage';
+  return PASARELAS[pasarela as PasarelaContex]?.resumen ?? 'InicioPage';
 }

@@ -99,6 +99,9 @@ export interface TransaccionPasarela {
   moneda?: string;
   valor?: string | number;
   iva?: string;
+  /** The text under the receipt. */
+  consulta?: string;
+  mensajePendiente?: string;
 }
 
 export interface TransaccionPayu extends TransaccionPasarela {
@@ -122,9 +125,6 @@ export interface TransaccionGlic extends TransaccionPasarela {
   nit: string;
   cliente: string;
   email: string;
-  /** The text under the receipt. */
-  consulta: string;
-  mensajePendiente: string;
 }
 
 /** A giro that was sent once its payment had come through. */
@@ -215,12 +215,16 @@ export class TransaccionesPasarelas {
     return this.http.post('/api/payu/estado-transaccion-payu', solicitud);
   }
 
-  funConsultaInfoPagoPasarela(solicitud: { idTransaccion: Id }) {
-    return this.http.post<TransaccionPayu>('/api/payu/query-transaction-payu', solicitud);
+  funConsultaInfoPagoPasarela(solicitud: { idTransaccion: Id }, opciones?: OpcionesPeticion) {
+    return this.http.post<TransaccionPayu>('/api/payu/query-transaction-payu', solicitud, opciones);
   }
 
-  funConsultaInfoPagoPasarelaP2P(solicitud: { idTransaccion: Id }) {
-    return this.http.post<TransaccionP2p>('/api/gateway-payment/query-transaction', solicitud);
+  funConsultaInfoPagoPasarelaP2P(solicitud: { idTransaccion: Id }, opciones?: OpcionesPeticion) {
+    return this.http.post<TransaccionP2p>(
+      '/api/gateway-payment/query-transaction',
+      solicitud,
+      opciones,
+    );
   }
 
   funConsultaInfoPagoDirectoPasarela(
@@ -238,8 +242,11 @@ export class TransaccionesPasarelas {
     return this.http.post('/api/gateway-payment/insert-direct-payment', pago);
   }
 
-  funEnviarNotifGiroSinConcluir(solicitud: { transaccionIdPasarela: Id }) {
-    return this.http.post('/api/gateway-payment/comprobante-no-giro', solicitud);
+  funEnviarNotifGiroSinConcluir(
+    solicitud: { transaccionIdPasarela: Id },
+    opciones?: OpcionesPeticion,
+  ) {
+    return this.http.post('/api/gateway-payment/comprobante-no-giro', solicitud, opciones);
   }
 
   funConsultarUltimasTrCompraPin() {
@@ -262,14 +269,19 @@ export class TransaccionesPasarelas {
   }
 
   /** Passes on what the gateway wrote into the return address. */
-  funNotificacionGlic(solicitud: {
-    listaParametrosNotificacion: { paramName: string; paramValue: string }[];
-  }) {
-    return this.http.post('/api/glic/notificacion', solicitud);
+  funNotificacionGlic(
+    solicitud: { listaParametrosNotificacion: { paramName: string; paramValue: string }[] },
+    opciones?: OpcionesPeticion,
+  ) {
+    return this.http.post('/api/glic/notificacion', solicitud, opciones);
   }
 
-  funConsultarTransaccionGlic(solicitud: { idTransaccion: Id }) {
-    return this.http.post<TransaccionGlic>('/api/glic/consulta-transaccion-id', solicitud);
+  funConsultarTransaccionGlic(solicitud: { idTransaccion: Id }, opciones?: OpcionesPeticion) {
+    return this.http.post<TransaccionGlic>(
+      '/api/glic/consulta-transaccion-id',
+      solicitud,
+      opciones,
+    );
   }
 
   funInicializarPasarelaHibrida(lugar: Lugar) {

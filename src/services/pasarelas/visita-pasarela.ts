@@ -12,9 +12,10 @@ import { Id, write } from 'src/nucleo/contex';
 import {
   anotarRespuesta,
   DatosPago,
+  dejarPendiente,
   empezarPago,
+  Pago,
   salirAPagar,
-  terminarPago,
   volverDePagar,
 } from 'src/nucleo/pagos';
 import { Cargando, PETICION_EN_CURSO } from 'src/plataforma/cargando';
@@ -27,6 +28,7 @@ import {
   abrirHastaVolver,
   AvisoVentana,
   CierreVentana,
+  esDireccionWeb,
   VentanaConVuelta,
 } from 'src/plataforma/navegador-interno';
 import { hayPuente } from 'src/plataforma/telefono';
@@ -34,7 +36,9 @@ import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { TrazaErrorProvider } from 'src/services/traza-error';
-import { PasarelaContex, PASARELAS } from './pasarelas';
+import { ConsultaPagos } from './consulta-pagos';
+import { finDelPago } from './fin-pago';
+import { PasarelaContex, resumenDelPago } from './pasarelas';
 import { leerRespuesta } from './respuesta-firmada';
 import { RespuestaCompra } from './transacciones-pasarelas';
 
@@ -50,9 +54,8 @@ export interface CaminoPasarela extends Partial<Omit<VentanaConVuelta, 'botonCer
   conAviso?: boolean;
   /** What must be known of the payment when the customer is back. */
   pago?: DatosPago;
-  resumen?: string;
   /** On a phone this follows in place of the outcome. */
-  alVolver?: () => Promise<unknown>;
+  alVolver?: (pago: Pago) => Promise<unknown>;
   /** Tells of a purchase that the gateway didn't open. */
   fallida?: string;
 }
@@ -76,6 +79,7 @@ const vuelveALaApp = (direccion: string) => direccion.includes(constantesProvide
 export class VisitaPasarela {
   private readonly cargando = inject(Cargando);
   private readonly cerrarSesionProvider = inject(CerrarSesionProvider);
+  private readonly consultaPagos = inject(ConsultaPagos);
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly trazaErrorProvider = inject(TrazaErrorProvider);
 
@@ -95,21 +99,35 @@ export class VisitaPasarela {
 
   /** The same for a payment that is prepared already. */
   async pagar(pagina: PaginaBase, visita: Visita): Promise<void> {
-    const cierre = await this.ir(pagina, visita);
-    if (!cierre) return;
-    if (cierre.motivo !== 'vuelta' && !visita.conRetorno) return terminarPago();
-    if (visita.alVolver) {
-      terminarPago();
-      return void (await visita.alVolver());
+    const { destino, idTransaccion } = visita;
+    const direccion = typeof destino === 'object' ? destino.url : destino;
+    // Nobody pays what can't be found again.
+    if (!Number(idTransaccion) || !esDireccionWeb(direccion)) {
+      throw new Error('There is no payment to go to');
     }
-    void pagina.navCtrl.push(visita.resumen ?? PASARELAS[visita.pasarela].resumen);
+    write('pasarela', visita.pasarela);
+    const pago = empezarPago(idTransaccion, visita.pasarela, visita.pago);
+    const cierre = await this.ir(pagina, visita, pago);
+    if (!cierre) return;
+    if (cierre.motivo !== 'vuelta' && !visita.conRetorno) return this.verSiPago(pagina, pago);
+    if (visita.alVolver) return void (await visita.alVolver(pago));
+    void pagina.navCtrl.push(resumenDelPago(pago), { pago });
+  }
+
+  /** Who has closed the gateway's window may have paid in his bank's app: he must not pay again. */
+  private async verSiPago(pagina: PaginaBase, pago: Pago): Promise<void> {
+    const transaccion = await this.consultaPagos.consultar(pago).catch(() => undefined);
+    if (finDelPago(transaccion?.estado) === 'pendiente') return dejarPendiente(pago);
+    void pagina.navCtrl.push(resumenDelPago(pago), { pago });
   }
 
   /** How the customer came back; nothing when the session has ended. A browser never gets here. */
-  private async ir(pagina: PaginaBase, visita: Visita): Promise<CierreVentana | undefined> {
-    write('pasarela', visita.pasarela);
-    const pago = empezarPago(visita.idTransaccion, visita.pago);
-    salirAPagar();
+  private async ir(
+    pagina: PaginaBase,
+    visita: Visita,
+    pago: Pago,
+  ): Promise<CierreVentana | undefined> {
+    salirAPagar(pago);
     const indicador = this.cargando.mostrar(PETICION_EN_CURSO);
     if (!hayPuente()) return this.dejarLaApp(visita);
     const { cerradas } = this.cerrarSesionProvider;

@@ -1,6 +1,5 @@
 import { Component, inject, OnInit } from '@angular/core';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import ajustes from 'ajustes';
 import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { InfoDevComponent } from 'src/components/info-dev/info-dev';
@@ -18,7 +17,6 @@ import { resumenDelPago } from 'src/services/pasarelas/pasarelas';
 import { dispositivoActual } from 'src/services/registros';
 
 const ESPERA_CARGA = 5000;
-const SIN_PAGO = `Terminaste este pago en otra ventana, o cerraste allí la sesión. Revisa tus movimientos y, si te falta algo, comunícate a la línea ${ajustes.LINEA_GRATUITA}.`;
 
 /** The first page of the app: the mobile number leads to the log-in or to the sign-up. */
 @Component({
@@ -49,14 +47,9 @@ export class IngresarNumeroPage extends PaginaBase implements OnInit {
   }
 
   ngOnInit(): void {
-    if (haySesion() && estaPagando()) {
-      volverDePagar();
-      const resumen = resumenDelPago();
-      void this.navCtrl.setRoot(resumen ?? 'InicioPage');
-      if (!resumen) void this.alertaProvider.informacion({ mensaje: SIN_PAGO, permanece: true });
-    } else {
-      olvidarSesion();
-    }
+    const pago = haySesion() ? volverDePagar() : undefined;
+    if (pago) void this.navCtrl.setRoot(resumenDelPago(pago), { pago });
+    else olvidarSesion();
     this.numero = sessionStorage.getItem('numero') ?? '';
   }
 

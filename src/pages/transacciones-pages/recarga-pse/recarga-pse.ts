@@ -3,6 +3,7 @@ import { FORMULARIO } from 'src/components/formulario/formulario';
 import { LogoPasarelaComponent } from 'src/components/logo-pasarela/logo-pasarela';
 import { TerminosPagoComponent } from 'src/components/terminos-pago/terminos-pago';
 import { contex, Id } from 'src/nucleo/contex';
+import { dejarPendiente, Pago, pagos } from 'src/nucleo/pagos';
 import { ipPublica } from 'src/plataforma/ip-publica';
 import { AgenciasCiudadeProvider, eleccionCiudad } from 'src/services/agencias-ciudade';
 import { aPesos, formatearNumeroMoneda } from 'src/services/formatos';
@@ -10,14 +11,13 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { datosDeCompra } from 'src/services/pasarelas/compra';
 import { Consentimientos } from 'src/services/pasarelas/consentimiento';
+import { finDelPago } from 'src/services/pasarelas/fin-pago';
 import { PASARELAS } from 'src/services/pasarelas/pasarelas';
 import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
 import { VisitaPasarela } from 'src/services/pasarelas/visita-pasarela';
 import { Saldo } from 'src/services/saldo';
 
 const MINIMO = 1000;
-/** What the gateway says of a payment that has loaded nothing into the wallet. */
-const SIN_PAGO = ['FAILED', 'REJECTED'];
 
 /**
  * Loads the price of a sale into the wallet, through a gateway, and hands the sale back
@@ -90,16 +90,21 @@ export class RecargaPsePage extends PaginaBase implements OnInit {
     });
     await this.visitaPasarela.pagarCompra(this, compra, {
       pasarela: 'P2P',
-      pago: { paraCompra: true },
+      pago: { paraCompra: this.paginaPadre },
       fallida: 'La transaccion ha sido fallida intentelo nuevamente',
-      alVolver: () => this.vender(compra.transaccionId),
+      alVolver: (pago) => this.vender(pago),
     });
   }
 
-  private async vender(idTransaccion: Id): Promise<void> {
-    if (await this.rechazado(idTransaccion)) return this.avisarRechazo();
+  /** Until the sale is made the payment waits: the customer must hear what his money is for. */
+  private async vender(pago: Pago): Promise<void> {
+    if (await this.rechazado(pago.id)) {
+      pagos.olvidar(pago);
+      return this.avisarRechazo();
+    }
+    dejarPendiente(pago);
     const { paginaPadre, datosRecarga: datosR } = this;
-    void this.navCtrl.push(paginaPadre, { datosR, validaTrans: true });
+    void this.navCtrl.push(paginaPadre, { datosR, validaTrans: true, idTransaccion: pago.id });
   }
 
   /** Who can't be asked hasn't refused: the back end sells only what the wallet can pay. */
@@ -110,7 +115,7 @@ export class RecargaPsePage extends PaginaBase implements OnInit {
           transaccionIdPasarela,
         });
       this.saldo.anotar(saldoBilletera);
-      return SIN_PAGO.includes(estado.toUpperCase());
+      return finDelPago(estado) === 'rechazado';
     } catch {
       return false;
     }

@@ -1,28 +1,29 @@
-import { Component, inject, Injector, OnInit } from '@angular/core';
+import { Component, inject, Injector, Input, OnInit } from '@angular/core';
 import ajustes from 'ajustes';
 import { PaginaComponent } from 'src/components/pagina/pagina';
-import { salirDelResumen } from 'src/components/toolbar-back/salir-del-resumen';
-import { pagoEnCurso, pagos } from 'src/nucleo/pagos';
+import { avisarGiroPerdido, Pago, pagos, perderGiro } from 'src/nucleo/pagos';
 import { Eventos } from 'src/plataforma/eventos';
-import { aSolas } from 'src/plataforma/turnos';
-import { formatearSaldo, unirTextos } from 'src/services/formatos';
+import { AvancePagos } from 'src/services/giros/avance-pagos';
 import { EnvioGiro } from 'src/services/giros/envio-giro';
-import { Cobro, estadoDelCobro, pasarelaDelGiro } from 'src/services/giros/giro-pagado';
+import { giroBreve } from 'src/services/giros/giro-breve';
+import { PagoDeGiro, pasarelaDelGiro } from 'src/services/giros/giro-pagado';
 import { EnviarGiroDto } from 'src/services/giros/solicitud-giro';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { esRespuestaError, PaginaBase } from 'src/services/pagina-base';
-import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
+import { finDelPago } from 'src/services/pasarelas/fin-pago';
 import { Saldo } from 'src/services/saldo';
 import { comoTexto } from 'src/services/textos-html';
 
 const PENDIENTE = 'Transacción pendiente';
 const SIN_CONFIRMAR = 'Tu banco todavía no confirma el pago de tu giro.';
-const SIN_APROBAR = 'El pago no fue aprobado y tu giro no se envió.';
+const VOLVER = '<p>Tu giro se enviará cuando el pago esté aprobado y vuelvas a la aplicación.</p>';
+const SIN_APROBAR = 'El pago no fue aprobado.';
+const EN_OTRA_VENTANA = 'Terminaste este pago en otra ventana. Revisa tus movimientos.';
 const ayudaCon = (pago: number) =>
   `Si necesitas ayuda con tu pago #${pago}, comunícate a la línea ${ajustes.LINEA_GRATUITA} o escribe a ${ajustes.CORREO_ATENCION}.`;
 
 /**
- * Back from the gateway at which a giro was paid: an approved one is sent now. Until the end of
+ * What becomes of a giro that was paid at a gateway: an approved one is sent now. Until the end of
  * the payment is known the giro waits, and the customer may ask again here or later. One that has
  * waited isn't sent without a question.
  */
@@ -36,27 +37,27 @@ const ayudaCon = (pago: number) =>
   `,
 })
 export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
+  static readonly necesita = ['pago'];
+  private readonly avancePagos = inject(AvancePagos);
   private readonly envioGiro = inject(EnvioGiro);
   private readonly eventos = inject(Eventos);
+  private readonly injector = inject(Injector);
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly saldo = inject(Saldo);
-  private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
-  private readonly pago = pagoEnCurso()!;
-  private readonly pasarela = pasarelaDelGiro(inject(Injector), this.pago);
+  @Input() pago!: Pago;
 
-  override puedeEntrar(): boolean {
-    return !!this.pago?.datosGiros;
+  private get pasarela() {
+    return pasarelaDelGiro(this.injector, this.pago);
   }
 
   /** What stops the page leaves the payment waiting: the home page asks for it again. */
   ngOnInit(): void {
-    void this.intentar(() => this.consultar(), {
-      enSeguida: () => salirDelResumen(this.navCtrl),
-    });
+    void this.intentar(() => this.consultar(), { enSeguida: () => this.salir() });
   }
 
-  private async consultar(): Promise<void> {
-    let cobro: Cobro;
+  /** `acepta`: the customer wants the giro to go, as soon as it is sure that it is paid. */
+  private async consultar(acepta = false): Promise<void> {
+    let cobro: PagoDeGiro;
     try {
       cobro = await this.pasarela.consultar(this.pago.id);
     } catch (fallo) {
@@ -64,69 +65,71 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
       const mensaje = esRespuestaError(fallo)
         ? `${fallo.error.mensaje}${this.pago.id}`
         : SIN_CONFIRMAR;
-      return this.ofrecerOtraVez('Atención', mensaje);
+      return this.ofrecerOtraVez('Atención', mensaje, acepta);
     }
     this.saldo.anotar(cobro.saldo);
     if (cobro.procesado) {
       const titulo = `Transacción ${cobro.estado?.toLowerCase() ?? 'procesada'}`;
-      return this.avisar(titulo, 'La transacción ya fué procesada.');
+      return this.avisarFin(titulo, 'La transacción ya fué procesada.');
     }
-    const estado = estadoDelCobro(cobro.estado);
-    if (estado === 'aprobado') return this.seguir();
-    if (estado === 'rechazado') return this.avisarRechazo();
+    const fin = finDelPago(cobro.estado);
+    if (fin === 'aprobado') return this.seguir(acepta);
+    if (fin === 'rechazado') return this.avisarRechazo();
     const { aviso } = await this.mensajes.textosOpcionales({ aviso: 75 });
-    return this.ofrecerOtraVez(PENDIENTE, aviso.mensaje || SIN_CONFIRMAR);
+    return this.ofrecerOtraVez(PENDIENTE, `${aviso.mensaje || SIN_CONFIRMAR}${VOLVER}`, acepta);
   }
 
-  private async ofrecerOtraVez(titulo: string, mensaje: string): Promise<void> {
+  private async ofrecerOtraVez(titulo: string, mensaje: string, acepta: boolean): Promise<void> {
     const otraVez = await this.alertaProvider.confirmacion({
       titulo,
       mensaje,
       textoBotonOk: 'Reintentar',
       textoBotonCancel: 'Continuar',
     });
-    if (otraVez) return this.consultar();
-    salirDelResumen(this.navCtrl);
+    if (otraVez) return this.consultar(acepta);
+    this.salir();
   }
 
   private async avisarRechazo(): Promise<void> {
     const { rechazada } = this.pasarela;
+    const { datosGiros } = this.pago;
+    const giro = datosGiros ? ` de ${giroBreve(datosGiros as EnviarGiroDto)}` : '';
+    const sinGiro = `<p>Tu giro${giro} no se envió.</p>`;
     for (const [titulo, numero] of [
       [rechazada, 76],
       [PENDIENTE, 77],
     ] as const) {
       const { aviso } = await this.mensajes.textosOpcionales({ aviso: numero });
-      if (aviso.mensaje) return this.avisar(titulo, aviso.mensaje);
+      if (aviso.mensaje) return this.avisarFin(titulo, `${aviso.mensaje}${sinGiro}`);
     }
-    this.avisar(rechazada, SIN_APROBAR);
+    this.avisarFin(rechazada, `${SIN_APROBAR}${sinGiro}`);
   }
 
-  /** Whichever window comes first takes the payment, and sends its giro or doesn't. */
-  private async seguir(): Promise<void> {
-    const { pago, pasarela } = this;
-    const giro = pasarela.giroPagado(pago.datosGiros as EnviarGiroDto);
+  private async seguir(acepta: boolean): Promise<void> {
+    const { pago } = this;
+    const guardado = pagos.buscar(pago.id);
+    if (!guardado) return this.avisarOtraVentana();
+    if (!guardado.datosGiros) return this.avisarGiroPerdido();
+    const giro = this.pasarela.giroPagado(guardado.datosGiros as EnviarGiroDto);
     // Another window may have sent a giro while this one waited.
-    const envia = !pagos.buscar(pago.id)?.porConfirmar || (await this.preguntar(giro));
+    if (acepta || !(pago.porConfirmar || guardado.porConfirmar)) {
+      const esSuyo = await this.avancePagos.tomarGiro(pago, (suyo) => pagos.olvidar(suyo));
+      return esSuyo ? this.enviar(giro) : this.avisarOtraVentana();
+    }
+    const envia = await this.preguntar(giro);
     if (this.sesionCerrada) return;
-    const esSuyo = await aSolas(`pago-${pago.id}`, async () => {
-      if (!pagos.buscar(pago.id)) return this.terminar();
-      pagos.olvidar(pago);
-      if (envia) return this.enviar(giro);
-      this.avisarSinConcluir();
-      this.avisar('Giro sin enviar', `Tu giro no se envió. ${ayudaCon(pago.id)}`);
-    });
-    if (!esSuyo) this.terminar();
+    // Minutes may have passed.
+    if (envia) return this.consultar(true);
+    if (await this.avancePagos.tomarGiro(pago, perderGiro)) this.avisarGiroPerdido();
+    else this.avisarOtraVentana();
   }
 
   /** Time has passed, in which the customer may have sent it in another way, or somebody changed it. */
-  private async preguntar({ giro, beneficiario }: EnviarGiroDto): Promise<boolean> {
-    const { nombres, primerApellido, segundoApellido, identificacion } = beneficiario;
-    const para = unirTextos(nombres, primerApellido, segundoApellido);
+  private async preguntar(giro: EnviarGiroDto): Promise<boolean> {
+    const documento = comoTexto(String(giro.beneficiario.identificacion));
     const pregunta = this.alertaProvider.recibo('ModalConfirmarPage', {
       titulo: 'Tu giro está pagado',
-      mensaje: comoTexto(
-        `¿Quieres enviar ahora ${formatearSaldo(giro.valorSinConcepto)} a ${para}, con documento ${identificacion}?`,
-      ),
+      mensaje: `¿Quieres enviar ahora ${giroBreve(giro)}, con documento ${documento}?`,
       textoBotonOk: 'Enviar giro',
       textoBotonCancel: 'No enviarlo',
     });
@@ -151,29 +154,48 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
             sinValidar: true,
             aviso: 'alerta',
             texto: (mensaje) => `${mensaje}${pago.id}`,
-            alCerrar: () => this.terminar(),
+            alCerrar: () => this.salir(),
           }),
         );
       },
-      alRechazar: () => this.avisarSinConcluir(),
+      // The refusal itself is told to the customer.
+      alRechazar: () => {
+        perderGiro(pago);
+        avisarGiroPerdido(pago, 'cliente');
+        void this.avancePagos.notificarGiroPerdido(pago);
+      },
       alDevolver: () => pagos.guardar(pago),
     });
   }
 
-  private avisarSinConcluir(): void {
-    this.transaccionesPasarelas
-      .funEnviarNotifGiroSinConcluir({ transaccionIdPasarela: this.pago.id })
-      .catch((fallo) => console.error(fallo));
+  private avisarGiroPerdido(): void {
+    const { pago } = this;
+    void this.avancePagos.notificarGiroPerdido(pago);
+    void this.alertaProvider.informacion({
+      titulo: 'Giro sin enviar',
+      mensaje: `Tu giro no se envió. ${ayudaCon(pago.id)}`,
+      permanece: true,
+      alIrse: (leido) => {
+        if (leido) avisarGiroPerdido(pago, 'cliente');
+        this.salir();
+      },
+    });
   }
 
-  private avisar(titulo: string, mensaje: string): void {
-    const alIrse = () => this.terminar();
+  private avisarOtraVentana(): void {
+    this.avisarFin('Información', `${EN_OTRA_VENTANA} ${ayudaCon(this.pago.id)}`);
+  }
+
+  /** Nothing is left to do for this payment once the customer has read what became of it. */
+  private avisarFin(titulo: string, mensaje: string): void {
+    const alIrse = (leido: boolean) => {
+      if (leido) pagos.olvidar(this.pago);
+      this.salir();
+    };
     void this.alertaProvider.informacion({ titulo, mensaje, permanece: true, alIrse });
   }
 
-  /** A notice may be closed late, when this window is about another payment. */
-  private terminar(): void {
-    pagos.olvidar(this.pago);
+  private salir(): void {
     void this.navCtrl.setRoot('InicioPage');
   }
 }

@@ -36,8 +36,9 @@ describe('the frame of the gateway', () => {
     pagina.funValidarRedireccion(marco({ href: 'https://app/#/inicio' }));
     expect(push).not.toHaveBeenCalled();
     pagina.funValidarRedireccion(marco({ href: 'https://app/#/ingresar-numero' }));
-    expect(push).toHaveBeenCalledExactlyOnceWith('ResumenCompraPinP2pPage');
-    expect(sessionStorage.getItem('idTransaccion')).toBe('900000001');
+    expect(push).toHaveBeenCalledExactlyOnceWith('ResumenCompraPinP2pPage', {
+      pago: expect.objectContaining({ id: 900_000_001 }),
+    });
   });
 
   it.each([

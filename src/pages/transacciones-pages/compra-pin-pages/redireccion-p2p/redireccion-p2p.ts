@@ -4,8 +4,9 @@ import { constantesProviders } from 'src/nucleo/constantes';
 import { Id } from 'src/nucleo/contex';
 import { empezarPago } from 'src/nucleo/pagos';
 import { Cargando } from 'src/plataforma/cargando';
+import { esDireccionWeb } from 'src/plataforma/navegador-interno';
 import { PaginaBase } from 'src/services/pagina-base';
-import { PASARELAS } from 'src/services/pasarelas/pasarelas';
+import { resumenDelPago } from 'src/services/pasarelas/pasarelas';
 
 /** Shows PlacetoPay's page inside the app until it leads back. */
 @Component({
@@ -36,9 +37,8 @@ export class RedireccionP2PPage extends PaginaBase implements OnInit, OnDestroy 
   pagina?: SafeResourceUrl;
   private readonly indicador = this.cargando.mostrar('Redireccionando, por favor espera...');
 
-  /** An address can hold a script too. */
   override puedeEntrar(): boolean {
-    return /^https?:/.test(this.processUrl);
+    return esDireccionWeb(this.processUrl);
   }
 
   ngOnInit(): void {
@@ -52,8 +52,8 @@ export class RedireccionP2PPage extends PaginaBase implements OnInit, OnDestroy 
   funValidarRedireccion(marco: HTMLIFrameElement): void {
     this.cargando.ocultar(this.indicador);
     if (!direccionDe(marco).includes(constantesProviders.URL_RETORNO_P2P)) return;
-    empezarPago(this.transaccionId);
-    void this.navCtrl.push(PASARELAS.P2P.resumen);
+    const pago = empezarPago(this.transaccionId, 'P2P');
+    void this.navCtrl.push(resumenDelPago(pago), { pago });
   }
 }
 

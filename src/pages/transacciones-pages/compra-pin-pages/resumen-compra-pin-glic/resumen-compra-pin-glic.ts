@@ -1,13 +1,10 @@
-import { Component, inject } from '@angular/core';
+import { Component } from '@angular/core';
 import {
+  esperaA,
+  PaginaDeResultado,
   ResultadoPasarela,
   ResultadoPasarelaComponent,
 } from 'src/components/resultado-pasarela/resultado-pasarela';
-import { PagoGlic } from 'src/services/pasarelas/pago-glic';
-import {
-  TransaccionesPasarelas,
-  TransaccionGlic,
-} from 'src/services/pasarelas/transacciones-pasarelas';
 
 /**
  * The outcome of a top-up that was paid through GLIC. The gateway writes it into the address
@@ -16,17 +13,10 @@ import {
 @Component({
   selector: 'page-resumen-compra-pin-glic',
   imports: [ResultadoPasarelaComponent],
-  template: '<kx-resultado-pasarela [resultado]="resultado" />',
+  template: '<kx-resultado-pasarela [pago]="pago" [resultado]="resultado" />',
 })
-export class ResumenCompraPinGlicPage {
-  private readonly pagoGlic = inject(PagoGlic);
-  private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
-
-  readonly resultado: ResultadoPasarela<TransaccionGlic> = {
-    consultar: async (pago) => {
-      await this.pagoGlic.notificar(pago);
-      return this.transaccionesPasarelas.funConsultarTransaccionGlic({ idTransaccion: pago.id });
-    },
+export class ResumenCompraPinGlicPage extends PaginaDeResultado {
+  override readonly resultado: ResultadoPasarela = {
     filas: [
       'razonSocial',
       'nit',
@@ -39,9 +29,8 @@ export class ResumenCompraPinGlicPage {
       'email',
     ],
     nota: ({ consulta }) => consulta,
-    pendiente: ({ mensajePendiente }) => mensajePendiente,
+    pendiente: ({ mensajePendiente }) => mensajePendiente || esperaA('GLIC')(),
     logo: 71,
     trasFallo: 'quedarse',
-    unaVez: true,
   };
 }

@@ -1,20 +1,23 @@
 import { TestBed } from '@angular/core/testing';
+import { write } from 'src/nucleo/contex';
 import { empezarPago, pagos } from 'src/nucleo/pagos';
-import { PagoGlic } from './pago-glic';
+import { Turnos } from 'src/plataforma/turnos';
+import { NotificacionGlic } from './notificacion-glic';
 import { TransaccionesPasarelas } from './transacciones-pasarelas';
-import { VisitaPasarela } from './visita-pasarela';
 
 it('passes on nothing that the gateway has not signed', async () => {
+  write('numero', '3001234567');
   const funNotificacionGlic = vi.fn();
+  const enTurno = (_nombre: string, hacer: () => Promise<unknown>) => hacer();
   TestBed.configureTestingModule({
     providers: [
       { provide: TransaccionesPasarelas, useValue: { funNotificacionGlic } },
-      { provide: VisitaPasarela, useValue: {} },
+      { provide: Turnos, useValue: { enTurno } },
     ],
   });
   const respuestas = ['/?status=APROBADA&signature=ab'];
-  const pago = empezarPago(1, { publicKey: 'llave', respuestas });
-  expect(await TestBed.inject(PagoGlic).notificar(pago)).toBe(false);
+  const pago = empezarPago(1, 'GLIC', { publicKey: 'llave', respuestas });
+  await TestBed.inject(NotificacionGlic).notificar(pago);
   expect(funNotificacionGlic).not.toHaveBeenCalled();
-  expect(pagos.buscar(1)).not.toHaveProperty('respuestas');
+  expect(pagos.buscar(1)?.respuestas).toEqual([]);
 });

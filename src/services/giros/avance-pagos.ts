@@ -1,0 +1,84 @@
+import { inject, Injectable, Injector } from '@angular/core';
+import { avisarGiroPerdido, Pago, pagos, perderGiro } from 'src/nucleo/pagos';
+import { Turnos } from 'src/plataforma/turnos';
+import { esRechazo } from 'src/services/pagina-base';
+import { ConsultaPagos } from 'src/services/pasarelas/consulta-pagos';
+import { finDelPago } from 'src/services/pasarelas/fin-pago';
+import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
+import { Presencia } from 'src/services/presencia';
+import { pasarelaDelGiro } from './giro-pagado';
+
+const AL_FONDO = { alFondo: true };
+
+/**
+ * Moves the payments on that wait in this browser, whichever window, session or reload they come from.
+ * The page of their outcome tells the customer, who is led there by the gateway or by the home page.
+ */
+@Injectable({ providedIn: 'root' })
+export class AvancePagos {
+  private readonly consultaPagos = inject(ConsultaPagos);
+  private readonly injector = inject(Injector);
+  private readonly presencia = inject(Presencia);
+  private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
+  private readonly turnos = inject(Turnos);
+  /** When the app was opened. */
+  private readonly desde = Date.now() - performance.now();
+
+  /** The first payment of which the customer must hear: a slow gateway keeps no other one waiting. */
+  novedad(): Promise<Pago | undefined> {
+    const noticias = pagos.suyos().map(async (pago) => {
+      if (!(await this.hayNoticia(pago))) throw new Error('No news');
+      return pago;
+    });
+    // What can't be asked for now is asked for on the next visit.
+    return Promise.any(noticias).catch(() => undefined);
+  }
+
+  /** Whichever window comes first ends a giro's payment: it sends the giro, or gives it up. */
+  tomarGiro({ id }: Pago, acabar: (pago: Pago) => void): Promise<boolean> {
+    return this.turnos.enTurno(`pago-${id}`, async () => {
+      const pago = pagos.buscar(id);
+      if (!pago?.datosGiros) return false;
+      acabar(pago);
+      return true;
+    });
+  }
+
+  /** The back end hears that a paid giro won't go; without a network it hears so later. */
+  notificarGiroPerdido(pago: Pago): Promise<void> {
+    const solicitud = { transaccionIdPasarela: pago.id };
+    return this.turnos.enTurno(`pago-${pago.id}`, async () => {
+      const { giroPerdido } = pagos.buscar(pago.id) ?? {};
+      if (!giroPerdido || giroPerdido.servidor) return;
+      try {
+        await this.presencia.enSesion(() =>
+          this.transaccionesPasarelas.funEnviarNotifGiroSinConcluir(solicitud, AL_FONDO),
+        );
+      } catch (fallo) {
+        if (!esRechazo(fallo)) return;
+      }
+      avisarGiroPerdido(pago, 'servidor');
+    });
+  }
+
+  private async hayNoticia(pago: Pago): Promise<boolean> {
+    if (pago.giroPerdido?.cliente) {
+      await this.notificarGiroPerdido(pago);
+      return false;
+    }
+    if (pago.datosGiros || pago.giroPerdido) {
+      const pasarela = pasarelaDelGiro(this.injector, pago);
+      const { estado, procesado } = await pasarela.consultar(pago.id, AL_FONDO);
+      const fin = procesado ? 'aprobado' : finDelPago(estado);
+      // Who has closed the session knows that it won't go.
+      if (pago.giroPerdido && fin === 'rechazado') pagos.olvidar(pago);
+      return fin === 'aprobado' || (fin === 'rechazado' && !!pago.datosGiros);
+    }
+    // Whoever began it later is still paying, in another window.
+    if (!pago.visto) return pago.cuando < this.desde;
+    const fin = finDelPago((await this.consultaPagos.consultar(pago, AL_FONDO)).estado);
+    // He may have given it up himself.
+    if (fin === 'rechazado') pagos.olvidar(pago);
+    return fin === 'aprobado';
+  }
+}

@@ -1,0 +1,17 @@
+/** How a payment has ended; one that isn't known may still come through. */
+export type FinPago = 'aprobado' | 'rechazado' | 'pendiente';
+
+const FINES: Record<string, FinPago | undefined> = {
+  APPROVED: 'aprobado',
+  APROBADA: 'aprobado',
+  FINALIZADA: 'aprobado',
+  FAILED: 'rechazado',
+  REJECTED: 'rechazado',
+  RECHAZADA: 'rechazado',
+  FALLIDA: 'rechazado',
+  EXPIRADA: 'rechazado',
+};
+
+export function finDelPago(estado: string | undefined): FinPago {
+  return FINES[estado?.toUpperCase() ?? ''] ?? 'pendiente';
+}

@@ -1,0 +1,42 @@
+import { inject, Injectable } from '@angular/core';
+import { Pago, pagos } from 'src/nucleo/pagos';
+import { firmado } from 'src/plataforma/firmas';
+import { Turnos } from 'src/plataforma/turnos';
+import { OpcionesPeticion } from 'src/services/http-service';
+import { Presencia } from 'src/services/presencia';
+import { leerRespuesta } from './respuesta-firmada';
+import { TransaccionesPasarelas } from './transacciones-pasarelas';
+
+/** Passes on what a gateway has answered and signed: the back end learns of it from nobody else. */
+@Injectable({ providedIn: 'root' })
+export class NotificacionGlic {
+  private readonly presencia = inject(Presencia);
+  private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
+  private readonly turnos = inject(Turnos);
+
+  /** An answer waits until the back end has taken it. It names no payment: several may hold it. */
+  async notificar({ id }: Pick<Pago, 'id'>, opciones?: OpcionesPeticion): Promise<void> {
+    if (!pagos.buscar(id)?.respuestas?.length) return;
+    await this.turnos.enTurno('glic', async () => {
+      const { respuestas = [], publicKey = '' } = pagos.buscar(id) ?? {};
+      for (const respuesta of respuestas) {
+        const { parametros: listaParametrosNotificacion, texto, firma } = leerRespuesta(respuesta);
+        const valida = await firmado(texto, firma, publicKey);
+        if (valida) {
+          const aviso = { listaParametrosNotificacion };
+          await this.presencia.enSesion(() =>
+            this.transaccionesPasarelas.funNotificacionGlic(aviso, opciones),
+          );
+        }
+        for (const pago of pagos.suyos()) {
+          if (valida || pago.id === id) olvidarRespuesta(pago, respuesta);
+        }
+      }
+    });
+  }
+}
+
+function olvidarRespuesta(pago: Pago, leida: string): void {
+  const respuestas = pago.respuestas?.filter((respuesta) => respuesta !== leida);
+  pagos.cambiar(pago, { respuestas });
+}
