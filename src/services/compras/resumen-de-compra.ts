@@ -1,7 +1,7 @@
-import { Directive, inject, Input, OnInit } from '@angular/core';
+import { Directive, Input, OnInit } from '@angular/core';
 import { Recibo } from 'src/services/recibo';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
-import { CaminoVenta, Ventas } from 'src/services/ventas';
+import { CaminoVenta } from 'src/services/ventas';
 import { CodigoDeCompra } from './codigos-de-compra';
 import { ResumenConMedio } from './resumen-con-medio';
 
@@ -18,7 +18,6 @@ export abstract class ResumenDeCompra<
   implements OnInit
 {
   static readonly necesita = [['datosRecarga', 'datosR']];
-  private readonly ventas = inject(Ventas);
 
   @Input() datosRecarga?: V;
 
@@ -48,7 +47,7 @@ export abstract class ResumenDeCompra<
   comprar(): void {
     const { venta, nombre, trasRechazo } = this;
     void this.pagar(venta.valor, venta, () =>
-      this.ventas.vender(this, {
+      this.cobrar({
         nombre,
         solicitud: () => venta,
         vender: () => this.vender(venta),

@@ -1,5 +1,5 @@
 import { inject, Injectable, Injector } from '@angular/core';
-import { avisarGiroPerdido, Pago, pagos, perderGiro } from 'src/nucleo/pagos';
+import { avisarGiroPerdido, Pago, pagos } from 'src/nucleo/pagos';
 import { Turnos } from 'src/plataforma/turnos';
 import { esRechazo } from 'src/services/pagina-base';
 import { ConsultaPagos } from 'src/services/pasarelas/consulta-pagos';

@@ -9,7 +9,6 @@ import { ResumenGiroProvider } from 'src/services/giros/resumen-giro';
 import { solicitudSinFoto, sumaConceptos } from 'src/services/giros/solicitud-giro';
 import { SALDO_BILLETERA } from 'src/services/pasarelas/transacciones-pasarelas';
 import { Fila } from 'src/services/recibo';
-import { Ventas } from 'src/services/ventas';
 import { datosRecibo, filasResumen } from './giro-enviado';
 
 /** The last of the giro's separate steps: shows it, asks for its code and sends it. */
@@ -34,7 +33,6 @@ export class ResumenGiroPage extends ResumenConMedio<GiroEnvioDto> implements On
   static readonly necesita = [['objGiroEnvioDto', 'datosR']];
   private readonly declaraciones = inject(Declaraciones);
   private readonly resumenGiroProvider = inject(ResumenGiroProvider);
-  private readonly ventas = inject(Ventas);
 
   @Input() objGiroEnvioDto!: GiroEnvioDto;
 
@@ -66,7 +64,7 @@ export class ResumenGiroPage extends ResumenConMedio<GiroEnvioDto> implements On
   private async declararYEnviar(giro: GiroEnvioDto): Promise<void> {
     const objTransaccion = { objgiroDto: giro, objListaPeps: [], objListaPais: [] };
     if (!(await this.declaraciones.declarar(this, objTransaccion))) return;
-    await this.ventas.vender(this, {
+    await this.cobrar({
       nombre: 'giro',
       solicitud: () => solicitudSinFoto(giro, SALDO_BILLETERA),
       vender: (solicitud) => this.resumenGiroProvider.funEnviarGiro(solicitud),

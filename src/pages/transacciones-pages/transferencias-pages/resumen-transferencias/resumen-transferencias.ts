@@ -13,7 +13,6 @@ import {
   solicitudEntreBilleteras,
   totalTransferencia,
 } from 'src/services/transferencias/resumen-transferencias';
-import { Ventas } from 'src/services/ventas';
 
 /** Shows a transfer, asks for its code and carries it out. */
 @Component({
@@ -39,7 +38,6 @@ export class ResumenTransferenciasPage
 {
   static readonly necesita = [['objTransferencias', 'datosR']];
   private readonly resumenTransferenciasProvider = inject(ResumenTransferenciasProvider);
-  private readonly ventas = inject(Ventas);
 
   @Input() objTransferencias!: ObjTransferencias;
 
@@ -76,7 +74,7 @@ export class ResumenTransferenciasPage
   }
 
   private transferir(transferencia: ObjTransferencias): Promise<void> {
-    return this.ventas.vender(this, {
+    return this.cobrar({
       nombre: 'transferencia',
       solicitud: () => solicitudEntreBilleteras(transferencia),
       vender: (solicitud) => this.resumenTransferenciasProvider.funRealizarTransferencia(solicitud),
