@@ -221,6 +221,26 @@ prueba('a giro whose bank is slow goes once, and not unasked', async ({ page, mu
   expect(await mundo.peticiones(ENVIO)).toHaveLength(2);
 });
 
+prueba('a session that is closed is closed in every window', async ({ page, mundo }) => {
+  await entrar(page);
+  await irAPagar(page, 'Autorizo a');
+  await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
+  const [una, otra] = [await page.context().newPage(), await page.context().newPage()];
+  for (const ventana of [una, otra]) await entrar(ventana);
+  await boton(una, 'Menú').click();
+  await boton(una, 'Cerrar Sesión').click();
+  await responderAviso(una, 'no se enviará', 'Sí');
+  await expect(campo(otra, 'Número Celular')).toBeEditable();
+  // Also in the one that is at a gateway: what he has paid there is told once he is in again.
+  await page.getByRole('link', { name: 'Aprobar' }).click();
+  await expect(campo(page, 'Número Celular')).toBeEditable();
+  await volver(page);
+  const [pago] = mundo.datos.pagos.keys();
+  await responderAviso(page, `Tu giro no se envió. Si necesitas ayuda con tu pago #${pago}`);
+  await terminado(page, mundo, 0);
+  expect(await mundo.peticiones(SIN_CONCLUIR)).toHaveLength(1);
+});
+
 prueba('a giro that is paid from another gateway’s window waits', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await entrar(page);

@@ -167,6 +167,20 @@ prueba('a session waits for who is paying', async ({ page, mundo }) => {
   await expect(page.getByText('Transacción: FINALIZADA')).toBeVisible();
 });
 
+prueba(
+  'who was long at the gateway sees how it went, and then shows his PIN',
+  async ({ page, mundo }) => {
+    await llenar(page, mundo, 'PlacetoPay');
+    const pasarela = await irAPagar(page, 'PlacetoPay');
+    await expect(pasarela.getByText('$20000')).toBeVisible();
+    await page.clock.setSystemTime(Date.now() + 20 * 60_000);
+    await pasarela.getByRole('link', { name: 'Aprobar' }).click();
+    await expect(page.getByText('Transacción: FINALIZADA')).toBeVisible();
+    await boton(page, 'FINALIZAR').click();
+    await expect(campo(page, 'Número Celular')).toBeEditable();
+  },
+);
+
 prueba('what a gateway has signed is told until it is accepted', async ({ page, mundo }) => {
   const ruta = '/api/glic/notificacion';
   await llenar(page, mundo, 'GLIC');
@@ -176,6 +190,8 @@ prueba('what a gateway has signed is told until it is accepted', async ({ page, 
   await responderAviso(page, 'Ahora no.');
   await page.reload();
   await responderAviso(page, 'Ahora no.');
+  // The back end takes it, and its reply is lost.
+  await mundo.responder({ ruta, estado: 0 });
   await boton(page, 'REINTENTAR').click();
   await boton(page, 'FINALIZAR').click();
   await expect(page.getByText('$205.000').last()).toBeVisible();
@@ -195,8 +211,7 @@ prueba('a signed answer outlives the session, and is told once', async ({ page, 
   await boton(page, 'Menú').click();
   await boton(page, 'Cerrar Sesión').click();
   await responderAviso(page, '¿Estás seguro de cerrar la sesión?', 'Sí');
-  // The back end takes it, and its reply is lost.
-  await mundo.responder({ ruta, estado: 0, demora: 1000 });
+  await mundo.responder({ ruta, demora: 1000 });
   const ventanas = [page, await page.context().newPage()];
   for (const una of ventanas) await entrar(una);
   for (const una of ventanas)

@@ -18,7 +18,7 @@ const BRUNO = '3001112222';
 const restos = (page: Page) =>
   page.evaluate(() =>
     [...Object.keys(sessionStorage), ...Object.keys(localStorage)].filter(
-      (clave) => !/^(numero|reloadPage|dispositivo|__)/.test(clave),
+      (clave) => !/^(numero|reloadPage|dispositivo|cierre|__)/.test(clave),
     ),
   );
 
@@ -106,5 +106,16 @@ prueba('a session goes on after a reload', async ({ page }) => {
     dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }));
     setTimeout(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })), 100);
   });
+  await expect(campo(page, 'Número Celular')).toBeEditable();
+});
+
+prueba('who comes from a link shows his PIN, whatever payment waits', async ({ page }) => {
+  await entrar(page);
+  await page.evaluate(() => {
+    const pago = { id: 7, numero: '3001234567', pasarela: 'P2P', cuando: Date.now(), visto: true };
+    localStorage.setItem('pago-7', JSON.stringify(pago));
+  });
+  await page.goto('/paginas/preguntas-frecuentes');
+  await page.evaluate(() => location.assign('/'));
   await expect(campo(page, 'Número Celular')).toBeEditable();
 });

@@ -9,7 +9,7 @@ import { PilaComponent } from 'src/components/pila/pila';
 import { cobros } from 'src/nucleo/cobros';
 import { conexiones } from 'src/nucleo/conexiones';
 import { contex } from 'src/nucleo/contex';
-import { retomarSesion } from 'src/nucleo/sesion';
+import { alCerrarEnOtraVentana, retomarSesion } from 'src/nucleo/sesion';
 import { Adelanto } from 'src/plataforma/adelanto';
 import { Cargando } from 'src/plataforma/cargando';
 import { cargarChat } from 'src/plataforma/chat';
@@ -71,6 +71,7 @@ export class AppComponent implements AfterViewInit {
     this.eventos.suscribir('app:inhabilitarSesion', () => void this.empezarDeNuevo());
     this.eventos.suscribir('navegacion:sinCodigo', () => this.avisarSinConexion());
     this.inactividad.vigilar(() => void this.funVencerSesion());
+    alCerrarEnOtraVentana(() => void this.funCerrarSesionService());
     vigilarTeclado();
     this.eventos.suscribir('navegacion:primeraPagina', () => void this.cargarLoQueEspera());
   }

@@ -37,6 +37,8 @@ export interface Contex {
   email?: string;
   saldo_congelado?: string | number;
   objDatosConfiguracion?: unknown;
+  /** The time of the session was up while its customer paid: he may see how that went, and no more. */
+  soloPago?: boolean;
   fotoEnrolamiento?: string;
   /** The failed photos of each step of a face check, until one passes: leaving it gives no new tries. */
   fotosFallidas?: Record<number, number>;

@@ -65,7 +65,7 @@ export function avisarGiroPerdido(pago: Pago, quien: 'cliente' | 'servidor'): vo
   else pagos.cambiar(pago, { giroPerdido });
 }
 
-/** The session is closed: nobody keeps other people's data for a customer who has gone. */
+/** Nobody keeps other people's data for a customer who has closed his session. */
 export function perderGiros(): void {
   for (const pago of pagos.suyos()) if (pago.datosGiros) perderGiro(pago);
 }
@@ -107,11 +107,18 @@ function pagoFuera(): Pago | undefined {
   return JSON.parse(sessionStorage.getItem(FUERA) ?? 'null') ?? undefined;
 }
 
+/** Whether a gateway may still lead back to this window, be it for the second time. */
+export function puedeVolverDePagar(): boolean {
+  return esperaDesdeLaSalida() > 0;
+}
+
 /** How long the session still waits for a customer who is paying, whatever else would end it. */
 export function esperaDelPago(): number {
-  return estaPagando()
-    ? Math.max(0, Number(sessionStorage.getItem(SALIDA)) + HORA - Date.now())
-    : 0;
+  return estaPagando() ? esperaDesdeLaSalida() : 0;
+}
+
+function esperaDesdeLaSalida(): number {
+  return Math.max(0, Number(sessionStorage.getItem(SALIDA)) + HORA - Date.now());
 }
 
 export function anotarRespuesta(pago: Pago, respuesta: string): void {

@@ -32,19 +32,24 @@ export class Pendientes<T extends Pendiente> {
     return (JSON.parse(localStorage.getItem(this.clave(id)) ?? 'null') as T | null) ?? undefined;
   }
 
+  /** Fails where the browser has no room left. */
   guardar(pendiente: T): void {
     localStorage.setItem(this.clave(pendiente.id), JSON.stringify(pendiente));
   }
 
-  /** Unless it has come to its end meanwhile. Where there is no room left it stays as it is. */
-  cambiar({ id }: Pick<T, 'id'>, cambios: Partial<T>): void {
-    const actual = this.buscar(id);
-    if (!actual) return;
+  /** The same for what nobody should be kept from by a full store. */
+  guardarSiCabe(pendiente: T): void {
     try {
-      this.guardar({ ...actual, ...cambios });
+      this.guardar(pendiente);
     } catch (error) {
       console.warn(error);
     }
+  }
+
+  /** Unless it has come to its end meanwhile. */
+  cambiar({ id }: Pick<T, 'id'>, cambios: Partial<T>): void {
+    const actual = this.buscar(id);
+    if (actual) this.guardarSiCabe({ ...actual, ...cambios });
   }
 
   olvidar({ id }: Pick<T, 'id'>): void {

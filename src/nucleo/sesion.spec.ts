@@ -1,4 +1,4 @@
-import { write } from './contex';
+import { contex, write } from './contex';
 import { haySesion, olvidarSesion, retomarSesion } from './sesion';
 import { empezarPago, estaPagando, pagos, salirAPagar } from './pagos';
 
@@ -28,26 +28,28 @@ function dejar(minutos: number | undefined, enPasarela?: number, cerrada = false
   sessionStorage.setItem('salida', String(hace(enPasarela)));
 }
 
-it.each<[minutos: number | undefined, pago: number | undefined, sigue: boolean, cerrada?: boolean]>(
-  [
-    [14, undefined, true],
-    // Somebody has opened the closed tab again; a page that is reloaded was left a moment ago.
-    [1, undefined, false, true],
-    [0, undefined, true, true],
-    [16, undefined, false],
-    // The browser has brought back the token, and not the time.
-    [undefined, undefined, false],
-    [59, 59, true, true],
-    [61, 61, false],
-    // The browser has shown the page for a moment in between.
-    [0, 61, false],
-  ],
-)(
+type Sigue = boolean | 'solo el pago';
+
+it.each<[minutos: number | undefined, pago: number | undefined, sigue: Sigue, cerrada?: boolean]>([
+  [14, undefined, true],
+  // Somebody has opened the closed tab again; a page that is reloaded was left a moment ago.
+  [1, undefined, false, true],
+  [0, undefined, true, true],
+  [16, undefined, false],
+  // The browser has brought back the token, and not the time.
+  [undefined, undefined, false],
+  [14, 14, true, true],
+  // Somebody else may sit there by now.
+  [59, 59, 'solo el pago', true],
+  [61, 61, false],
+  // The browser has shown the page for a moment in between.
+  [0, 61, false],
+])(
   'left %s minutes ago, for a gateway %s minutes ago, it goes on: %s',
   (min, pago, sigue, cerrada) => {
     dejar(min, pago, cerrada);
     retomarSesion();
-    expect(haySesion()).toBe(sigue);
+    expect(contex.soloPago ? 'solo el pago' : haySesion()).toBe(sigue);
   },
 );
 

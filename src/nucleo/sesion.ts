@@ -3,7 +3,15 @@ import { funTraerNavegador } from 'src/plataforma/navegador-web';
 import { hayPuente, nombresPlataforma, sistemaTelefono } from 'src/plataforma/telefono';
 import { Contex, contex, deleteContext, restaurarContex, sinRostro, write } from './contex';
 import { cobros } from './cobros';
-import { esperaDelPago, estaPagando, olvidarPagosViejos, pagos, recibirRespuesta } from './pagos';
+import {
+  esperaDelPago,
+  estaPagando,
+  olvidarPagosViejos,
+  perderGiros,
+  puedeVolverDePagar,
+  recibirRespuesta,
+} from './pagos';
+import { Pendiente, Pendientes } from './pendientes';
 
 /**
  * The session on this device: its record in `contex`, and in the tab's own store
@@ -18,6 +26,10 @@ const REGISTRO = 'sesion';
 const POR_CONFIRMAR = 'porConfirmar';
 /** The next start needs these; all the rest belongs to the customer who has left. */
 const QUEDAN = ['numero', 'reloadPage', 'splash'];
+
+/** Who has closed his session, for his other windows: one of them may be at a gateway. */
+const CIERRE = 'cierre';
+const cierres = new Pendientes<Pendiente>(CIERRE);
 
 interface Guardada {
   contex: Contex;
@@ -60,6 +72,19 @@ export function haySesion(): boolean {
   return Boolean(sessionStorage.getItem(EXISTE) && sessionStorage.getItem(FICHA));
 }
 
+/** The customer closes his session wherever it is open in this browser. */
+export function cerrarEnOtrasVentanas(): void {
+  perderGiros();
+  const { numero = '' } = contex;
+  cierres.guardarSiCabe({ id: Number(numero), numero, cuando: Date.now() });
+}
+
+export function alCerrarEnOtraVentana(cerrar: () => void): void {
+  window.addEventListener('storage', ({ key, newValue }) => {
+    if (newValue && key === `${CIERRE}-${Number(contex.numero)}`) cerrar();
+  });
+}
+
 /** Leaves nothing of a session on this device, but for what waits for its customer. */
 export function olvidarSesion(): void {
   const quedan = QUEDAN.map((clave) => [clave, sessionStorage.getItem(clave)] as const);
@@ -83,6 +108,7 @@ export function retomarSesion(): void {
   empezarContexto();
   olvidarPagosViejos();
   cobros.olvidarViejos();
+  cierres.olvidarViejos();
   recibirRespuesta();
   if (sessionStorage.getItem(FICHA)) retomar(sessionStorage.getItem(REGISTRO));
   // A page that is closed is told last of all that it is out of sight.
@@ -103,23 +129,33 @@ export function retomarSesion(): void {
 }
 
 /** Whether a closed tab was opened again. Who does that may be somebody else. */
-function reabierta({ cerrada, cuando, contex: { numero } }: Guardada): boolean {
+function reabierta({ cerrada, cuando }: Guardada): boolean {
   // A reload is on its way before the old page is gone.
   if (!cerrada || Date.now() - performance.now() <= cuando) return false;
   // Who went back to the gateway, and paid there after all, comes from its page.
   const [carga] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
   const deOtraPagina = carga?.type === 'navigate' && !!document.referrer;
-  return !(deOtraPagina && pagos.todos().some((pago) => pago.numero === numero));
+  return !(deOtraPagina && puedeVolverDePagar());
 }
 
 function retomar(registro: string | null): void {
   // A browser that opens with its tabs again may bring the token back alone.
   if (!registro) return olvidarSesion();
   const guardada = JSON.parse(registro) as Guardada;
+  const { cuando, contex: anterior } = guardada;
+  const cierre = cierres.buscar(Number(anterior.numero));
+  if (cierre && cierre.cuando > cuando) return olvidarSesion();
   // A phone may bring the app back the next day.
-  const vencida = Date.now() - guardada.cuando > Number(guardada.contex.timeOut);
+  const vencida = Date.now() - cuando > Number(anterior.timeOut);
   if (estaPagando() ? !esperaDelPago() : vencida || reabierta(guardada)) return olvidarSesion();
-  restaurarContex({ ...contex, ...guardada.contex });
+  restaurarContex({ ...contex, ...anterior });
   // Interrupted before the back end had told who the customer is: the home page asks again.
   if (!contex.usuario_nombre) write('existe_login', false);
+  if (vencida) dejarSoloElPago();
+}
+
+function dejarSoloElPago(): void {
+  write('soloPago', true);
+  write('existe_login', false);
+  sessionStorage.removeItem(EXISTE);
 }

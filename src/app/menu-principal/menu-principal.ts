@@ -6,7 +6,7 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { chevronDownOutline, chevronForwardOutline, exitOutline } from 'ionicons/icons';
 import { contex } from 'src/nucleo/contex';
-import { perderGiros } from 'src/nucleo/pagos';
+import { cerrarEnOtrasVentanas } from 'src/nucleo/sesion';
 import { mostrarChat } from 'src/plataforma/chat';
 import { Eventos } from 'src/plataforma/eventos';
 import { NavController, Pilas } from 'src/plataforma/navegacion';
@@ -107,7 +107,7 @@ export class MenuPrincipalComponent {
       textoBotonCancel: 'No',
     });
     if (!cerrar) return;
-    perderGiros();
+    cerrarEnOtrasVentanas();
     this.cerrarSesion.emit();
   }
 

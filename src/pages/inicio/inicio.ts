@@ -73,6 +73,13 @@ export class InicioPage extends PaginaBase implements OnInit {
     return nombreDeSaludo(contex.usuario_nombre);
   }
 
+  /** Who was away for longer than his session may last shows his PIN again before he goes on. */
+  override puedeEntrar(): boolean {
+    if (!contex.soloPago) return true;
+    void this.cerrarSesionProvider.funCerrarSesion();
+    return false;
+  }
+
   ngOnInit(): void {
     const { ventaCruzada } = this;
     if (ventaCruzada) void this.navCtrl.push(ventaCruzada.paginaVenta, { ventaCruzada });

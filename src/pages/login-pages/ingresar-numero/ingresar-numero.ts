@@ -5,9 +5,9 @@ import { FORMULARIO } from 'src/components/formulario/formulario';
 import { InfoDevComponent } from 'src/components/info-dev/info-dev';
 import { IngresoComponent } from 'src/components/ingreso/ingreso';
 import { conexiones } from 'src/nucleo/conexiones';
-import { write } from 'src/nucleo/contex';
+import { contex, write } from 'src/nucleo/contex';
 import { estaPagando, volverDePagar } from 'src/nucleo/pagos';
-import { haySesion, olvidarSesion } from 'src/nucleo/sesion';
+import { olvidarSesion } from 'src/nucleo/sesion';
 import { identificadorDispositivo } from 'src/plataforma/dispositivo';
 import { hayPuente } from 'src/plataforma/telefono';
 import { Ingreso } from 'src/services/login/ingreso';
@@ -47,7 +47,8 @@ export class IngresarNumeroPage extends PaginaBase implements OnInit {
   }
 
   ngOnInit(): void {
-    const pago = haySesion() ? volverDePagar() : undefined;
+    // Without a number nobody's session has been taken up.
+    const pago = contex.numero ? volverDePagar() : undefined;
     if (pago) void this.navCtrl.setRoot(resumenDelPago(pago), { pago });
     else olvidarSesion();
     this.numero = sessionStorage.getItem('numero') ?? '';
