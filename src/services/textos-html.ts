@@ -71,3 +71,8 @@ export function comoTexto(valor: string): string {
 export function urlify(texto: string): string {
   return texto.replace(/https?:\/\/\S+/g, (url) => `<a href="${url}" target="_blank">${url}</a>`);
 }
+
+/** What stands apart in one notice. */
+export function parrafos(...textos: string[]): string {
+  return textos.map((texto) => `<p>${texto}</p>`).join('');
+}

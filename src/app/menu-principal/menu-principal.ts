@@ -15,6 +15,7 @@ import { AlertaProvider } from 'src/services/alerta';
 import { DondeEstamosProvider } from 'src/services/consultas/donde-estamos';
 import { capitalizar } from 'src/services/formatos';
 import { advertencias } from 'src/services/giros/advertencias';
+import { parrafos } from 'src/services/textos-html';
 
 /**
  * The account menu of a logged-in customer. Only the button in a page's header opens it, so that
@@ -99,10 +100,9 @@ export class MenuPrincipalComponent {
 
   async funIrACerrarSesion(): Promise<void> {
     this.showSubmenuPerfilUsuario = false;
-    const parrafos = advertencias().map((texto) => `<p>${texto}</p>`);
     const cerrar = await this.alertaProvider.confirmacion({
       titulo: 'Confirmación',
-      mensaje: `${parrafos.join('')}¿Estás seguro de cerrar la sesión?`,
+      mensaje: parrafos(...advertencias(), '¿Estás seguro de cerrar la sesión?'),
       textoBotonOk: 'Sí',
       textoBotonCancel: 'No',
     });

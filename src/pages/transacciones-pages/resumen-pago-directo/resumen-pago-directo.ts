@@ -12,11 +12,11 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { esRespuestaError, PaginaBase } from 'src/services/pagina-base';
 import { finDelPago } from 'src/services/pasarelas/fin-pago';
 import { Saldo } from 'src/services/saldo';
-import { comoTexto } from 'src/services/textos-html';
+import { comoTexto, parrafos } from 'src/services/textos-html';
 
 const PENDIENTE = 'Transacción pendiente';
 const SIN_CONFIRMAR = 'Tu banco todavía no confirma el pago de tu giro.';
-const VOLVER = '<p>Tu giro se enviará cuando el pago esté aprobado y vuelvas a la aplicación.</p>';
+const VOLVER = 'Tu giro se enviará cuando el pago esté aprobado y vuelvas a la aplicación.';
 const SIN_APROBAR = 'El pago no fue aprobado.';
 const EN_OTRA_VENTANA = 'Terminaste este pago en otra ventana. Revisa tus movimientos.';
 const ayudaCon = (pago: number) =>
@@ -76,7 +76,7 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     if (fin === 'aprobado') return this.seguir(acepta);
     if (fin === 'rechazado') return this.avisarRechazo();
     const { aviso } = await this.mensajes.textosOpcionales({ aviso: 75 });
-    return this.ofrecerOtraVez(PENDIENTE, `${aviso.mensaje || SIN_CONFIRMAR}${VOLVER}`, acepta);
+    return this.ofrecerOtraVez(PENDIENTE, parrafos(aviso.mensaje || SIN_CONFIRMAR, VOLVER), acepta);
   }
 
   private async ofrecerOtraVez(titulo: string, mensaje: string, acepta: boolean): Promise<void> {
@@ -94,15 +94,15 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     const { rechazada } = this.pasarela;
     const { datosGiros } = this.pago;
     const giro = datosGiros ? ` de ${giroBreve(datosGiros as EnviarGiroDto)}` : '';
-    const sinGiro = `<p>Tu giro${giro} no se envió.</p>`;
+    const sinGiro = `Tu giro${giro} no se envió.`;
     for (const [titulo, numero] of [
       [rechazada, 76],
       [PENDIENTE, 77],
     ] as const) {
       const { aviso } = await this.mensajes.textosOpcionales({ aviso: numero });
-      if (aviso.mensaje) return this.avisarFin(titulo, `${aviso.mensaje}${sinGiro}`);
+      if (aviso.mensaje) return this.avisarFin(titulo, parrafos(aviso.mensaje, sinGiro));
     }
-    this.avisarFin(rechazada, `${SIN_APROBAR}${sinGiro}`);
+    this.avisarFin(rechazada, parrafos(SIN_APROBAR, sinGiro));
   }
 
   private async seguir(acepta: boolean): Promise<void> {
