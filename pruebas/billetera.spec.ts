@@ -177,6 +177,27 @@ prueba.describe('on a desktop at 300 %', () => {
   });
 });
 
+prueba('a transfer begins with its price and enough money', async ({ page, mundo, admitir }) => {
+  await entrarEn(page, 'Transferencias');
+  await campo(page, 'Número celular*').fill('3001112222');
+  await campo(page, 'Valor a trasferir').fill('20000');
+  admitir(/The answer does not tell the price/);
+  await mundo.responder({
+    ruta: '/api/transferencia/consultar-billetera-destino',
+    cuerpo: { nombre: 'PRÓSPERO', apellido: 'EJEMPLO', costoTransaccion: null },
+  });
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, 'Estamos presentando inconvenientes');
+
+  // He has spent it somewhere else.
+  mundo.datos.clientePorNumero(ANGELA)!.saldo = 3000;
+  const cuerpo = { mensaje: 'Tu saldo no es suficiente.' };
+  await mundo.responder({ ruta: '/api/billetera/validar-preventa', estado: 409, cuerpo });
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, cuerpo.mensaje);
+  await expect(page.getByText('$3.000').last()).toBeVisible();
+});
+
 prueba('cash is asked for, changed and called off', async ({ page, mundo }) => {
   mundo.datos.clientePorNumero(ANGELA)!.retiroPendiente = 10_000;
   await entrarEn(page, 'Retiros', 'Cambiar Valor Retiro');

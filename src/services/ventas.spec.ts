@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { cobros } from 'src/nucleo/cobros';
 import { constantesProviders as C } from 'src/nucleo/constantes';
-import { contex, deleteContext } from 'src/nucleo/contex';
+import { contex, deleteContext, write } from 'src/nucleo/contex';
 import { Cargando } from 'src/plataforma/cargando';
 import { GeorreferenciacionProvider } from './georreferenciacion';
 import { TabsProvider } from './inicio/tabs';
@@ -96,7 +96,10 @@ describe('Ventas', () => {
     localStorage.clear();
     const { avisos, pasos, vender, pagar } = preparar();
     vender.mockRejectedValueOnce(error);
+    write('saldo_actual', '185000');
     await pagar();
+    // The old figure would be believed.
+    expect(contex.saldo_actual).toBe('');
     expect(pasos).toEqual([paso]);
     expect(avisos).toEqual([expect.stringMatching(aviso)]);
     // A notice that has gone unread, as where its code can't be fetched, comes again.

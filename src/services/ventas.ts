@@ -155,8 +155,8 @@ export class Ventas {
   ): void {
     const alInicio = () =>
       this.presencia.alVolver(autores, () => void pagina.navCtrl.setRoot('InicioPage'));
+    void this.saldo.preguntar();
     if (quedoSinRespuesta(fallo)) {
-      void this.saldo.preguntar();
       void pagina.alertaProvider.informacion({
         mensaje: cobro.mensaje,
         permanece: true,

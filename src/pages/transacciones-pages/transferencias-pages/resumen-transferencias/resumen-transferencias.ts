@@ -39,17 +39,21 @@ export class ResumenTransferenciasPage
 {
   static readonly necesita = [['objTransferencias', 'datosR']];
   private readonly resumenTransferenciasProvider = inject(ResumenTransferenciasProvider);
+  private readonly saldo = inject(Saldo);
   private readonly ventas = inject(Ventas);
 
   @Input() objTransferencias!: ObjTransferencias;
 
   lineas: Fila[] = [];
-  readonly titulo = `Saldo: ${monedaConComas(inject(Saldo).disponible) || '$'}`;
   readonly codigo: OpcionesCodigo = {
     ...CODIGO_DE_ENVIO,
     tipoRegistro: constantesProviders.TRANSFERENCIA,
     minimo: 4,
   };
+
+  get titulo(): string {
+    return `Saldo: ${monedaConComas(this.saldo.disponible) || '$'}`;
+  }
 
   ngOnInit(): void {
     if (this.datosR) this.objTransferencias = this.datosR;
