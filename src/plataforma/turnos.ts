@@ -1,3 +1,8 @@
+/** Absent where the address isn't a safe one, as when a phone tries out a developer's machine. */
+const cerrojos = navigator.locks as LockManager | undefined;
+/** The turns of a session end with it: the answers for which they are held never come. */
+let sesion = new AbortController();
+
 /**
  * Does something that only one window of the browser may do at a time. Another one at it is a no; a
  * window that is closed gives up its turn.
@@ -7,4 +12,29 @@ export async function aSolas(nombre: string, hacer: () => Promise<unknown>): Pro
     if (turno) await hacer();
     return !!turno;
   });
+}
+
+/** Waits until no other window has the turn, and gives what ends it. */
+export function tomarTurno(nombre: string): Promise<() => void> {
+  const { signal } = sesion;
+  return new Promise((tomado) => {
+    if (!cerrojos) return tomado(() => undefined);
+    const turno = () =>
+      new Promise<void>((soltar) => {
+        if (signal.aborted) return soltar();
+        signal.addEventListener('abort', () => soltar());
+        tomado(soltar);
+      });
+    void cerrojos.request(nombre, turno);
+  });
+}
+
+/** Those that some window has, this one included. */
+export async function turnosTomados(): Promise<(string | undefined)[]> {
+  return (await cerrojos?.query())?.held?.map(({ name }) => name) ?? [];
+}
+
+export function soltarTurnos(): void {
+  sesion.abort();
+  sesion = new AbortController();
 }

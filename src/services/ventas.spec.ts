@@ -7,8 +7,9 @@ import { GeorreferenciacionProvider } from './georreferenciacion';
 import { TabsProvider } from './inicio/tabs';
 import { MensajesParametrizables } from './mensajes-parametrizables';
 import type { PaginaBase, TrasFallo } from './pagina-base';
-import { Ventas } from './ventas';
+import { CaminoVenta, quedarseEn, Ventas } from './ventas';
 
+const SIN_PAGINAS = { navCtrl: { push: async () => false } } as unknown as PaginaBase;
 const fallo = (retorno: number) => ({ retorno, tituloAlerta: '', error: { mensaje: 'No.' } });
 
 function preparar({ lugar = async () => ({}) }: { lugar?: () => Promise<unknown> } = {}) {
@@ -39,7 +40,7 @@ function preparar({ lugar = async () => ({}) }: { lugar?: () => Promise<unknown>
   } as unknown as PaginaBase;
   const vender = vi.fn(async () => ({ saldoActual: '179000' }));
   const solicitud = vi.fn(() => ({}));
-  const recibo = vi.fn<() => Promise<boolean | void>>(async () => undefined);
+  const recibo = vi.fn<CaminoVenta<object, object>['recibo']>(async () => undefined);
   const ventas = TestBed.inject(Ventas);
   const pagar = () =>
     ventas.vender(pagina, {
@@ -110,14 +111,14 @@ describe('Ventas', () => {
 
   it('leaves the customer on a receipt that is a page', async () => {
     const { pasos, recibo, pagar } = preparar();
-    recibo.mockResolvedValueOnce(true);
+    recibo.mockResolvedValueOnce('quedarse');
     await pagar();
     expect(pasos).toEqual([]);
   });
 
   it.each([
     ['fails', () => Promise.reject(new TypeError())],
-    ['is a page that does not open', async () => false],
+    ['is a page that does not open', () => quedarseEn(SIN_PAGINAS, 'ReciboPage')],
   ])('tells of a sale whose receipt %s', async (_caso, abrir) => {
     const { avisos, pasos, recibo, pagar } = preparar();
     vi.spyOn(console, 'error').mockImplementation(() => undefined);

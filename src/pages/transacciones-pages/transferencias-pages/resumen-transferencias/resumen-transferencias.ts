@@ -13,7 +13,7 @@ import {
   solicitudEntreBilleteras,
   totalTransferencia,
 } from 'src/services/transferencias/resumen-transferencias';
-import { Ventas } from 'src/services/ventas';
+import { quedarseEn, Ventas } from 'src/services/ventas';
 
 /** Shows a transfer, asks for its code and carries it out. */
 @Component({
@@ -85,7 +85,7 @@ export class ResumenTransferenciasPage
       solicitud: () => solicitudEntreBilleteras(transferencia),
       vender: (solicitud) => this.resumenTransferenciasProvider.funRealizarTransferencia(solicitud),
       recibo: ({ fecha, hora }) =>
-        this.navCtrl.push('ConfirmacionTransferenciasPage', {
+        quedarseEn(this, 'ConfirmacionTransferenciasPage', {
           infoTransferencia: { ...transferencia, fecha, hora },
         }),
       trasRechazo: 'quedarse',
