@@ -18,6 +18,7 @@ import type { Page } from '@playwright/test';
 const ANGELA = '3001234567';
 const RUTA = '/api/transferencia/realizar-transferencia';
 const SOLICITUD = '/api/giros/solicitar-retiro';
+const ESTADO = '/api/giros/consultar-estado-saldo-retira';
 
 async function prepararTransferencia(page: Page, mundo: MundoDePrueba): Promise<void> {
   // Without its opener's answer the form would be of no use.
@@ -177,6 +178,27 @@ prueba.describe('on a desktop at 300 %', () => {
   });
 });
 
+prueba('a transfer begins with its price and enough money', async ({ page, mundo, admitir }) => {
+  await entrarEn(page, 'Transferencias');
+  await campo(page, 'Número celular*').fill('3001112222');
+  await campo(page, 'Valor a trasferir').fill('20000');
+  admitir(/The answer does not tell the price/);
+  await mundo.responder({
+    ruta: '/api/transferencia/consultar-billetera-destino',
+    cuerpo: { nombre: 'PRÓSPERO', apellido: 'EJEMPLO', costoTransaccion: null },
+  });
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, 'Estamos presentando inconvenientes');
+
+  // He has spent it somewhere else.
+  mundo.datos.clientePorNumero(ANGELA)!.saldo = 3000;
+  const cuerpo = { mensaje: 'Tu saldo no es suficiente.' };
+  await mundo.responder({ ruta: '/api/billetera/validar-preventa', estado: 409, cuerpo });
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, cuerpo.mensaje);
+  await expect(page.getByText('$3.000').last()).toBeVisible();
+});
+
 prueba('cash is asked for, changed and called off', async ({ page, mundo }) => {
   mundo.datos.clientePorNumero(ANGELA)!.retiroPendiente = 10_000;
   await entrarEn(page, 'Retiros', 'Cambiar Valor Retiro');
@@ -204,13 +226,36 @@ prueba('cash is asked for, changed and called off', async ({ page, mundo }) => {
   await expect(page).toHaveURL(/inicio$/);
 });
 
+async function cotizarRetiro(page: Page): Promise<void> {
+  await campo(page, 'Valor a Retirar:').fill('50000');
+  await campo(page, 'Valor a Retirar:').blur();
+  await expect(page.getByText('$55.355,00')).toBeVisible();
+}
+
+prueba('two windows get cash once, and a third one doubts nothing', async ({ page, mundo }) => {
+  const [otra, tercera] = [await page.context().newPage(), await page.context().newPage()];
+  const ventanas = [page, otra];
+  for (const una of ventanas) {
+    await entrarEn(una, 'Retiros');
+    await cotizarRetiro(una);
+  }
+  await entrar(tercera);
+  await mundo.responder({ ruta: ESTADO, demora: 500, veces: 2 });
+  await mundo.responder({ ruta: SOLICITUD, demora: 5000, veces: 2 });
+  await Promise.all(ventanas.map((una) => boton(una, 'Continuar').click()));
+  await expect.poll(() => mundo.peticiones(SOLICITUD)).toHaveLength(1);
+  await tercera.reload();
+  await expect(tercera.getByText('$129.645')).toBeVisible();
+  for (const una of ventanas) {
+    await expect(una.getByText('Tienes un retiro pendiente')).toBeVisible();
+  }
+  expect(await mundo.peticiones(SOLICITUD)).toHaveLength(1);
+  await expect(tercera.getByText('No pudimos confirmar')).toHaveCount(0);
+});
+
 prueba('cash that waits to be collected is not asked for again', async ({ page, mundo }) => {
   await entrarEn(page, 'Retiros');
-  const pedir = async () => {
-    await campo(page, 'Valor a Retirar:').fill('50000');
-    await campo(page, 'Valor a Retirar:').blur();
-    await expect(page.getByText('$55.355,00')).toBeVisible();
-  };
+  const pedir = () => cotizarRetiro(page);
   await pedir();
   await tocarConPrisa(boton(page, 'Continuar'), 'Tu retiro está listo');
   await responderAviso(page, 'Tu retiro está listo');

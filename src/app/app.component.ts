@@ -105,7 +105,7 @@ export class AppComponent implements AfterViewInit {
   /** Nobody knows what was being paid when the page was reloaded. */
   private retomarCobro(): void {
     void this.saldo.preguntar();
-    this.cobrosEnDuda.avisar();
+    void this.cobrosEnDuda.avisar();
   }
 
   private async empezarDeNuevo(): Promise<void> {
@@ -146,13 +146,13 @@ export class AppComponent implements AfterViewInit {
   /** Who left the app right after a payment hasn't read yet how it went: the reload waits for that. */
   private async funVencerSesion(): Promise<void> {
     // Whoever has only typed a number may be somebody else.
-    const enDuda = contex.existe_login ? cobros.suyos() : [];
+    const suyos = contex.existe_login ? cobros.suyos() : [];
     void this.funCerrarSesionService();
     await this.alertaProvider.informacion({
       mensaje: 'Tu sesión ha caducado por tiempo de inactividad',
     });
     const { cobros: abiertos } = this.modales;
-    if (!abiertos.size) this.cobrosEnDuda.avisar(enDuda);
+    if (!abiertos.size) await this.cobrosEnDuda.avisar(suyos);
     await Promise.all([...abiertos].map(({ cierre }) => cierre));
     sessionStorage.setItem('reloadPage', 'false');
     location.reload();

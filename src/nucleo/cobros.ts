@@ -1,3 +1,4 @@
+import { enTurno, turnosTomados } from 'src/plataforma/turnos';
 import { contex } from './contex';
 import { Pendiente, Pendientes } from './pendientes';
 
@@ -9,10 +10,21 @@ export interface Cobro extends Pendiente {
 
 export const cobros = new Pendientes<Cobro>('cobro');
 
-export function anotarCobro(mensaje: string): Cobro {
+const turnoDe = ({ id }: Cobro) => `cobro-${id}`;
+
+/** Until `cobrar` has ended, this window is waiting for the answer, and no other one doubts it. */
+export function esperarCobro(
+  mensaje: string,
+  cobrar: (cobro: Cobro) => Promise<void>,
+): Promise<void> {
   const cuando = Date.now();
   // Two windows may charge at the same moment.
   const cobro = { id: cuando + Math.random(), numero: contex.numero ?? '', cuando, mensaje };
-  cobros.guardar(cobro);
-  return cobro;
+  return enTurno(turnoDe(cobro), () => cobrar(cobro));
+}
+
+/** Of some charges, those whose answer no window waits for any more. */
+export async function enDuda(algunos: Cobro[]): Promise<Cobro[]> {
+  const tomados = await turnosTomados();
+  return algunos.filter((cobro) => !tomados.includes(turnoDe(cobro)) && cobros.buscar(cobro.id));
 }

@@ -1,39 +1,39 @@
-import { inject, Injectable } from '@angular/core';
-import { Eventos } from './eventos';
+/** Absent where the address isn't a safe one, as when a phone tries out a developer's machine. */
+const cerrojos = navigator.locks as LockManager | undefined;
+/** The turns of a session end with it: the answers for which they are held never come. */
+let sesion = new AbortController();
 
-/**
- * Does something that only one window of the browser may do at a time. Another one at it is a no; a
- * window that is closed gives up its turn.
- */
-export async function aSolas(nombre: string, hacer: () => Promise<unknown>): Promise<boolean> {
-  return navigator.locks.request(nombre, { ifAvailable: true }, async (turno) => {
-    if (turno) await hacer();
-    return !!turno;
+/** Waits until no other window has the turn, and gives what ends it. */
+export function tomarTurno(nombre: string): Promise<() => void> {
+  const { signal } = sesion;
+  return new Promise((tomado) => {
+    if (!cerrojos) return tomado(() => undefined);
+    const turno = () =>
+      new Promise<void>((soltar) => {
+        if (signal.aborted) return soltar();
+        signal.addEventListener('abort', () => soltar());
+        tomado(soltar);
+      });
+    void cerrojos.request(nombre, turno);
   });
 }
 
-/** What the windows of the browser do one after the other. */
-@Injectable({ providedIn: 'root' })
-export class Turnos {
-  private readonly eventos = inject(Eventos);
-
-  /**
-   * Waits for the turn, and then does it: whoever had to wait reads anew what may have changed. The end
-   * of the session gives the turn up, for what is asked in it isn't answered any more.
-   */
-  async enTurno<T>(nombre: string, hacer: () => Promise<T>): Promise<T> {
-    let hecho!: Promise<T>;
-    await navigator.locks.request(nombre, () => {
-      hecho = hacer();
-      return new Promise<void>((dejar) => {
-        const sesion = this.eventos.suscribir('app:inhabilitarSesion', dejar);
-        const terminar = () => {
-          sesion.unsubscribe();
-          dejar();
-        };
-        hecho.then(terminar, terminar);
-      });
-    });
-    return hecho;
+/** Does something in its turn: whoever had to wait reads anew what may have changed meanwhile. */
+export async function enTurno<T>(nombre: string, hacer: () => Promise<T>): Promise<T> {
+  const soltar = await tomarTurno(nombre);
+  try {
+    return await hacer();
+  } finally {
+    soltar();
   }
+}
+
+/** Those that some window has, this one included. */
+export async function turnosTomados(): Promise<(string | undefined)[]> {
+  return (await cerrojos?.query())?.held?.map(({ name }) => name) ?? [];
+}
+
+export function soltarTurnos(): void {
+  sesion.abort();
+  sesion = new AbortController();
 }

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { olvidarSesion } from 'src/nucleo/sesion';
 import { reiniciarChat } from 'src/plataforma/chat';
 import { Eventos } from 'src/plataforma/eventos';
+import { soltarTurnos } from 'src/plataforma/turnos';
 import { HttpServiceProvider } from './http-service';
 
 /** Every road out of a session. Both operations always complete. */
@@ -33,6 +34,7 @@ export class CerrarSesionProvider {
   olvidar(): void {
     this.cerradas++;
     olvidarSesion();
+    soltarTurnos();
     reiniciarChat();
   }
 }

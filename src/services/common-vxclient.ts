@@ -1,5 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { HttpServiceProvider } from './http-service';
+import { esRechazo } from './pagina-base';
+import { Saldo } from './saldo';
 
 export interface ParametrosBiometria {
   accessKeyId: string;
@@ -26,6 +28,7 @@ export interface SolicitudPreventa {
 @Injectable({ providedIn: 'root' })
 export class CommonVxclientProvider {
   private readonly http = inject(HttpServiceProvider);
+  private readonly saldo = inject(Saldo);
 
   funValidarVersion() {
     return this.http.post<{ versionActualizada?: boolean; mensaje?: string }>(
@@ -46,7 +49,7 @@ export class CommonVxclientProvider {
   }
 
   funValidarPreventa(solicitud: SolicitudPreventa) {
-    return this.http.post('/api/billetera/validar-preventa', solicitud);
+    return this.validarSaldo('/api/billetera/validar-preventa', solicitud);
   }
 
   funValidarActualizaDatosPersonales() {
@@ -60,6 +63,16 @@ export class CommonVxclientProvider {
     valorTransaccion: string | number;
     codigoPasarela: string;
   }) {
-    return this.http.post('/api/billetera/validar-saldo-cuenta', solicitud);
+    return this.validarSaldo('/api/billetera/validar-saldo-cuenta', solicitud);
+  }
+
+  /** A refusal may tell of a balance that isn't the one on screen. */
+  private async validarSaldo(ruta: string, solicitud: object): Promise<void> {
+    try {
+      await this.http.post(ruta, solicitud);
+    } catch (fallo) {
+      if (esRechazo(fallo)) void this.saldo.preguntar();
+      throw fallo;
+    }
   }
 }

@@ -1,14 +1,15 @@
 import { TestBed } from '@angular/core/testing';
 import { cobros } from 'src/nucleo/cobros';
 import { constantesProviders as C } from 'src/nucleo/constantes';
-import { contex, deleteContext } from 'src/nucleo/contex';
+import { contex, deleteContext, write } from 'src/nucleo/contex';
 import { Cargando } from 'src/plataforma/cargando';
 import { GeorreferenciacionProvider } from './georreferenciacion';
 import { TabsProvider } from './inicio/tabs';
 import { MensajesParametrizables } from './mensajes-parametrizables';
 import type { PaginaBase, TrasFallo } from './pagina-base';
-import { Ventas } from './ventas';
+import { CaminoVenta, quedarseEn, Ventas } from './ventas';
 
+const SIN_PAGINAS = { navCtrl: { push: async () => false } } as unknown as PaginaBase;
 const fallo = (retorno: number) => ({ retorno, tituloAlerta: '', error: { mensaje: 'No.' } });
 
 function preparar({ lugar = async () => ({}) }: { lugar?: () => Promise<unknown> } = {}) {
@@ -39,7 +40,7 @@ function preparar({ lugar = async () => ({}) }: { lugar?: () => Promise<unknown>
   } as unknown as PaginaBase;
   const vender = vi.fn(async () => ({ saldoActual: '179000' }));
   const solicitud = vi.fn(() => ({}));
-  const recibo = vi.fn<() => Promise<boolean | void>>(async () => undefined);
+  const recibo = vi.fn<CaminoVenta<object, object>['recibo']>(async () => undefined);
   const ventas = TestBed.inject(Ventas);
   const pagar = () =>
     ventas.vender(pagina, {
@@ -96,7 +97,10 @@ describe('Ventas', () => {
     localStorage.clear();
     const { avisos, pasos, vender, pagar } = preparar();
     vender.mockRejectedValueOnce(error);
+    write('saldo_actual', '185000');
     await pagar();
+    // The old figure would be believed.
+    expect(contex.saldo_actual).toBe('');
     expect(pasos).toEqual([paso]);
     expect(avisos).toEqual([expect.stringMatching(aviso)]);
     // A notice that has gone unread, as where its code can't be fetched, comes again.
@@ -107,14 +111,14 @@ describe('Ventas', () => {
 
   it('leaves the customer on a receipt that is a page', async () => {
     const { pasos, recibo, pagar } = preparar();
-    recibo.mockResolvedValueOnce(true);
+    recibo.mockResolvedValueOnce('quedarse');
     await pagar();
     expect(pasos).toEqual([]);
   });
 
   it.each([
     ['fails', () => Promise.reject(new TypeError())],
-    ['is a page that does not open', async () => false],
+    ['is a page that does not open', () => quedarseEn(SIN_PAGINAS, 'ReciboPage')],
   ])('tells of a sale whose receipt %s', async (_caso, abrir) => {
     const { avisos, pasos, recibo, pagar } = preparar();
     vi.spyOn(console, 'error').mockImplementation(() => undefined);

@@ -1,7 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { anotarCobro, Cobro, cobros } from 'src/nucleo/cobros';
+import { Cobro, cobros, esperarCobro } from 'src/nucleo/cobros';
 import { Cargando } from 'src/plataforma/cargando';
 import { Pilas } from 'src/plataforma/navegacion';
+import { tomarTurno } from 'src/plataforma/turnos';
+import { Parametros } from 'src/plataforma/vistas';
 import { unirTextos } from './formatos';
 import { FalloLugar, GeorreferenciacionProvider } from './georreferenciacion';
 import { MensajesParametrizables } from './mensajes-parametrizables';
@@ -38,16 +40,25 @@ export interface CaminoVenta<S, R extends Partial<RespuestaVenta>> {
   mismoLugar?: boolean;
   /** A last check of the purchase, for those that ask for one. */
   comprobar?: () => Promise<unknown>;
+  /** Of what the customer can have but one: the answer if he has it, perhaps from another window. */
+  yaHay?: () => Promise<NoInfer<R> | undefined>;
   vender: (solicitud: S) => Promise<R>;
-  /**
-   * Opens the receipt. The home page follows beneath a window; a page answers, as `push` does, that
-   * it is there, and the customer stays on it.
-   */
-  recibo: (respuesta: R) => Promise<boolean | void>;
+  /** Opens the receipt, or throws. The home page follows beneath it unless the customer is to stay. */
+  recibo: (respuesta: R) => Promise<'quedarse' | void>;
   /** The page stays below and may be used again, as one that asks for another amount. */
   repetible?: boolean;
   /** Where a refused one leaves the customer, once its notice is closed; or how it is told. */
   trasRechazo: 'quedarse' | 'volver' | 'inicio' | TrasFallo;
+}
+
+/** Opens a receipt that is a page. */
+export async function quedarseEn(
+  { navCtrl }: PaginaBase,
+  recibo: string,
+  parametros?: Parametros,
+): Promise<'quedarse'> {
+  if (!(await navCtrl.push(recibo, parametros))) throw new Error(`${recibo} could not be opened`);
+  return 'quedarse';
 }
 
 const lugarDe = (nombre: keyof typeof NOMBRES) => OTRO_LUGAR[nombre] ?? 'tus movimientos';
@@ -96,40 +107,57 @@ export class Ventas {
     const autores = this.pilas.autores();
     if (camino.mismoLugar && !(await this.sigueEnSuLugar(pagina))) return;
 
+    const mensaje = unirTextos(revisar(camino.nombre ?? 'compra'), camino.ayuda);
+    await esperarCobro(mensaje, (cobro) => this.cobrar(pagina, camino, solicitud, cobro, autores));
+  }
+
+  private async cobrar<S, R extends Partial<RespuestaVenta>>(
+    pagina: PaginaBase,
+    camino: CaminoVenta<S, R>,
+    solicitud: S,
+    cobro: Cobro,
+    autores: Element[],
+  ): Promise<void> {
+    const { nombre = 'compra', yaHay } = camino;
+    let respuesta: R | undefined;
+    let dejarPaso: (() => void) | undefined;
+    let enviado = false;
     try {
       await camino.comprobar?.();
+      if (yaHay) {
+        // Until the charge is answered, a second window waits with its question.
+        dejarPaso = await tomarTurno(nombre);
+        respuesta = await this.presencia.enSesion(yaHay);
+      }
+      if (!respuesta) {
+        cobros.guardarSiCabe(cobro);
+        enviado = true;
+        respuesta = await this.presencia.enSesion(() => camino.vender(solicitud));
+      }
     } catch (fallo) {
+      if (enviado) return this.rechazar(pagina, fallo, cobro, camino, autores);
       this.cerradas.delete(pagina);
-      pagina.mostrarFallo(fallo);
-      return;
+      return pagina.mostrarFallo(fallo);
+    } finally {
+      dejarPaso?.();
     }
-    let respuesta: R;
-    const cobro = anotarCobro(unirTextos(revisar(camino.nombre ?? 'compra'), camino.ayuda));
-    try {
-      respuesta = await this.presencia.enSesion(() => camino.vender(solicitud));
-    } catch (fallo) {
-      this.rechazar(pagina, fallo, cobro, camino, autores);
-      return;
-    }
-    let esPagina: boolean | void = undefined;
+    let alInicio = true;
     try {
       this.saldo.anotar(respuesta.saldoActual, respuesta.saldoCongelado);
-      esPagina = await this.presencia.enSesion(() => camino.recibo(respuesta));
-      if (esPagina === false) throw new Error('The receipt could not be opened');
+      alInicio = (await this.presencia.enSesion(() => camino.recibo(respuesta))) !== 'quedarse';
     } catch (error) {
       // The money is gone: whatever happens to the receipt, the customer hears of a sale.
       console.error(error);
       void pagina.alertaProvider.informacion({
         titulo: '¡Transacción Exitosa!',
-        mensaje: sinRecibo(camino.nombre ?? 'compra'),
+        mensaje: sinRecibo(nombre),
         permanece: true,
       });
     }
     cobros.olvidar(cobro);
     if (camino.repetible) this.cerradas.delete(pagina);
     // Who has left meanwhile sees the receipt and stays where he is.
-    if (!esPagina)
-      this.presencia.alVolver(autores, () => void pagina.navCtrl.setRoot('InicioPage'));
+    if (alInicio) this.presencia.alVolver(autores, () => void pagina.navCtrl.setRoot('InicioPage'));
   }
 
   /** The ids of a sale belong to a place: a customer who has left it starts over. */
@@ -155,8 +183,8 @@ export class Ventas {
   ): void {
     const alInicio = () =>
       this.presencia.alVolver(autores, () => void pagina.navCtrl.setRoot('InicioPage'));
+    void this.saldo.preguntar();
     if (quedoSinRespuesta(fallo)) {
-      void this.saldo.preguntar();
       void pagina.alertaProvider.informacion({
         mensaje: cobro.mensaje,
         permanece: true,

@@ -142,7 +142,7 @@ export class InicioPage extends PaginaBase implements OnInit {
 
   /** Once a session: the customer's name and balance, then the place for the giros. */
   private async iniciarSesion(): Promise<void> {
-    this.cobrosEnDuda.avisar();
+    void this.cobrosEnDuda.avisar();
     try {
       const numero = sessionStorage.getItem('numero');
       const inicio = await this.presencia.enSesion(() =>

@@ -1,6 +1,6 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { avisarGiroPerdido, Pago, pagos } from 'src/nucleo/pagos';
-import { Turnos } from 'src/plataforma/turnos';
+import { enTurno } from 'src/plataforma/turnos';
 import { esRechazo } from 'src/services/pagina-base';
 import { ConsultaPagos } from 'src/services/pasarelas/consulta-pagos';
 import { finDelPago } from 'src/services/pasarelas/fin-pago';
@@ -20,7 +20,6 @@ export class AvancePagos {
   private readonly injector = inject(Injector);
   private readonly presencia = inject(Presencia);
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
-  private readonly turnos = inject(Turnos);
   /** When the app was opened. */
   private readonly desde = Date.now() - performance.now();
 
@@ -36,7 +35,7 @@ export class AvancePagos {
 
   /** Whichever window comes first ends a giro's payment: it sends the giro, or gives it up. */
   tomarGiro({ id }: Pago, acabar: (pago: Pago) => void): Promise<boolean> {
-    return this.turnos.enTurno(`pago-${id}`, async () => {
+    return enTurno(`pago-${id}`, async () => {
       const pago = pagos.buscar(id);
       if (!pago?.datosGiros) return false;
       acabar(pago);
@@ -47,7 +46,7 @@ export class AvancePagos {
   /** The back end hears that a paid giro won't go; without a network it hears so later. */
   notificarGiroPerdido(pago: Pago): Promise<void> {
     const solicitud = { transaccionIdPasarela: pago.id };
-    return this.turnos.enTurno(`pago-${pago.id}`, async () => {
+    return enTurno(`pago-${pago.id}`, async () => {
       const { giroPerdido } = pagos.buscar(pago.id) ?? {};
       if (!giroPerdido || giroPerdido.servidor) return;
       try {

@@ -64,7 +64,7 @@ export class EnvioGiro {
   }
 
   /** Two sentences tell that the money is on its way; the home page follows once they are read. */
-  private cerrar(pagina: PaginaBase, mensaje: string, ventaCruzada?: unknown): true {
+  private cerrar(pagina: PaginaBase, mensaje: string, ventaCruzada?: unknown): 'quedarse' {
     // The road of every sale has words of its own.
     if (!mensaje) throw new Error('Nothing tells the customer what was sent');
     const [mensaje1, mensaje2] = mensaje
@@ -79,6 +79,6 @@ export class EnvioGiro {
     void leidas.then(() =>
       pagina.navCtrl.setRoot('InicioPage', ventaCruzada ? { ventaCruzada } : undefined),
     );
-    return true;
+    return 'quedarse';
   }
 }

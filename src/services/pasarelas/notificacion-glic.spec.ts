@@ -1,19 +1,14 @@
 import { TestBed } from '@angular/core/testing';
 import { write } from 'src/nucleo/contex';
 import { empezarPago, pagos } from 'src/nucleo/pagos';
-import { Turnos } from 'src/plataforma/turnos';
 import { NotificacionGlic } from './notificacion-glic';
 import { TransaccionesPasarelas } from './transacciones-pasarelas';
 
 it('passes on nothing that the gateway has not signed', async () => {
   write('numero', '3001234567');
   const funNotificacionGlic = vi.fn();
-  const enTurno = (_nombre: string, hacer: () => Promise<unknown>) => hacer();
   TestBed.configureTestingModule({
-    providers: [
-      { provide: TransaccionesPasarelas, useValue: { funNotificacionGlic } },
-      { provide: Turnos, useValue: { enTurno } },
-    ],
+    providers: [{ provide: TransaccionesPasarelas, useValue: { funNotificacionGlic } }],
   });
   const respuestas = ['/?status=APROBADA&signature=ab'];
   const pago = empezarPago(1, 'GLIC', { publicKey: 'llave', respuestas });

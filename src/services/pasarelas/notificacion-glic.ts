@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { Pago, pagos } from 'src/nucleo/pagos';
 import { firmado } from 'src/plataforma/firmas';
-import { Turnos } from 'src/plataforma/turnos';
+import { enTurno } from 'src/plataforma/turnos';
 import { OpcionesPeticion } from 'src/services/http-service';
 import { Presencia } from 'src/services/presencia';
 import { leerRespuesta } from './respuesta-firmada';
@@ -12,12 +12,11 @@ import { TransaccionesPasarelas } from './transacciones-pasarelas';
 export class NotificacionGlic {
   private readonly presencia = inject(Presencia);
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
-  private readonly turnos = inject(Turnos);
 
   /** An answer waits until the back end has taken it. It names no payment: several may hold it. */
   async notificar({ id }: Pick<Pago, 'id'>, opciones?: OpcionesPeticion): Promise<void> {
     if (!pagos.buscar(id)?.respuestas?.length) return;
-    await this.turnos.enTurno('glic', async () => {
+    await enTurno('glic', async () => {
       const { respuestas = [], publicKey = '' } = pagos.buscar(id) ?? {};
       for (const respuesta of respuestas) {
         const { parametros: listaParametrosNotificacion, texto, firma } = leerRespuesta(respuesta);

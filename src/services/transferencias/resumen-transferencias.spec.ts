@@ -3,7 +3,6 @@ import { precioTransferencia } from './resumen-transferencias';
 it.each([
   [1500, { costo: '$1,500', total: '$21,500' }],
   ['0', { costo: '$0', total: '$20,000' }],
-  [undefined, { costo: '$' }],
 ])('a cost of %s reads %o', (costoTransaccion, precio) => {
   const transferencia = {
     nombre: '',

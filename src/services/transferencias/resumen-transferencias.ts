@@ -18,8 +18,7 @@ export interface ObjTransferencias {
   apellido: string;
   /** Whole pesos, digits alone. */
   valorTransferencia: string;
-  /** Absent where the back end doesn't tell it. */
-  costoTransaccion?: string | number;
+  costoTransaccion: string | number;
   billeteraDestino: string;
   propietarioSistemaId: Id | undefined;
   // Known once it has been sent.
@@ -44,11 +43,10 @@ export function solicitudEntreBilleteras(transferencia: ObjTransferencias): Soli
 }
 
 export const totalTransferencia = (transferencia: ObjTransferencias): number =>
-  Number(transferencia.valorTransferencia) + Number(transferencia.costoTransaccion ?? 0);
+  Number(transferencia.valorTransferencia) + Number(transferencia.costoTransaccion);
 
-/** The cost, and what it makes of the whole: without one neither has a figure that could be believed. */
+/** The cost, and what it makes of the whole. */
 export function precioTransferencia(transferencia: ObjTransferencias) {
-  if (transferencia.costoTransaccion === undefined) return { costo: '$' };
   return {
     costo: monedaConComas(transferencia.costoTransaccion),
     total: monedaConComas(totalTransferencia(transferencia)),

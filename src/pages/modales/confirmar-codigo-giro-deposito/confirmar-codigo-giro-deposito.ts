@@ -70,7 +70,7 @@ export class ConfirmarCodigoGiroDepositoPage extends PaginaBase {
           saldoAnterior: this.saldoAnterior,
         }).mostrado;
         // The page below shows what is left to collect.
-        return true;
+        return 'quedarse';
       },
       trasRechazo: { conAviso: () => this.navCtrl.setRoot('InicioPage') },
     });

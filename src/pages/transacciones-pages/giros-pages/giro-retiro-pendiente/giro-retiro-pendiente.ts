@@ -59,7 +59,7 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
           await this.navCtrl.insert(lugar, 'TransaccionRetirosPage');
         }
         await this.navCtrl.pop();
-        return true;
+        return 'quedarse';
       }),
     );
   }
@@ -96,14 +96,14 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
         mensaje1,
       });
       await this.navCtrl.pop(paginas);
-      return true;
+      return 'quedarse';
     });
   }
 
   /** Asks first. `salir` gets the back end's closing words, once the money is back in the wallet. */
   private async cancelar(
     pregunta: number,
-    salir: (mensaje: string) => Promise<true>,
+    salir: (mensaje: string) => Promise<'quedarse'>,
   ): Promise<void> {
     if (!(await this.alertaProvider.confirmacion({ mensaje: this.mensajes[pregunta] }))) return;
     const apertura = await this.agenciaRetiro.consultar(this);

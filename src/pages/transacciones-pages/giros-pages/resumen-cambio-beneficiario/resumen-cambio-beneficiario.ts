@@ -11,7 +11,7 @@ import {
 import { GiroEnvioDto } from 'src/services/giros/giro';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Fila } from 'src/services/recibo';
-import { Ventas } from 'src/services/ventas';
+import { quedarseEn, Ventas } from 'src/services/ventas';
 
 /** Shows who collects a sent giro from now on, and makes the change. */
 @Component({
@@ -78,7 +78,7 @@ export class ResumenCambioBeneficiarioPage extends PaginaBase implements OnInit 
         await this.cambiarBeneficiarioProvider.funCambiarBeneficiario(cambio);
         return {};
       },
-      recibo: () => this.navCtrl.push('ConfirmacionCambioBeneficiarioPage', { datosFinal }),
+      recibo: () => quedarseEn(this, 'ConfirmacionCambioBeneficiarioPage', { datosFinal }),
       trasRechazo: { aviso: 'alerta' },
     });
   }

@@ -9,6 +9,7 @@ import { ResumenGiroProvider } from 'src/services/giros/resumen-giro';
 import { solicitudSinFoto, sumaConceptos } from 'src/services/giros/solicitud-giro';
 import { SALDO_BILLETERA } from 'src/services/pasarelas/transacciones-pasarelas';
 import { Fila } from 'src/services/recibo';
+import { quedarseEn } from 'src/services/ventas';
 import { datosRecibo, filasResumen } from './giro-enviado';
 
 /** The last of the giro's separate steps: shows it, asks for its code and sends it. */
@@ -69,7 +70,7 @@ export class ResumenGiroPage extends ResumenConMedio<GiroEnvioDto> implements On
       solicitud: () => solicitudSinFoto(giro, SALDO_BILLETERA),
       vender: (solicitud) => this.resumenGiroProvider.funEnviarGiro(solicitud),
       recibo: ({ saldoActual, ventaCruzada }) =>
-        this.navCtrl.push('ConfirmacionGiroPage', {
+        quedarseEn(this, 'ConfirmacionGiroPage', {
           datos: datosRecibo(giro, saldoActual),
           ventaCruzada,
         }),

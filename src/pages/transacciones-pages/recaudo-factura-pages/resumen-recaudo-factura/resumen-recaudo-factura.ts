@@ -6,7 +6,7 @@ import { filasDeFactura } from 'src/services/recaudos/filas-de-factura';
 import { PaginaDeFactura } from 'src/services/recaudos/pagina-de-factura';
 import { PagoRecaudoFactura, RecaudoFacturaProvider } from 'src/services/recaudos/recaudo-factura';
 import { Fila } from 'src/services/recibo';
-import { Ventas } from 'src/services/ventas';
+import { quedarseEn, Ventas } from 'src/services/ventas';
 
 /** Shows a bill as its barcode tells it, and pays it. */
 @Component({
@@ -37,7 +37,7 @@ export class ResumenRecaudoFacturaPage extends PaginaDeFactura implements OnInit
       solicitud: () => this.crearPago(),
       vender: (pago) => this.recaudoFacturaProvider.funRealizarRecaudoFactura(pago),
       recibo: ({ saldoActual }) =>
-        this.navCtrl.push('ConfirmacionRecaudoFacturaPage', {
+        quedarseEn(this, 'ConfirmacionRecaudoFacturaPage', {
           recaudoDto: { ...this.recaudoDto, saldoActual },
         }),
       trasRechazo: 'quedarse',

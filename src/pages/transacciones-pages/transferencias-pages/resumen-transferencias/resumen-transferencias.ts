@@ -13,6 +13,7 @@ import {
   solicitudEntreBilleteras,
   totalTransferencia,
 } from 'src/services/transferencias/resumen-transferencias';
+import { quedarseEn } from 'src/services/ventas';
 
 /** Shows a transfer, asks for its code and carries it out. */
 @Component({
@@ -38,16 +39,20 @@ export class ResumenTransferenciasPage
 {
   static readonly necesita = [['objTransferencias', 'datosR']];
   private readonly resumenTransferenciasProvider = inject(ResumenTransferenciasProvider);
+  private readonly saldo = inject(Saldo);
 
   @Input() objTransferencias!: ObjTransferencias;
 
   lineas: Fila[] = [];
-  readonly titulo = `Saldo: ${monedaConComas(inject(Saldo).disponible) || '$'}`;
   readonly codigo: OpcionesCodigo = {
     ...CODIGO_DE_ENVIO,
     tipoRegistro: constantesProviders.TRANSFERENCIA,
     minimo: 4,
   };
+
+  get titulo(): string {
+    return `Saldo: ${monedaConComas(this.saldo.disponible) || '$'}`;
+  }
 
   ngOnInit(): void {
     if (this.datosR) this.objTransferencias = this.datosR;
@@ -79,7 +84,7 @@ export class ResumenTransferenciasPage
       solicitud: () => solicitudEntreBilleteras(transferencia),
       vender: (solicitud) => this.resumenTransferenciasProvider.funRealizarTransferencia(solicitud),
       recibo: ({ fecha, hora }) =>
-        this.navCtrl.push('ConfirmacionTransferenciasPage', {
+        quedarseEn(this, 'ConfirmacionTransferenciasPage', {
           infoTransferencia: { ...transferencia, fecha, hora },
         }),
       trasRechazo: 'quedarse',

@@ -11,7 +11,7 @@ import { Fila } from 'src/services/recibo';
 import { AgenciaRetiro } from 'src/services/retiros/agencia-retiro';
 import { ConceptoRetiro, GiroRetira } from 'src/services/retiros/giro-retira';
 import { Saldo } from 'src/services/saldo';
-import { Ventas } from 'src/services/ventas';
+import { quedarseEn, Ventas } from 'src/services/ventas';
 import { CostoRetiro, costoDelRetiro } from './costo-retiro';
 
 /** Asks for cash, to be collected at an agency. */
@@ -80,18 +80,7 @@ export class TransaccionRetirosPage extends PaginaBase implements OnInit {
   /** Only a price that the customer has seen is charged: without one, the tap brings it. */
   funValidarInfoRetira(): void {
     const { costo, valor } = this.cotizacion;
-    if (!costo) return void this.funCalcularCostoRetiro();
-    void this.paso(async () => {
-      // Another window may have asked for cash since this one was opened.
-      if (await this.girosRetiraProvider.hayPendiente()) await this.mostrarPendiente();
-      else await this.solicitar(valor, costo.conceptos);
-    });
-  }
-
-  /** Who comes back from there wants another amount. */
-  private mostrarPendiente(): Promise<boolean> {
-    this.cambiaValor('');
-    return this.navCtrl.push('GiroRetiroPendientePage');
+    void (costo ? this.solicitar(valor, costo.conceptos) : this.funCalcularCostoRetiro());
   }
 
   private async consultarCosto(valor: number): Promise<CostoRetiro> {
@@ -121,12 +110,18 @@ export class TransaccionRetirosPage extends PaginaBase implements OnInit {
         departamentoId,
         ciudadId,
       }),
+      yaHay: async () => ((await this.girosRetiraProvider.hayPendiente()) ? {} : undefined),
       vender: (solicitud) => this.girosRetiraProvider.crearSolicitudRetiro(solicitud),
       recibo: async ({ crearSolicitudRetiro = 0, mensaje }) => {
-        if (Number(crearSolicitudRetiro) !== 0) return this.navCtrl.pop();
+        if (Number(crearSolicitudRetiro) !== 0) {
+          await this.navCtrl.pop();
+          return 'quedarse';
+        }
         // The next page tells by itself what waits to be collected.
         if (mensaje) void this.alertaProvider.informacion({ mensaje, permanece: true });
-        return this.mostrarPendiente();
+        // Who comes back from there wants another amount.
+        this.cambiaValor('');
+        return quedarseEn(this, 'GiroRetiroPendientePage');
       },
       trasRechazo: 'quedarse',
       repetible: true,

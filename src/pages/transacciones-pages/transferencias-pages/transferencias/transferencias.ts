@@ -7,6 +7,7 @@ import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { aPesos, soloDigitos, unirTextos } from 'src/services/formatos';
 import { TransferenciasProvider } from 'src/services/giros/transferencias';
 import { PaginaBase } from 'src/services/pagina-base';
+import { precioDe } from 'src/services/precio';
 import {
   ObjTransferencias,
   ResumenTransferenciasProvider,
@@ -54,7 +55,7 @@ export class TransferenciasPage extends PaginaBase implements OnInit {
         nombre: destino.nombre,
         apellido: unirTextos(destino.apellido, destino.segundoApellido),
         valorTransferencia,
-        costoTransaccion: destino.costoTransaccion,
+        costoTransaccion: precioDe(destino.costoTransaccion),
         billeteraDestino,
         propietarioSistemaId: this.propietarioSistemaId,
       };
