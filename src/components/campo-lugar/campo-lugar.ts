@@ -10,6 +10,8 @@ import { PaginaBase } from 'src/services/pagina-base';
  *   readonly lugar = eleccionCiudad(inject(AgenciasCiudadeProvider));
  *
  *   <kx-campo-lugar [lugar]="lugar" />
+ *
+ * The choice is `lugar.ciudad.elegida`, once there is one.
  */
 @Component({
   selector: 'kx-campo-lugar',
