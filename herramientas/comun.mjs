@@ -89,7 +89,7 @@ export async function construirDemo() {
 /** Makes the stand-in a program that Node runs by itself. */
 export const CONSTRUIR_SIMULADOR = `esbuild simulador/principal.ts --bundle --platform=node --format=esm --packages=external --outfile=${SIMULADOR}`;
 
-const modificado = (ruta) => statSync(ruta, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+export const modificado = (ruta) => statSync(ruta, { throwIfNoEntry: false })?.mtimeMs ?? 0;
 
 /** A folder's own time tells of files that were removed. */
 function ultimoCambio(ruta) {

@@ -2,17 +2,40 @@
  * `npm run desarrollar`: the app beside the stand-in, as with `npm start`, and what is changed in either
  * shows by itself. Its build has a folder of its own; the last one serves until the new one is done. The
  * first change takes longer than the others: the compiler then looks at every file once more.
+ *
+ * Sessions and balances go on when the stand-in is changed. A new demo customer is there after
+ * `curl -X POST localhost:8100/_mundo/reiniciar`, which begins anew.
  */
 import { spawn } from 'node:child_process';
-import { existsSync } from 'node:fs';
+import { once } from 'node:events';
+import { existsSync, rmSync } from 'node:fs';
+import { createInterface } from 'node:readline';
 import { setTimeout as esperar } from 'node:timers/promises';
-import { CONSTRUIR_SIMULADOR, preparar, SIMULADOR } from './comun.mjs';
+import { CONSTRUIR_SIMULADOR, modificado, preparar, SIMULADOR } from './comun.mjs';
 
 const APP = 'dist/desarrollo';
-const seguir = (orden) => spawn(orden, { shell: true, stdio: 'inherit' });
+const MUNDO = 'dist/mundo';
+/** What the compiler repeats at each change: it would push the one-time codes off the screen. */
+const SABIDO = /browsers which are configured|^Unsupported browsers|^ios_saf /;
+const seguir = (orden, stdio = 'inherit') => spawn(orden, { shell: true, stdio });
 
 await preparar();
-seguir('ng build --configuration=development --watch');
-seguir(`${CONSTRUIR_SIMULADOR} --watch=forever`);
+rmSync(MUNDO, { force: true });
+const compilador = seguir('ng build --configuration=development --watch --progress=false', 'pipe');
+contar(compilador.stdout, (linea) => linea.startsWith('Application bundle'));
+contar(compilador.stderr, (linea) => !SABIDO.test(linea));
+seguir(`${CONSTRUIR_SIMULADOR} --watch=forever --log-level=warning`);
 while (![APP, SIMULADOR].every((ruta) => existsSync(ruta))) await esperar(200);
-seguir(`node --watch ${SIMULADOR} ${APP}`);
+for (;;) {
+  const hecho = modificado(SIMULADOR);
+  const simulador = spawn(process.execPath, [SIMULADOR, APP, MUNDO], { stdio: 'inherit' });
+  const fin = once(simulador, 'exit');
+  // While its code has a fault there is no new file.
+  while ([0, hecho].includes(modificado(SIMULADOR))) await esperar(200);
+  simulador.kill();
+  await fin;
+}
+
+function contar(salida, importa) {
+  createInterface(salida).on('line', (linea) => importa(linea) && console.log(linea));
+}

@@ -1,37 +1,74 @@
 /**
- * `npm test`: every check there is, side by side. With an argument, as in
- * `npm test -- login`, only the browser tests of the files with that name.
+ * `npm test`: every check there is, side by side. With words, as in `npm test -- login`, only the tests
+ * whose file has one of them in its name. Options are the browser tests', and run these alone:
+ * `npm test -- login -g "a title"`.
  */
+import { readdirSync } from 'node:fs';
+import { basename } from 'node:path';
 import { stripVTControlCharacters } from 'node:util';
-import { construirDemo, correr, preparar, prepararChromium } from './comun.mjs';
+import { construirDemo, correr, preparar, prepararChromium, terminar } from './comun.mjs';
 
 const inicio = Date.now();
 const cuenta = { passed: 0, failed: 0 };
 
+const argumentos = process.argv.slice(2);
+const primeraOpcion = argumentos.findIndex((uno) => uno.startsWith('-'));
+const opciones = primeraOpcion < 0 ? [] : argumentos.splice(primeraOpcion);
+const palabras = argumentos;
+
 await preparar();
-await prepararChromium();
-
-const solo = process.argv.slice(2).join(' ');
-const enNavegador = async () =>
-  (await paso('build', construirDemo)) &&
-  paso('browser tests', () => correr(`playwright test -c pruebas ${solo}`));
-
-await Promise.all(
-  solo
-    ? [enNavegador()]
-    : [
-        enNavegador(),
-        paso('types of tests and stand-in', () => correr('tsc -p pruebas')),
-        paso('rules', () => correr('eslint . --max-warnings=0')),
-        paso('format', () => correr('prettier . --check --log-level=warn --cache')),
-        paso('unit tests', () => correr('ng test')),
-        paso('stand-in and tool tests', () =>
-          correr('vitest run simulador/ herramientas/ --testTimeout=30000'),
-        ),
-      ],
-);
+await Promise.all(palabras.length || opciones.length ? algunas() : todas());
 console.log(`\n${cuenta.passed} passed, ${cuenta.failed} failed`);
 process.exitCode = cuenta.failed ? 1 : 0;
+
+function todas() {
+  return [
+    enNavegador(),
+    paso('types of tests and stand-in', () => correr('tsc -p pruebas')),
+    paso('rules', () => correr('eslint . --max-warnings=0')),
+    paso('format', () => correr('prettier . --check --log-level=warn --cache')),
+    unitarias(),
+    delSimulador(['simulador/', 'herramientas/']),
+  ];
+}
+
+function algunas() {
+  const navegador = archivosDe('pruebas');
+  const app = opciones.length ? [] : archivosDe('src');
+  const simulador = opciones.length ? [] : ['simulador', 'herramientas'].flatMap(archivosDe);
+  if (palabras.length && ![...navegador, ...app, ...simulador].length) {
+    terminar(`No test file has ${palabras.join(' or ')} in its name.`);
+  }
+  return [
+    (navegador.length || opciones.length) && enNavegador([...navegador, ...opciones]),
+    app.length && unitarias(app.map((archivo) => `--include=${archivo}`)),
+    simulador.length && delSimulador(simulador),
+  ];
+}
+
+/** The test files of a folder that the words mean. */
+function archivosDe(carpeta) {
+  return readdirSync(carpeta, { recursive: true })
+    .map((archivo) => `${carpeta}/${archivo.replaceAll('\\', '/')}`)
+    .filter((archivo) => archivo.includes('.spec.'))
+    .filter((archivo) => palabras.some((palabra) => basename(archivo).includes(palabra)));
+}
+
+async function enNavegador(cuales = []) {
+  await prepararChromium();
+  const pruebas = `playwright test -c pruebas ${cuales.map((uno) => JSON.stringify(uno)).join(' ')}`;
+  return (await paso('build', construirDemo)) && paso('browser tests', () => correr(pruebas));
+}
+
+function unitarias(cuales = []) {
+  return paso('unit tests', () => correr(`ng test ${cuales.join(' ')}`));
+}
+
+function delSimulador(cuales) {
+  return paso('stand-in and tool tests', () =>
+    correr(`vitest run ${cuales.join(' ')} --testTimeout=30000`),
+  );
+}
 
 /** Runs one check and tells how it went; what it printed matters only when it failed. */
 async function paso(nombre, hacer) {

@@ -87,6 +87,16 @@ prueba('a customer learns what a giro costs between two cities', async ({ page, 
   expect(await mundo.peticiones('/api/giros/consulta/cuanto-cuesta-mi-giro')).toHaveLength(1);
 });
 
+prueba('a list that failed to load is there when it is opened', async ({ page, mundo }) => {
+  const ruta = '/api/jerarquia/consulta-departamento';
+  await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Hoy no.' } });
+  await entrarEn(page, 'Consultas', '¿Cuánto cuesta mi giro?');
+  await responderAviso(page, 'Hoy no.');
+  await buscar(page, 'Departamento de destino *', 'Antioquia');
+  await buscar(page, 'Departamento de origen *', 'Valle');
+  expect(await mundo.peticiones(ruta)).toHaveLength(2);
+});
+
 prueba('a customer learns what a chance would win', async ({ page }) => {
   await entrarEn(page, 'Consultas', 'Simulador de chance');
   await elegir(page, 'selectTipoChance', '4 cifras');

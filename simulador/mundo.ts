@@ -22,6 +22,7 @@
  * CC 1098765432 belongs to a person whom the network knows but who has no wallet.
  */
 import { randomInt, randomUUID } from 'node:crypto';
+import { deserialize, serialize } from 'node:v8';
 import ajustes from '../ajustes/demo.json' with { type: 'json' };
 import { haceAnios } from './fechas';
 import { Rechazo } from './peticion';
@@ -416,6 +417,15 @@ export class Mundo {
 
   reiniciar(): void {
     Object.assign(this, new Mundo());
+  }
+
+  /** What a stand-in that is started anew goes on with. */
+  guardar(): Buffer {
+    return serialize({ ...this });
+  }
+
+  retomar(guardado: Buffer): void {
+    Object.assign(this, deserialize(guardado));
   }
 
   clientePorNumero(numero: string): Cliente | undefined {

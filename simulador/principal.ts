@@ -1,8 +1,12 @@
-/** Starts the stand-in: the folder of the built app as argument, the port in PORT. */
+/**
+ * Starts the stand-in: the folder of the built app as argument, the port in PORT. A second argument names
+ * the file in which the world outlives a restart.
+ */
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { iniciarServidor } from './servidor';
 
 const puerto = Number(process.env['PORT'] ?? 8100);
-const carpeta = process.argv[2];
+const [, , carpeta, recuerdo] = process.argv;
 
 if (!carpeta) {
   console.error('Name the folder of the built app.');
@@ -10,15 +14,19 @@ if (!carpeta) {
 }
 
 try {
-  const simulador = await iniciarServidor({ puerto, carpeta });
-  const sitio = `http://localhost:${simulador.puerto}`;
-  console.log(`
-Quenda Rozaz   ${sitio}
-As on a phone  ${sitio}/?telefono=android  (or ios; "no" switches it off)
-Demo customer  mobile 3001234567, PIN 2580
-
-One-time codes appear here.
-`);
+  const { mundo, puerto: abierto } = await iniciarServidor({ puerto, carpeta });
+  if (recuerdo && existsSync(recuerdo)) {
+    mundo.retomar(readFileSync(recuerdo));
+    console.log('[simulador] has changed; sessions and balances go on');
+  } else {
+    presentar(`http://localhost:${abierto}`);
+  }
+  if (recuerdo) {
+    process.on('SIGTERM', () => {
+      writeFileSync(recuerdo, mundo.guardar());
+      process.exit();
+    });
+  }
 } catch (fallo) {
   const ocupado = (fallo as NodeJS.ErrnoException).code === 'EADDRINUSE';
   console.error(
@@ -27,4 +35,14 @@ One-time codes appear here.
       : `The server could not start: ${(fallo as Error).message}`,
   );
   process.exit(1);
+}
+
+function presentar(sitio: string): void {
+  console.log(`
+Quenda Rozaz   ${sitio}
+As on a phone  ${sitio}/?telefono=android  (or ios; "no" switches it off)
+Demo customer  mobile 3001234567, PIN 2580
+
+One-time codes appear here.
+`);
 }

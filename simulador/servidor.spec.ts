@@ -20,6 +20,16 @@ test('a customer logs in and finds the balance; without a session the answer is 
   expect((await inicio()).valor).toMatchObject({ saldo: '185000', saldoCongelado: '0' });
 });
 
+test('a session goes on in a stand-in that is started anew', async () => {
+  await prueba.app.entrar();
+  const guardado = prueba.simulador.mundo.guardar();
+  await prueba.app.mundo('reiniciar', {});
+  const datos = () => prueba.app.pedir('/api/usuario/consultar-datos-usuario', '');
+  expect((await datos()).estado).toBe(401);
+  prueba.simulador.mundo.retomar(guardado);
+  expect((await datos()).estado).toBe(200);
+});
+
 test('the third wrong PIN blocks the wallet, also for the right PIN', async () => {
   const intentos = [];
   for (const pin of ['1111', '1111', '1111', '2580']) {

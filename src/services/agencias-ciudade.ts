@@ -60,11 +60,17 @@ export interface EleccionCiudad<C extends IdNombre = Ciudad> {
   ciudad: Eslabon<C, Departamento>;
 }
 
-/** The cities come from the service of the page's area. */
-export function eleccionCiudad<C extends IdNombre>(servicio: {
-  funConsultarCiudadesPorDepartamento(departamento: { id: Id }): Promise<{ listadoCiudades: C[] }>;
-}): EleccionCiudad<C> {
-  const departamento = new Eslabon<Departamento>();
+/** The lists come from the service of the page's area, the departments perhaps from a request of the page's own. */
+export function eleccionCiudad<C extends IdNombre>(
+  servicio: {
+    funConsultarDepartamento(): Promise<{ listadoDepartamentos: Departamento[] }>;
+    funConsultarCiudadesPorDepartamento(departamento: {
+      id: Id;
+    }): Promise<{ listadoCiudades: C[] }>;
+  },
+  pedirDepartamentos = async () => (await servicio.funConsultarDepartamento()).listadoDepartamentos,
+): EleccionCiudad<C> {
+  const departamento = new Eslabon(undefined, pedirDepartamentos);
   const ciudad = new Eslabon(departamento, async ({ id }) => {
     const { listadoCiudades } = await servicio.funConsultarCiudadesPorDepartamento({ id });
     return listadoCiudades;

@@ -1,5 +1,5 @@
-import { Directive, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
+import { Component, Directive, inject, Input, ViewChild } from '@angular/core';
+import { FormsModule, NgForm } from '@angular/forms';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
 import { CampoOpcionComponent } from 'src/components/campo-opcion/campo-opcion';
 import { FormularioComponent } from 'src/components/formulario/formulario';
@@ -9,22 +9,35 @@ import { Loteria } from 'src/services/apuestas/juegos-registros';
 import { PaginaJuego } from 'src/services/apuestas/pagina-juego';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 
-/** What `apuesta-dos-loterias.html` shows. */
-export const PIEZAS_APUESTA = [
-  AyudaComponent,
-  CampoOpcionComponent,
-  FormsModule,
-  FormularioComponent,
-  JugadaComponent,
-];
-
 const SIN_NUMEROS = ['', '', '', '', ''];
 
-/** Where a chance on two lotteries is put together; its page adds the game's record. */
+/** What the customer sees of it. */
+@Component({
+  selector: 'kx-apuesta-dos-loterias',
+  imports: [
+    AyudaComponent,
+    CampoOpcionComponent,
+    FormsModule,
+    FormularioComponent,
+    JugadaComponent,
+  ],
+  templateUrl: './apuesta-dos-loterias.html',
+  host: { class: 'con-pie' },
+})
+export class ApuestaDosLoteriasComponent {
+  @Input({ required: true }) pagina!: ApuestaDosLoterias;
+  @ViewChild(NgForm) readonly formulario!: NgForm;
+}
+
+/**
+ * Where a chance on two lotteries is put together. Its page adds the game's record, and shows
+ * `<kx-apuesta-dos-loterias [pagina]="this" />`.
+ */
 @Directive()
 export abstract class ApuestaDosLoterias extends PaginaJuego {
   private readonly mensajes = inject(MensajesParametrizables);
   abstract override readonly juego: JuegoDosLoterias;
+  @ViewChild(ApuestaDosLoteriasComponent) private vista!: ApuestaDosLoteriasComponent;
 
   loterias: Loteria[] = [];
   numeros = SIN_NUMEROS;
@@ -54,5 +67,7 @@ export abstract class ApuestaDosLoterias extends PaginaJuego {
   protected override vaciar(): void {
     this.loterias = [];
     this.numeros = SIN_NUMEROS;
+    // The emptied fields aren't the customer's mistake.
+    this.vista.formulario.form.markAsUntouched();
   }
 }

@@ -1,4 +1,5 @@
-import { Directive, inject, OnInit } from '@angular/core';
+import { Component, Directive, inject, Input, OnInit } from '@angular/core';
+import { ResumenComponent } from 'src/components/resumen/resumen';
 import { JuegoDosLoterias } from 'src/services/apuestas/dos-loterias';
 import { RespuestaVentaJuego } from 'src/services/apuestas/juegos-registros';
 import { PaginaResumenJuego } from 'src/services/apuestas/pagina-resumen-juego';
@@ -8,7 +9,21 @@ import { filasDosLoterias, reciboDosLoterias } from './filas-dos-loterias';
 
 const numeros = (recuerda: number) => ({ iva: 90, encabezado: 91, recuerda, titulo: 149 });
 
-/** Shows a chance on two lotteries and sells it; its page adds the game's record. */
+/** What the customer sees of it. */
+@Component({
+  selector: 'kx-resumen-dos-loterias',
+  imports: [ResumenComponent],
+  templateUrl: './resumen-dos-loterias.html',
+  host: { class: 'con-pie' },
+})
+export class ResumenDosLoteriasComponent {
+  @Input({ required: true }) pagina!: ResumenDosLoterias;
+}
+
+/**
+ * Sells a chance on two lotteries. Its page adds the game's record, and shows
+ * `<kx-resumen-dos-loterias [pagina]="this" />`.
+ */
 @Directive()
 export abstract class ResumenDosLoterias extends PaginaResumenJuego implements OnInit {
   private readonly mensajes = inject(MensajesParametrizables);

@@ -1,4 +1,12 @@
-import { Directive, ElementRef, HostListener, Input, OnDestroy, ViewChild } from '@angular/core';
+import {
+  Component,
+  Directive,
+  ElementRef,
+  HostListener,
+  Input,
+  OnDestroy,
+  ViewChild,
+} from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Camara, CamaraNavegador, revelar } from 'src/plataforma/camara';
 import { hayPuente } from 'src/plataforma/telefono';
@@ -11,12 +19,26 @@ import {
   Persistir,
 } from 'src/services/reconocimiento-facial/persistir';
 
-/** What `captura-foto.html` shows. */
-export const PIEZAS_CAPTURA = [IonContent];
-
 const SEGUNDO = 1000;
 
-/** Asks for a pose, counts down, takes the photo and hands it on to be judged. */
+/** What the customer sees while a photo is taken. */
+@Component({
+  selector: 'kx-captura-foto',
+  imports: [IonContent],
+  templateUrl: './captura-foto.html',
+  styleUrl: './captura-foto.scss',
+  host: { class: 'con-pie' },
+})
+export class CapturaFotoComponent {
+  @Input({ required: true }) pagina!: CapturaFoto;
+  /** None on a phone, whose camera lies behind the page. */
+  @ViewChild('video') readonly video?: ElementRef<HTMLVideoElement>;
+}
+
+/**
+ * Asks for a pose, counts down, takes the photo and hands it on to be judged. Its page adds the road,
+ * and shows `<kx-captura-foto [pagina]="this" />`.
+ */
 @Directive()
 export abstract class CapturaFoto extends PaginaBase implements OnDestroy {
   static readonly necesita = ['persistir', 'dataEnrolamientoUsuario'];
@@ -25,7 +47,7 @@ export abstract class CapturaFoto extends PaginaBase implements OnDestroy {
   @Input() persistir!: Persistir;
   @Input() dataEnrolamientoUsuario!: DatosEnrolamiento;
   @Input() encargo?: Encargo;
-  @ViewChild('video') private video?: ElementRef<HTMLVideoElement>;
+  @ViewChild(CapturaFotoComponent) private vista!: CapturaFotoComponent;
 
   readonly enTelefono = hayPuente();
   /** Nothing until the camera runs. */
@@ -96,7 +118,8 @@ export abstract class CapturaFoto extends PaginaBase implements OnDestroy {
   }
 
   private async abrirCamara(): Promise<Camara> {
-    if (this.video) return new CamaraNavegador(this.video.nativeElement);
+    const { video } = this.vista;
+    if (video) return new CamaraNavegador(video.nativeElement);
     const { CamaraTelefono } = await import('src/plataforma/camara-telefono');
     return new CamaraTelefono();
   }

@@ -1,4 +1,4 @@
-import { Directive, inject, OnInit } from '@angular/core';
+import { Component, EventEmitter, inject, Input, OnInit, Output } from '@angular/core';
 import { LogopagesComponent } from 'src/components/logos/logos';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { contex, write } from 'src/nucleo/contex';
@@ -9,23 +9,28 @@ import { PermisosProvider } from 'src/services/permisos';
 import { CaminoFacial, Encargo } from 'src/services/reconocimiento-facial/caminos';
 import { DatosEnrolamiento, empezar } from 'src/services/reconocimiento-facial/persistir';
 
-/** What `instrucciones-faciales.html` shows. */
-export const PIEZAS_INSTRUCCIONES = [LogopagesComponent, PaginaComponent];
-
-/** Where a face check begins. Its page adds the road, and whose face it is. */
-@Directive()
-export abstract class InstruccionesFaciales extends PaginaBase implements OnInit {
+/**
+ * The page where a face check begins: on which road, and whose face it is.
+ *
+ *   <kx-instrucciones-faciales [camino]="camino" [dataEnrolamientoUsuario]="objDatos" (cancelar)="…" />
+ */
+@Component({
+  selector: 'kx-instrucciones-faciales',
+  imports: [LogopagesComponent, PaginaComponent],
+  templateUrl: './instrucciones-faciales.html',
+  host: { class: 'con-pie' },
+})
+export class InstruccionesFacialesComponent extends PaginaBase implements OnInit {
   private readonly commonVxClient = inject(CommonVxclientProvider);
   private readonly permisosProvider = inject(PermisosProvider);
-  protected abstract readonly camino: CaminoFacial;
+
+  @Input({ required: true }) camino!: CaminoFacial;
+  @Input({ required: true }) dataEnrolamientoUsuario!: DatosEnrolamiento;
+  @Input() encargo?: Encargo;
+  @Output() readonly cancelar = new EventEmitter<void>();
+
   /** Its photos tell of a lock in this record too. */
   private parametrosIniciales?: ParametrosBiometria;
-
-  protected abstract get dataEnrolamientoUsuario(): DatosEnrolamiento;
-  protected get encargo(): Encargo | undefined {
-    return undefined;
-  }
-  abstract funGoBack(): void;
 
   ngOnInit(): void {
     void this.intentar(() => this.pedirParametros(), { aviso: this.camino.aviso });

@@ -1,4 +1,4 @@
-import { Directive, inject, Input, OnInit } from '@angular/core';
+import { Component, Directive, inject, Input, OnInit } from '@angular/core';
 import { LogopagesComponent } from 'src/components/logos/logos';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { contex, write } from 'src/nucleo/contex';
@@ -15,13 +15,25 @@ import {
 } from 'src/services/reconocimiento-facial/persistir';
 import { RostroProvider } from 'src/services/reconocimiento-facial/rostro';
 
-/** What `validacion-foto.html` shows. */
-export const PIEZAS_VALIDACION = [LogopagesComponent, PaginaComponent];
-
 /** A text in parts; every second one stands out. */
 export type Mensaje = readonly string[];
 
-/** Judges one photo of a face check, and leads to the next one or to the end of the check. */
+/** What the customer sees of it. */
+@Component({
+  selector: 'kx-validacion-foto',
+  imports: [LogopagesComponent, PaginaComponent],
+  templateUrl: './validacion-foto.html',
+  styleUrl: './validacion-foto.scss',
+  host: { class: 'con-pie' },
+})
+export class ValidacionFotoComponent {
+  @Input({ required: true }) pagina!: ValidacionFoto;
+}
+
+/**
+ * Judges one photo of a face check, and leads to the next one or to the end of the check. Its page adds
+ * what follows the last one, and shows `<kx-validacion-foto [pagina]="this" />`.
+ */
 @Directive()
 export abstract class ValidacionFoto extends PaginaBase implements OnInit {
   static readonly necesita = ['foto', 'persistir', 'dataEnrolamientoUsuario'];

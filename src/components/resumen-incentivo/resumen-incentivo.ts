@@ -1,4 +1,6 @@
-import { Directive, inject, Input, OnInit } from '@angular/core';
+import { Component, Directive, inject, Input, OnInit } from '@angular/core';
+import { FilasComponent } from 'src/components/filas/filas';
+import { ResumenComponent } from 'src/components/resumen/resumen';
 import { ChanceDto, RespuestaVentaJuego } from 'src/services/apuestas/juegos-registros';
 import { Pierna } from 'src/services/apuestas/piernas';
 import { ResumenChanceProvider } from 'src/services/apuestas/resumen-chance';
@@ -11,7 +13,21 @@ import { filasIncentivo, reciboIncentivo } from './filas-incentivo';
 
 const SIN_TEXTOS = { exito: 0, juego: 0, chance: 0, iva: 0 };
 
-/** Shows the bet of an incentive game with its chance, and sells both at once. */
+/** What the customer sees of it. */
+@Component({
+  selector: 'kx-resumen-incentivo',
+  imports: [FilasComponent, ResumenComponent],
+  templateUrl: './resumen-incentivo.html',
+  host: { class: 'con-pie' },
+})
+export class ResumenIncentivoComponent {
+  @Input({ required: true }) pagina!: ResumenIncentivo;
+}
+
+/**
+ * Sells the bet of an incentive game and its chance at once. Its page shows
+ * `<kx-resumen-incentivo [pagina]="this" />`.
+ */
 @Directive()
 export abstract class ResumenIncentivo extends PaginaBase implements OnInit {
   private readonly mensajes = inject(MensajesParametrizables);

@@ -1,4 +1,4 @@
-import { Component, inject, OnInit, ViewChild } from '@angular/core';
+import { Component, inject, ViewChild } from '@angular/core';
 import { NgForm } from '@angular/forms';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { AgenciasCiudadeProvider, Ciudad, eleccionCiudad } from 'src/services/agencias-ciudade';
@@ -13,7 +13,7 @@ import { IdNombre } from 'src/services/registros';
   imports: [FORMULARIO],
   templateUrl: './agencias-ciudades.html',
 })
-export class AgenciasCiudadesPage extends PaginaBase implements OnInit {
+export class AgenciasCiudadesPage extends PaginaBase {
   private readonly agenciasCiudadeProvider = inject(AgenciasCiudadeProvider);
   private readonly dondeEstamosProvider = inject(DondeEstamosProvider);
 
@@ -29,14 +29,6 @@ export class AgenciasCiudadesPage extends PaginaBase implements OnInit {
   agenciasListas = false;
   /** Those that were asked for; the form is free for another city. */
   listaAgenciasCiudad?: IdNombre[];
-
-  ngOnInit(): void {
-    void this.intentar(async () => {
-      const { listadoDepartamentos } =
-        await this.agenciasCiudadeProvider.funConsultarDepartamento();
-      this.lugar.departamento.opciones = listadoDepartamentos;
-    });
-  }
 
   alElegir(): void {
     this.agenciasListas = false;

@@ -23,10 +23,8 @@ import { AperturaCuentaProvider } from 'src/services/registro/apertura-cuenta';
 import type { SubmenuPage } from './submenu';
 
 export interface Categoria {
-  /** Runs while the products are asked for; false when the customer may not go on. */
-  empezar?(menu: SubmenuPage, lugar: Lugar): Promise<boolean | void>;
-  /** Runs once the products are known and `empezar` is through. */
-  seguir?(menu: SubmenuPage, lugar: Lugar): Promise<void>;
+  /** `productos` settles once those that aren't sold here have gone from the menu. */
+  abrir(menu: SubmenuPage, lugar: Lugar, productos: Promise<void>): Promise<void>;
 }
 
 @Injectable({ providedIn: 'root' })
@@ -39,14 +37,15 @@ class Giros implements Categoria {
   private readonly transaccionesGiros = inject(TransaccionesGiros);
 
   /** The sender's steps open above the submenu: the question for the terms comes first. */
-  empezar(menu: SubmenuPage, lugar: Lugar): Promise<boolean> {
-    const terminos = this.revisarTerminos(menu);
+  async abrir(menu: SubmenuPage, lugar: Lugar, productos: Promise<void>): Promise<void> {
+    const aceptados = this.revisarTerminos(menu);
     void this.prepararAyuda(menu);
     void this.revisarRegistro(menu, lugar);
-    return terminos;
+    await productos;
+    if (await aceptados) await this.abrirRemitente(menu);
   }
 
-  seguir(menu: SubmenuPage): Promise<void> {
+  private abrirRemitente(menu: SubmenuPage): Promise<void> {
     return this.cargando.mientras(async () => {
       const camino = await this.aperturaGiros.abrir(menu, {
         operacion: (lugar) => this.transaccionesGiros.funAbrirPantallaGiros(lugar),
@@ -102,8 +101,8 @@ class Giros implements Categoria {
 class Recargas implements Categoria {
   private readonly transaccionesRecargas = inject(TransaccionesRecargas);
 
-  async empezar(menu: SubmenuPage, lugar: Lugar): Promise<void> {
-    const abrir = (pagina: string, objOperadores: Parametros) =>
+  async abrir(menu: SubmenuPage, lugar: Lugar): Promise<void> {
+    const abrirPagina = (pagina: string, objOperadores: Parametros) =>
       void menu.navCtrl.push(pagina, {
         objOperadores,
         varSaldo: contex.saldo_actual,
@@ -116,12 +115,12 @@ class Recargas implements Categoria {
       guardarIds(recarga);
       if (!paquete.paquetesActivo && !paquete.paqueteTigoActivo) {
         menu.opcionesNav = menu.opcionesNav.slice(0, 1);
-        abrir('OperadoresPage', { operadores: listadoOperadores, numeroSerieVirtual });
+        abrirPagina('OperadoresPage', { operadores: listadoOperadores, numeroSerieVirtual });
       }
       if (!recarga.minutosActivo) {
         menu.opcionesNav = [];
         const operadores = operadoresDePaquetes(recarga);
-        abrir('OperadoresPaquetesPage', { operadores, numeroSerieVirtual });
+        abrirPagina('OperadoresPaquetesPage', { operadores, numeroSerieVirtual });
       }
     } catch (fallo) {
       menu.mostrarFallo(fallo, { enSeguida: () => menu.navCtrl.pop() });
@@ -134,7 +133,8 @@ class Recargas implements Categoria {
 class Apuestas implements Categoria {
   private readonly commonVxclientProvider = inject(CommonVxclientProvider);
 
-  async seguir(menu: SubmenuPage, lugar: Lugar): Promise<void> {
+  async abrir(menu: SubmenuPage, lugar: Lugar, productos: Promise<void>): Promise<void> {
+    await productos;
     menu.opcionesNav = conIconosDelLugar(menu.opcionesNav, menu.listaMunicipios, lugar);
     try {
       const { debeActualizarDatosPersonales: debe } =

@@ -65,11 +65,9 @@ export class SubmenuPage extends PaginaBase implements OnInit {
     const lugar = this.respuestaGeo;
     if (!lugar) return;
 
+    const productos = this.quitarProductosApagados(lugar);
     const clase = CATEGORIAS[this.titulo.toUpperCase()];
-    const categoria = clase && this.injector.get<Categoria>(clase);
-    const empezada = categoria?.empezar?.(this, lugar);
-    await this.quitarProductosApagados(lugar);
-    if ((await empezada) !== false) await categoria?.seguir?.(this, lugar);
+    if (clase) await this.injector.get<Categoria>(clase).abrir(this, lugar, productos);
   }
 
   private async funConsultarDatosUsuario(): Promise<DatosUsuario | undefined> {

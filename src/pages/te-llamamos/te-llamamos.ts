@@ -1,4 +1,4 @@
-import { Component, inject, OnInit, ViewChild } from '@angular/core';
+import { Component, inject, ViewChild } from '@angular/core';
 import { NgForm } from '@angular/forms';
 import { ReglasTexto } from 'src/components/campo-texto/clases-texto';
 import { FORMULARIO } from 'src/components/formulario/formulario';
@@ -31,14 +31,19 @@ const CLASES = {
   imports: [FORMULARIO, LaminaDirective, LaminasComponent],
   templateUrl: './te-llamamos.html',
 })
-export class TeLlamamosPage extends PaginaBase implements OnInit {
+export class TeLlamamosPage extends PaginaBase {
   private readonly teLlamamosProvider = inject(TeLlamamosProvider);
   @ViewChild(NgForm) private formulario!: NgForm;
   @ViewChild(LaminasComponent) private laminas!: LaminasComponent;
 
   readonly horarios = HORARIOS;
   readonly clases = CLASES;
-  readonly lugar = eleccionCiudad(inject(AgenciasCiudadeProvider));
+  readonly lugar = eleccionCiudad(inject(AgenciasCiudadeProvider), async () => {
+    const { listaTipoDocumento, listaDepartamento } =
+      await this.teLlamamosProvider.funCargarParametros();
+    this.listaTipoDocumento = listaTipoDocumento;
+    return listaDepartamento;
+  });
 
   listaTipoDocumento: TipoDocumento[] = [];
   tipoDocumento?: TipoDocumento;
@@ -46,13 +51,9 @@ export class TeLlamamosPage extends PaginaBase implements OnInit {
   datos = this.datosVacios();
   aceptaPoliticaTratamientoDatos = false;
 
-  ngOnInit(): void {
-    void this.intentar(async () => {
-      const { listaTipoDocumento, listaDepartamento } =
-        await this.teLlamamosProvider.funCargarParametros();
-      this.listaTipoDocumento = listaTipoDocumento;
-      this.lugar.departamento.opciones = listaDepartamento;
-    });
+  /** The document types come with the departments. */
+  cargarTipos(): void {
+    void this.intentar(() => this.lugar.departamento.cargar());
   }
 
   funConsultarLista(): void {

@@ -59,6 +59,20 @@ it('takes a list that is left out for an empty one', async () => {
   expect([await departamento.elegir('Boyacá'), ciudad.opciones]).toEqual([true, []]);
 });
 
+it('asks for the first options until they are there, and tells one caller of a failure', async () => {
+  const respuestas = [Promise.reject(new Error('Sin red')), Promise.resolve(['Boyacá'])];
+  const pedir = vi.fn(() => respuestas.shift()!);
+  const departamento = new Eslabon(undefined, pedir);
+  const aLaVez = [departamento.cargar(), departamento.cargar()];
+  await expect(aLaVez[0]).rejects.toThrow('Sin red');
+  expect(await aLaVez[1]).toEqual([]);
+  expect([await departamento.cargar(), await departamento.cargar()]).toEqual([
+    ['Boyacá'],
+    ['Boyacá'],
+  ]);
+  expect(pedir).toHaveBeenCalledTimes(2);
+});
+
 it('lets a choice whose options could not be had be made again', async () => {
   const { departamento, pedidos } = crear();
   const eleccion = departamento.elegir('Boyacá');

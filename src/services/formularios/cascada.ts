@@ -3,23 +3,39 @@ import { UltimaPeticion } from './ultima-peticion';
 /**
  * One of several choices that hang on each other, such as department, city and agency:
  *
- *   readonly departamento = new Eslabon<Departamento>();
+ *   readonly departamento = new Eslabon(undefined, () => this.lugares.departamentos());
  *   readonly ciudad = new Eslabon(this.departamento, ({ id }) => this.lugares.ciudades(id));
  *   readonly agencia = new Eslabon(this.ciudad, ({ id }) => this.lugares.agencias(id));
  *
- * A choice empties those that hang on it, and brings the options of the next one.
+ * A choice empties those that hang on it, and brings the options of the next one. `cargar` brings those
+ * of the first one.
  */
 export class Eslabon<O, A = unknown> {
   opciones: O[] = [];
   elegida?: O;
   private siguiente?: Eslabon<unknown, never>;
   private readonly peticion = new UltimaPeticion();
+  private carga?: Promise<void>;
 
   constructor(
-    anterior?: Eslabon<A, never>,
+    private readonly anterior?: Eslabon<A, never>,
     private readonly pedir?: (anterior: A) => Promise<O[] | undefined>,
   ) {
     if (anterior) anterior.siguiente = this;
+  }
+
+  /**
+   * The options of the first choice, asked for as long as there are none. Who wants them meanwhile
+   * waits for the same answer, and leaves its failure to the one who has asked.
+   */
+  async cargar(): Promise<O[]> {
+    if (this.carga) {
+      await this.carga.catch(() => undefined);
+    } else if (!this.anterior && !this.opciones.length) {
+      this.carga = this.traer();
+      await this.carga.finally(() => (this.carga = undefined));
+    }
+    return this.opciones;
   }
 
   /**
@@ -35,6 +51,10 @@ export class Eslabon<O, A = unknown> {
       this.elegida = undefined;
       throw fallo;
     }
+  }
+
+  private async traer(): Promise<void> {
+    this.opciones = (await this.pedir?.(undefined as never)) ?? [];
   }
 
   private async llenar(anterior: A | undefined): Promise<boolean> {

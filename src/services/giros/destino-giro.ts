@@ -1,18 +1,23 @@
 import { Eslabon } from 'src/services/formularios/cascada';
 import { IdNombre } from 'src/services/registros';
 import { GiroEnvioDto } from './giro';
-import { AgenciaPagadora, CiudadGiro } from './lugar-destino';
+import { AgenciaPagadora, CiudadGiro, LugarDestinoProvider } from './lugar-destino';
 
 /** Where a giro is paid: a department, one of its cities, and the agency there. */
 export class DestinoGiro {
-  readonly departamento = new Eslabon<IdNombre>();
+  readonly departamento: Eslabon<IdNombre>;
   readonly ciudad: Eslabon<CiudadGiro, IdNombre>;
   private readonly pagadora: Eslabon<AgenciaPagadora, CiudadGiro>;
 
   constructor(
+    lugares: LugarDestinoProvider,
     pedirCiudades: (departamento: IdNombre) => Promise<CiudadGiro[]>,
     pedirAgencia: (ciudad: CiudadGiro) => Promise<AgenciaPagadora>,
   ) {
+    this.departamento = new Eslabon(
+      undefined,
+      async () => (await lugares.funCargarDepartamentos()).listadoDepartamentos,
+    );
     this.ciudad = new Eslabon(this.departamento, pedirCiudades);
     this.pagadora = new Eslabon(this.ciudad, async (ciudad) => [await pedirAgencia(ciudad)]);
   }

@@ -5,7 +5,7 @@ import { GiroEnvioDto, Tercero } from './giro';
 import { Pais, PreguntaPeps } from './transacciones-giros';
 
 /** What a sender still has to pass once a page has got what it asked for. */
-export interface Pendiente {
+interface PorPasar {
   debePeps?: boolean;
   /** Goes back to the cash-out, which asks for no face. */
   retira?: boolean;
@@ -17,7 +17,7 @@ export interface Pendiente {
 export async function seguirConRemitente(
   { navCtrl }: PaginaBase,
   traspaso: Traspaso,
-  { debePeps, retira, conPeps }: Pendiente,
+  { debePeps, retira, conPeps }: PorPasar,
 ): Promise<void> {
   const { objTransaccion, objDatosConfiguracion } = traspaso;
   if (debePeps) {

@@ -31,8 +31,11 @@ export class CuantoCuestaMiGirosPage extends PaginaBase implements OnInit {
   private readonly cuantoCuestaMiGiroProvider = inject(CuantoCuestaMiGiroProvider);
   private readonly mensajes = inject(MensajesParametrizables);
 
-  readonly origen = this.lado('O', 'Origen', 'origen');
-  readonly destino = this.lado('D', 'Destino', 'destino');
+  readonly origen = this.lado('O', 'Origen', 'origen', async () => {
+    const { listadoDepartamentos } = await this.agenciasCiudadeProvider.funConsultarDepartamento();
+    return listadoDepartamentos;
+  });
+  readonly destino = this.lado('D', 'Destino', 'destino', () => this.origen.departamento.cargar());
   valorFormato = '';
   msjError = 'Ingresa un valor superior a cero.';
 
@@ -46,12 +49,6 @@ export class CuantoCuestaMiGirosPage extends PaginaBase implements OnInit {
       this.msjError = error.mensaje || this.msjError;
     };
     void this.intentar(pedirTexto, { enSeguida: () => this.navCtrl.setRoot('InicioPage') });
-    void this.intentar(async () => {
-      const { listadoDepartamentos } =
-        await this.agenciasCiudadeProvider.funConsultarDepartamento();
-      this.origen.departamento.opciones = listadoDepartamentos;
-      this.destino.departamento.opciones = listadoDepartamentos;
-    });
   }
 
   funCuantoCuestaMiGiro(): void {
@@ -70,8 +67,13 @@ export class CuantoCuestaMiGirosPage extends PaginaBase implements OnInit {
     });
   }
 
-  private lado(tipoOficina: TipoOficina, nombre: string, texto: string): Lado {
-    const departamento = new Eslabon<Departamento>();
+  private lado(
+    tipoOficina: TipoOficina,
+    nombre: string,
+    texto: string,
+    pedirDepartamentos: () => Promise<Departamento[]>,
+  ): Lado {
+    const departamento = new Eslabon(undefined, pedirDepartamentos);
     const ciudad = new Eslabon(departamento, async ({ id: departamentoId }) => {
       const { listadoCiudadesGiro } = await this.cuantoCuestaMiGiroProvider.funCargarCiudades({
         tipoOficina,

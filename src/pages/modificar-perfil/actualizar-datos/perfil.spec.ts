@@ -171,6 +171,7 @@ describe('the request', () => {
     const itagui: Ciudad = { id: 51, nombre: 'Itagüí', codigoDane: '05360' };
     const lugar = () =>
       eleccionCiudad({
+        funConsultarDepartamento: async () => ({ listadoDepartamentos: [] }),
         funConsultarCiudadesPorDepartamento: async () => ({ listadoCiudades: [itagui] }),
       });
     const expedicion = lugar();

@@ -1,20 +1,30 @@
 import { Component, Input } from '@angular/core';
-import {
-  InstruccionesFaciales,
-  PIEZAS_INSTRUCCIONES,
-} from 'src/components/reconocimiento-facial/instrucciones-faciales';
+import { InstruccionesFacialesComponent } from 'src/components/reconocimiento-facial/instrucciones-faciales';
 import { DatosConfiguracion, ObjTransaccion } from 'src/services/giros/camino-remitente';
-import { Encargo, ROSTRO_TRANSACCIONES } from 'src/services/reconocimiento-facial/caminos';
+import { PaginaBase } from 'src/services/pagina-base';
+import { ROSTRO_TRANSACCIONES } from 'src/services/reconocimiento-facial/caminos';
 
 /** Before money is sent, or a sender becomes known. */
 @Component({
   selector: 'page-uso-biometria',
-  imports: PIEZAS_INSTRUCCIONES,
-  templateUrl: '../../../components/reconocimiento-facial/instrucciones-faciales.html',
+  imports: [InstruccionesFacialesComponent],
+  template: `
+    <kx-instrucciones-faciales
+      [camino]="camino"
+      [dataEnrolamientoUsuario]="objDatosConfiguracion"
+      [encargo]="{
+        objTransaccion,
+        validaTrans,
+        pantallaPadre,
+        pagoDirectoGiros: { medioPagoSeleccionado, correo, activacionModalCodigo },
+      }"
+      (cancelar)="navCtrl.setRoot('InicioPage')"
+    />
+  `,
 })
-export class UsoBiometriaPage extends InstruccionesFaciales {
+export class UsoBiometriaPage extends PaginaBase {
   static readonly necesita = ['objDatosConfiguracion'];
-  protected override readonly camino = ROSTRO_TRANSACCIONES;
+  readonly camino = ROSTRO_TRANSACCIONES;
 
   @Input() objTransaccion?: ObjTransaccion;
   @Input() objDatosConfiguracion!: DatosConfiguracion;
@@ -24,19 +34,4 @@ export class UsoBiometriaPage extends InstruccionesFaciales {
   @Input() medioPagoSeleccionado?: string;
   @Input() correo?: string;
   @Input() activacionModalCodigo?: string;
-
-  protected override get dataEnrolamientoUsuario(): DatosConfiguracion {
-    return this.objDatosConfiguracion;
-  }
-
-  protected override get encargo(): Encargo {
-    const { objTransaccion, validaTrans, pantallaPadre } = this;
-    const { medioPagoSeleccionado, correo, activacionModalCodigo } = this;
-    const pagoDirectoGiros = { medioPagoSeleccionado, correo, activacionModalCodigo };
-    return { objTransaccion, validaTrans, pantallaPadre, pagoDirectoGiros };
-  }
-
-  override funGoBack(): void {
-    void this.navCtrl.setRoot('InicioPage');
-  }
 }

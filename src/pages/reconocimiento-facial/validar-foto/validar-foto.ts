@@ -1,7 +1,7 @@
 import { Component, inject, Injector, Input } from '@angular/core';
 import {
-  PIEZAS_VALIDACION,
   ValidacionFoto,
+  ValidacionFotoComponent,
 } from 'src/components/reconocimiento-facial/validacion-foto';
 import { contex, write } from 'src/nucleo/contex';
 import { DatosConfiguracion } from 'src/services/giros/camino-remitente';
@@ -11,9 +11,8 @@ import { Operacion, operacionDe } from './operaciones';
 /** Judges a photo before money is sent, or for a sender who becomes known. */
 @Component({
   selector: 'page-validar-foto',
-  imports: PIEZAS_VALIDACION,
-  templateUrl: '../../../components/reconocimiento-facial/validacion-foto.html',
-  styleUrl: '../../../components/reconocimiento-facial/validacion-foto.scss',
+  imports: [ValidacionFotoComponent],
+  template: '<kx-validacion-foto [pagina]="this" />',
 })
 export class ValidarFotoPage extends ValidacionFoto {
   static override readonly necesita = [...ValidacionFoto.necesita, 'encargo'];

@@ -64,13 +64,12 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
 
   readonly titulo = 'Apertura cuenta';
   readonly partesDireccion = PARTES_DIRECCION;
-  listaDepartamento: Departamento[] = [];
+  /** Both places choose among the same ones. */
+  readonly departamentos = eleccionCiudad(this.agenciasCiudadeProvider).departamento;
   listaDireccion: IdNombre[] = [];
   readonly expedicion = this.suceso('Expedicion', 'expedición');
   readonly nacimiento = this.suceso('Nacimiento', 'nacimiento');
   direccion: PartesDireccion = separarDireccion('');
-  /** What a card or a record names is looked for once the departments are there. */
-  private departamentos = Promise.resolve();
   private scanned = false;
   private mensajeFaltaPoco = '';
   private mensajeCancelar = '';
@@ -80,11 +79,7 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
   }
 
   ngOnInit(): void {
-    this.departamentos = this.intentar(async () => {
-      const { listadoDepartamentos } =
-        await this.agenciasCiudadeProvider.funConsultarDepartamento();
-      this.listaDepartamento = listadoDepartamentos;
-    });
+    void this.cargarDepartamentos();
     void this.intentar(async () => {
       const textos = await this.mensajes.textosGiros({ faltaPoco: 8, cancelar: 23 });
       this.mensajeFaltaPoco = textos.faltaPoco.mensaje;
@@ -94,6 +89,11 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
       () => void this.intentar(() => this.funInitConsultarInfoUsuario()),
       ANTES_DE_CONSULTAR,
     );
+  }
+
+  /** Again for whoever opens a list that is still empty, or brings a place to look for in it. */
+  cargarDepartamentos(): Promise<void> {
+    return this.intentar(() => this.departamentos.cargar());
   }
 
   elegirDepartamento({ lugar }: Suceso, departamento: Departamento): void {
@@ -108,7 +108,7 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
     nacimiento.leido = { fecha: funExisteFecha(fechaNacimientoCompleta) };
     if (nacimiento.leido.fecha) nacimiento.fecha = fechaNacimientoCompleta;
     void this.intentar(async () => {
-      await this.departamentos;
+      await this.cargarDepartamentos();
       const { departamento, ciudad } = nacimiento.lugar;
       const llegaron = await this.situar(
         nacimiento,
@@ -149,7 +149,7 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
     const usuario = await this.aperturaCuenta.funConsultarInfoUsuario();
     this.listaDireccion = usuario.listadoTipoDireccion;
     if (!this.direccion.partes.join('')) this.direccion = separarDireccion(usuario.direccion);
-    await this.departamentos;
+    await this.cargarDepartamentos();
     await Promise.all([
       this.rellenar(this.expedicion, usuario.fechaExpedicion, usuario.ciudadExpedicion),
       !this.scanned &&
@@ -177,7 +177,8 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
     esDepartamento: (departamento: Departamento) => boolean,
     esCiudad: (ciudad: Ciudad) => boolean,
   ): Promise<boolean> {
-    if (!(await departamento.elegir(this.listaDepartamento.find(esDepartamento)))) return false;
+    if (!(await departamento.elegir(this.departamentos.opciones.find(esDepartamento))))
+      return false;
     ciudad.elegida = ciudad.opciones.find(esCiudad);
     return true;
   }

@@ -1,4 +1,4 @@
-import { Component, inject, Input, OnInit } from '@angular/core';
+import { Component, inject, Input } from '@angular/core';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { LogoPasarelaComponent } from 'src/components/logo-pasarela/logo-pasarela';
 import { TerminosPagoComponent } from 'src/components/terminos-pago/terminos-pago';
@@ -28,9 +28,8 @@ const MINIMO = 1000;
   imports: [FORMULARIO, LogoPasarelaComponent, TerminosPagoComponent],
   templateUrl: './recarga-pse.html',
 })
-export class RecargaPsePage extends PaginaBase implements OnInit {
+export class RecargaPsePage extends PaginaBase {
   static readonly necesita = ['valorRecarga', 'paginaPadre', 'datosRecarga'];
-  private readonly agenciasCiudadeProvider = inject(AgenciasCiudadeProvider);
   private readonly consentimientos = inject(Consentimientos);
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
@@ -42,19 +41,11 @@ export class RecargaPsePage extends PaginaBase implements OnInit {
   @Input() paginaPadre!: string;
   @Input() datosRecarga!: unknown;
 
-  readonly lugar = eleccionCiudad(this.agenciasCiudadeProvider);
+  readonly lugar = eleccionCiudad(inject(AgenciasCiudadeProvider));
   direccion = '';
   terminos = false;
   /** The gateway can do without it. */
   private readonly ip = ipPublica().catch(() => undefined);
-
-  ngOnInit(): void {
-    void this.intentar(async () => {
-      const { listadoDepartamentos } =
-        await this.agenciasCiudadeProvider.funConsultarDepartamento();
-      this.lugar.departamento.opciones = listadoDepartamentos;
-    });
-  }
 
   get valor(): number {
     return aPesos(String(this.valorRecarga));

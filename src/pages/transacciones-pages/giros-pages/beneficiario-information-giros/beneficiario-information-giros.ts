@@ -44,6 +44,7 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
   nuevo = { ...SIN_DATOS };
 
   readonly destino = new DestinoGiro(
+    this.lugarDestinoProvider,
     async ({ id: departamentoId }) =>
       (await this.lugarDestinoProvider.funConsultarCiudadPorDepartamento({ departamentoId }))
         .listadoCiudadesGiro,
@@ -89,7 +90,7 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
       // Without the departments nobody could go on: who searches again asks for both.
       const [beneficiario] = await Promise.all([
         this.beneficiarioDocumentGirosProviders.buscar(this.giro!, tipo, identificacion),
-        this.funCargarDepartamentos(),
+        this.destino.departamento.cargar(),
       ]);
       if (identificacion === this.varNumeroDocumento) this.empezar(beneficiario);
     });
@@ -146,12 +147,5 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
     void this.destino.departamento.elegir(undefined);
     // The search was sent with this form: its new fields aren't the customer's mistake.
     this.formulario.resetForm(this.formulario.value);
-  }
-
-  private async funCargarDepartamentos(): Promise<void> {
-    const { departamento } = this.destino;
-    if (departamento.opciones.length) return;
-    const { listadoDepartamentos = [] } = await this.lugarDestinoProvider.funCargarDepartamentos();
-    departamento.opciones = listadoDepartamentos;
   }
 }

@@ -1,4 +1,4 @@
-import { Component, inject, Input, OnInit } from '@angular/core';
+import { Component, inject, Input } from '@angular/core';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { DestinoGiro } from 'src/services/giros/destino-giro';
@@ -25,7 +25,7 @@ import { PaginaBase } from 'src/services/pagina-base';
     </form>
   `,
 })
-export class LugarDestinoPage extends PaginaBase implements OnInit {
+export class LugarDestinoPage extends PaginaBase {
   static readonly necesita = ['objgiroDto'];
   private readonly lugarDestinoProvider = inject(LugarDestinoProvider);
 
@@ -34,6 +34,7 @@ export class LugarDestinoPage extends PaginaBase implements OnInit {
   readonly ayuda =
     'El destinatario podrá reclamar el giro en cualquier punto de atención a nivel nacional.';
   readonly destino = new DestinoGiro(
+    this.lugarDestinoProvider,
     async ({ id }) =>
       (await this.lugarDestinoProvider.funConsultarCiudadesPorDepartamento({ id })).listadoCiudades,
     ({ codigoDaneTarn: codigoDaneMunicipio }) =>
@@ -42,13 +43,6 @@ export class LugarDestinoPage extends PaginaBase implements OnInit {
         ...selloAgencia(this.objgiroDto),
       }),
   );
-
-  ngOnInit(): void {
-    void this.intentar(async () => {
-      const { listadoDepartamentos } = await this.lugarDestinoProvider.funCargarDepartamentos();
-      this.destino.departamento.opciones = listadoDepartamentos;
-    });
-  }
 
   funIrValorGiro(): void {
     const objGiroEnvioDto = this.objgiroDto;

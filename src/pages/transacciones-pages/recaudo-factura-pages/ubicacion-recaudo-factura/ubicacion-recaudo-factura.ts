@@ -51,8 +51,7 @@ export class UbicacionRecaudoFacturaPage extends PaginaBase implements OnInit {
   funCambiarDepartamento(): void {
     void this.paso(async () => {
       const lugar = eleccionCiudad(this.agenciasCiudad);
-      const { listadoDepartamentos } = await this.agenciasCiudad.funConsultarDepartamento();
-      lugar.departamento.opciones = listadoDepartamentos;
+      await lugar.departamento.cargar();
       this.lugar = lugar;
     });
   }

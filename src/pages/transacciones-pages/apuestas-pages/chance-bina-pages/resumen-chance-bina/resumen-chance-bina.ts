@@ -1,12 +1,14 @@
 import { Component } from '@angular/core';
-import { ResumenDosLoterias } from 'src/components/dos-loterias/resumen-dos-loterias';
-import { ResumenComponent } from 'src/components/resumen/resumen';
+import {
+  ResumenDosLoterias,
+  ResumenDosLoteriasComponent,
+} from 'src/components/dos-loterias/resumen-dos-loterias';
 import { BINA } from 'src/services/apuestas/dos-loterias';
 
 @Component({
   selector: 'page-resumen-chance-bina',
-  imports: [ResumenComponent],
-  templateUrl: '../../../../../components/dos-loterias/resumen-dos-loterias.html',
+  imports: [ResumenDosLoteriasComponent],
+  template: '<kx-resumen-dos-loterias [pagina]="this" />',
 })
 export class ResumenChanceBinaPage extends ResumenDosLoterias {
   static readonly necesita = ['venta'];

@@ -1,12 +1,13 @@
 import { Component } from '@angular/core';
-import { FilasComponent } from 'src/components/filas/filas';
-import { ResumenIncentivo } from 'src/components/resumen-incentivo/resumen-incentivo';
-import { ResumenComponent } from 'src/components/resumen/resumen';
+import {
+  ResumenIncentivo,
+  ResumenIncentivoComponent,
+} from 'src/components/resumen-incentivo/resumen-incentivo';
 
 @Component({
   selector: 'page-resumen-lumichance',
-  imports: [FilasComponent, ResumenComponent],
-  templateUrl: '../../../../../components/resumen-incentivo/resumen-incentivo.html',
+  imports: [ResumenIncentivoComponent],
+  template: '<kx-resumen-incentivo [pagina]="this" />',
 })
 export class ResumenLumichancePage extends ResumenIncentivo {
   static readonly necesita = ['chanceDto', 'pierna'];

@@ -1,7 +1,7 @@
 import { Component, Input } from '@angular/core';
 import {
-  PIEZAS_VALIDACION,
   ValidacionFoto,
+  ValidacionFotoComponent,
 } from 'src/components/reconocimiento-facial/validacion-foto';
 import { ROSTRO_BENEFICIARIO } from 'src/services/reconocimiento-facial/caminos';
 import { CambioBeneficiario } from 'src/services/reconocimiento-facial/persistir';
@@ -9,9 +9,8 @@ import { CambioBeneficiario } from 'src/services/reconocimiento-facial/persistir
 /** Judges a photo before a giro gets another beneficiary. */
 @Component({
   selector: 'page-validar-fotografia',
-  imports: PIEZAS_VALIDACION,
-  templateUrl: '../../../../../components/reconocimiento-facial/validacion-foto.html',
-  styleUrl: '../../../../../components/reconocimiento-facial/validacion-foto.scss',
+  imports: [ValidacionFotoComponent],
+  template: '<kx-validacion-foto [pagina]="this" />',
 })
 export class ValidarFotografiaPage extends ValidacionFoto {
   protected override readonly camino = ROSTRO_BENEFICIARIO;
