@@ -179,6 +179,10 @@ prueba.describe('on a desktop at 300 %', () => {
 
 prueba('cash is asked for, changed and called off', async ({ page, mundo }) => {
   mundo.datos.clientePorNumero(ANGELA)!.retiroPendiente = 10_000;
+  // Neither needs the texts of the server or its payment means.
+  const pendiente = '/api/giros/consulta/init-pantalla-retiro-pendiente';
+  await mundo.responder({ ruta: pendiente, cuerpo: { valor: 10_000 } });
+  await mundo.responder({ ruta: '/api/gateway-payment/medio-pago-directo', cuerpo: {} });
   await entrarEn(page, 'Retiros', 'Cambiar Valor Retiro');
   // No tile of the home page takes the taps that were meant for the notice.
   await tocarConPrisa(page.locator('ion-modal').getByRole('button', { name: 'Continuar' }));
