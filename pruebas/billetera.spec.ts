@@ -44,6 +44,9 @@ prueba('a transfer is made once, and its receipt can be sent again', async ({ pa
   const codigo = campo(page, 'Código de Verificación');
   await expect(codigo).toHaveValue('');
   const gastado = mundo.codigo(ANGELA);
+  await mundo.responder({ ruta: '/api/general/generar-codigo', estado: 503 });
+  await boton(page, 'Pide otro código').click();
+  await responderAviso(page, 'situación inesperada');
   await boton(page, 'Pide otro código').click();
   await expect.poll(() => mundo.codigo(ANGELA)).not.toBe(gastado);
   await codigo.fill(mundo.codigo(ANGELA));
