@@ -17,7 +17,7 @@ const EXISTE = 'existe_login';
 const REGISTRO = 'sesion';
 const POR_CONFIRMAR = 'porConfirmar';
 /** The next start needs these; all the rest belongs to the customer who has left. */
-const QUEDAN = ['numero', 'reloadPage', 'splash'];
+const QUEDAN = ['numero', 'reloadPage', 'renovada', 'splash'];
 
 interface Guardada {
   contex: Contex;
