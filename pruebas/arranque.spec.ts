@@ -70,6 +70,22 @@ prueba('a reload that brings only half of the app says so', async ({ page, admit
   await expect(page.getByText('Hola Ángela')).toBeVisible();
 });
 
+prueba(
+  'a file that is gone since a new release is asked for anew, once',
+  async ({ page, admitir }) => {
+    admitir(/dynamically imported/);
+    const archivo = /consultas-pages-.*js$/;
+    await page.route(archivo, (ruta) => ruta.abort());
+    await entrar(page);
+    await Promise.all([page.waitForEvent('load'), boton(page, 'Consultas').click()]);
+    await boton(page, 'Consultas').click();
+    await responderAviso(page, 'Problemas de conexión', 'Reintentar');
+    await page.unroute(archivo);
+    await boton(page, 'Consultas').click();
+    await expect(boton(page, 'Simulador de chance')).toBeVisible();
+  },
+);
+
 prueba('a phone without network says so from the start', async ({ page, mundo }) => {
   await mundo.telefono({ red: 'none' });
   await abrirEnTelefono(page, 'ios');

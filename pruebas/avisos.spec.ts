@@ -1,5 +1,14 @@
 import type { Page } from '@playwright/test';
-import { entrar, expect, prueba, responderAviso, revisar } from './base';
+import {
+  abrirEn,
+  boton,
+  entrar,
+  escribirRecarga,
+  expect,
+  prueba,
+  responderAviso,
+  revisar,
+} from './base';
 
 const INFORMACION = '/api/general/consulta-informacion-sic';
 
@@ -43,6 +52,24 @@ prueba(
     expect(await mundo.peticiones(INFORMACION)).toHaveLength(1);
   },
 );
+
+prueba('a text that does not come takes no page away', async ({ page, mundo }) => {
+  const sinTextos = { ruta: '/api/general/consulta-mensajes-parametrizables', estado: 503 };
+  const cali = { latitude: 3.4516, longitude: -76.532 };
+  await page.context().setGeolocation(cali);
+  await entrar(page);
+  for (const segmento of ['cobrar-giros', 'pago-automatico-giro', 'recarga-saldo-p2p']) {
+    await mundo.responder(sinTextos);
+    await abrirEn(page, segmento);
+    await responderAviso(page, 'situación inesperada');
+  }
+  await escribirRecarga(page);
+  await mundo.responder(sinTextos);
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, 'situación inesperada');
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, 'Autorizas a', 'Cancelar');
+});
 
 prueba('an outdated app can only be updated', async ({ page, mundo }) => {
   const mensaje = 'Esta versión ya no funciona.';

@@ -45,6 +45,9 @@ prueba('a transfer is made once, and its receipt can be sent again', async ({ pa
   const codigo = campo(page, 'Código de Verificación');
   await expect(codigo).toHaveValue('');
   const gastado = mundo.codigo(ANGELA);
+  await mundo.responder({ ruta: '/api/general/generar-codigo', estado: 503 });
+  await boton(page, 'Pide otro código').click();
+  await responderAviso(page, 'situación inesperada');
   await boton(page, 'Pide otro código').click();
   await expect.poll(() => mundo.codigo(ANGELA)).not.toBe(gastado);
   await codigo.fill(mundo.codigo(ANGELA));
@@ -201,6 +204,10 @@ prueba('a transfer begins with its price and enough money', async ({ page, mundo
 
 prueba('cash is asked for, changed and called off', async ({ page, mundo }) => {
   mundo.datos.clientePorNumero(ANGELA)!.retiroPendiente = 10_000;
+  // Neither needs the texts of the server or its payment means.
+  const pendiente = '/api/giros/consulta/init-pantalla-retiro-pendiente';
+  await mundo.responder({ ruta: pendiente, cuerpo: { valor: 10_000 } });
+  await mundo.responder({ ruta: '/api/gateway-payment/medio-pago-directo', cuerpo: {} });
   await entrarEn(page, 'Retiros', 'Cambiar Valor Retiro');
   // No tile of the home page takes the taps that were meant for the notice.
   await tocarConPrisa(page.locator('ion-modal').getByRole('button', { name: 'Continuar' }));

@@ -128,12 +128,12 @@ prueba('the results of the week are narrowed down by lottery and day', async ({ 
 prueba('a customer asks to be called, once for each form', async ({ page, mundo }) => {
   await entrar(page);
   await abrirEn(page, 'te-llamamos');
-  await campo(page, 'Nombres *').fill('Ángela');
+  await campo(page, 'Nombres *').fill('Ángela.');
   await campo(page, 'Nombres *').blur();
   await expect(page.getByText('Nombre no válido.')).toBeVisible();
   await page.getByRole('button', { name: 'Borrar' }).click();
-  await campo(page, 'Nombres *').fill('Angela');
-  await campo(page, 'Apellidos *').fill('Ejemplo');
+  await campo(page, 'Nombres *').fill('Ángela');
+  await campo(page, 'Apellidos *').fill('Muñoz');
   await elegir(page, 'tipoDocumento', 'Cédula de ciudadanía');
   await campo(page, 'Número de Documento *').fill('1012345678');
   await campo(page, 'Correo Electrónico *').fill('angela@ejemplo.co');
@@ -150,7 +150,13 @@ prueba('a customer asks to be called, once for each form', async ({ page, mundo 
   await expect(page.getByText('Parte 1 de 3')).toBeVisible();
   await expect(boton(page, 'Enviar Información')).toBeDisabled();
   const [{ cuerpo }] = await mundo.peticiones('/api/general/te-llamamos');
-  expect(cuerpo).toMatchObject({ ciudad: '05001', tiempoContacto: 'En la tarde', asunto: '' });
+  expect(cuerpo).toMatchObject({
+    nombres: 'Angela',
+    apellidos: 'Muñoz',
+    ciudad: '05001',
+    tiempoContacto: 'En la tarde',
+    asunto: '',
+  });
 });
 
 prueba('the agencies on screen are those of the chosen city', async ({ page, mundo }) => {

@@ -154,7 +154,8 @@ prueba('a customer whom a game sends here gets into it afterwards', async ({ pag
   await elegir(page, 'selectDepartamentoDocumento', 'Antioquia');
   await elegir(page, 'selectCiudadDocumento', 'Medellín');
   await elegir(page, 'selectGenero', 'Masculino');
-  await elegir(page, 'selectDepartamentoResidencia', 'Caldas');
+  // Of his home the department is known, and only that.
+  await expect(page.locator('[name=selectDepartamentoResidencia]')).toHaveCount(0);
   await elegir(page, 'selectCiudadResidencia', 'Manizales');
   await guardar(page);
   await confirmar(page, mundo, FERMIN);

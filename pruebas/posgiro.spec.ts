@@ -40,6 +40,13 @@ prueba('a giro is collected into the wallet with a code', async ({ page, mundo }
   await enviarCodigo(page, codigo);
   const recibo = page.locator('ion-modal').filter({ hasText: '¡Transacción Exitosa!' });
   await expect(recibo).toContainText('$235,000.0');
+  // What it tells can be sent on to somebody, and stands alone on paper.
+  await recibo.getByText('7001001').dblclick();
+  expect(await page.evaluate(() => String(getSelection()))).toBe('7001001');
+  await page.emulateMedia({ media: 'print' });
+  await expect(recibo.getByText('7001001')).toBeVisible();
+  await expect(page.locator('kx-pila').first()).toBeHidden();
+  await page.emulateMedia({ media: null });
   await recibo.getByRole('button', { name: 'Finalizar' }).click();
   await expect(page.getByText('$235.000').last()).toBeVisible();
   expect(await mundo.peticiones(PAGO)).toHaveLength(1);

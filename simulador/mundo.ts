@@ -92,7 +92,7 @@ export interface Cliente extends Persona {
   dispositivos: string[] | 'todos';
   telefono: string | null;
   direccion: string | null;
-  /** Dates are "dd/MM/yyyy"; cities are ids, 0 for none. */
+  /** Dates are "dd/MM/yyyy"; cities are ids, 0 for none or the department's where that is all. */
   fechaNacimiento: string | null;
   fechaExpedicion: string | null;
   fechaVencimiento: string | null;
@@ -222,6 +222,7 @@ const TELEFONO: AjustesTelefono = {
 };
 
 const BOGOTA = 11001;
+const CALDAS = 17;
 const COLOMBIA = 57;
 
 function crearCliente(datos: Partial<Cliente> & Persona & { numero: string }): Cliente {
@@ -369,7 +370,7 @@ function clientesIniciales(): Cliente[] {
       fechaExpedicion: null,
       lugarExpedicion: null,
       ciudadExpedicion: 0,
-      ciudadResidencia: 0,
+      ciudadResidencia: CALDAS,
       generoId: 0,
       autorizacionComercial: 'N',
       fechaAutorizacionComercial: null,

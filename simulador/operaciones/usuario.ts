@@ -1,7 +1,7 @@
 /** Personal data: reading and updating them, and the checks that features make first. */
 import { generos, paises, tipoDocumento, tiposDireccion, tiposDocumento } from '../catalogos';
 import { diaComoTexto, esMayorDeEdad } from '../fechas';
-import { ciudadPorId } from '../lugares';
+import { ciudadPorId, departamentos } from '../lugares';
 import { nombreCompleto, type Cliente, type Mundo, type Persona } from '../mundo';
 import { conFicha, type Operaciones } from '../operacion';
 import { exigir, numero, Rechazo, registro, texto, textoOpcional } from '../peticion';
@@ -19,7 +19,7 @@ export function debeActualizarDatos(cliente: Cliente): boolean {
     esMayorDeEdad(cliente.fechaNacimiento ?? diaComoTexto());
   return (
     tarjetaVencida ||
-    lugares.includes(0) ||
+    !lugares.every(ciudadPorId) ||
     !cliente.fechaExpedicion ||
     !cliente.fechaNacimiento ||
     !cliente.generoId
@@ -27,15 +27,13 @@ export function debeActualizarDatos(cliente: Cliente): boolean {
 }
 
 /** A city with its department; no city keeps the records and empties the names. */
-function lugar(ciudadId: number) {
-  const ciudad = ciudadPorId(ciudadId);
+function lugar(lugarId: number) {
+  const ciudad = ciudadPorId(lugarId);
+  const departamento = ciudad?.departamento ?? departamentos.find(({ id }) => id === lugarId);
   return {
     id: ciudad?.id ?? 0,
     nombre: ciudad?.nombre ?? null,
-    departamento: {
-      id: ciudad?.departamento.id ?? 0,
-      nombre: ciudad?.departamento.nombre ?? null,
-    },
+    departamento: { id: departamento?.id ?? 0, nombre: departamento?.nombre ?? null },
   };
 }
 

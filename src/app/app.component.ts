@@ -21,6 +21,7 @@ import { ModalController } from 'src/plataforma/modales';
 import { Pilas } from 'src/plataforma/navegacion';
 import { vigilarRed } from 'src/plataforma/red';
 import { hayPuente } from 'src/plataforma/telefono';
+import { renovar } from 'src/plataforma/version';
 import { AlertaProvider } from 'src/services/alerta';
 import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
 import { CobrosEnDuda } from 'src/services/cobros-en-duda';
@@ -69,7 +70,7 @@ export class AppComponent implements AfterViewInit {
     this.prepararTelefono();
     inject(Historial).vigilar(() => this.irAtras());
     this.eventos.suscribir('app:inhabilitarSesion', () => void this.empezarDeNuevo());
-    this.eventos.suscribir('navegacion:sinCodigo', () => this.avisarSinConexion());
+    this.eventos.suscribir('navegacion:sinCodigo', () => void this.seguirSinCodigo());
     this.inactividad.vigilar(() => void this.funVencerSesion());
     alCerrarEnOtraVentana(() => void this.funCerrarSesionService());
     vigilarTeclado();
@@ -163,6 +164,11 @@ export class AppComponent implements AfterViewInit {
     if (document.getElementById('arranque')) return location.reload();
     void this.pilas.raiz.quitar('ErrorConexionPage');
     void this.adelanto.traer();
+  }
+
+  /** Who waits to hear how a payment went would hear nothing after a reload. */
+  private async seguirSinCodigo(): Promise<void> {
+    if (cobros.suyos().length || !(await renovar())) this.avisarSinConexion();
   }
 
   private avisarSinConexion(): void {

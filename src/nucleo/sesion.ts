@@ -25,7 +25,7 @@ const EXISTE = 'existe_login';
 const REGISTRO = 'sesion';
 const POR_CONFIRMAR = 'porConfirmar';
 /** The next start needs these; all the rest belongs to the customer who has left. */
-const QUEDAN = ['numero', 'reloadPage', 'splash'];
+const QUEDAN = ['numero', 'reloadPage', 'renovada', 'splash'];
 
 /** Who has closed his session, for his other windows: one of them may be at a gateway. */
 const CIERRE = 'cierre';

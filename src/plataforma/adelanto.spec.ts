@@ -11,11 +11,11 @@ it('fetches one page after the other, in the order given, while nobody waits for
     segmento: nombre,
     cargar: async () => {
       traidas.push(nombre);
-      if (nombre === 'SinRed') throw new Error('The network is gone');
+      if (nombre === 'Perdida' || nombre === 'SinRed') throw new Error('The file does not come');
       return class {};
     },
   });
-  const registro = ['A', 'B', 'C', 'SinRed', 'D'].map(entrada);
+  const registro = ['A', 'B', 'Perdida', 'C', 'SinRed', 'D'].map(entrada);
   TestBed.configureTestingModule({ providers: [{ provide: REGISTRO, useValue: registro }] });
   const cargando = TestBed.inject(Cargando);
   const adelanto = TestBed.inject(Adelanto);
@@ -29,7 +29,11 @@ it('fetches one page after the other, in the order given, while nobody waits for
   await hecho;
   expect(traidas).toEqual(['C', 'A']);
 
+  // One lost file isn't the end, but a server that is gone is.
+  vi.spyOn(window, 'fetch')
+    .mockResolvedValueOnce(new Response())
+    .mockRejectedValueOnce(new TypeError('Failed to fetch'));
   await adelanto.traer();
-  expect(traidas).toEqual(['C', 'A', 'A', 'B', 'C', 'SinRed']);
+  expect(traidas).toEqual(['C', 'A', 'A', 'B', 'Perdida', 'C', 'SinRed']);
   vi.useRealTimers();
 });

@@ -1,6 +1,7 @@
 import { inject, Injectable, NgZone } from '@angular/core';
 import { Cargando } from './cargando';
 import { REGISTRO } from './paginas';
+import { hayServidor } from './red';
 
 const PAUSA = 100;
 
@@ -13,17 +14,17 @@ export class Adelanto {
 
   /**
    * In the order given, or all pages: one file after the other, and none while the customer waits
-   * for an answer. It ends where the network does: what is missing then comes with its page.
+   * for an answer. It ends where the network does. What is missing comes with its page.
    */
   traer(paginas = this.registro.map(({ nombre }) => nombre)): Promise<void> {
     return this.zona.runOutsideAngular(async () => {
-      try {
-        for (const pagina of paginas) {
-          while (this.cargando.visible) await new Promise((seguir) => setTimeout(seguir, PAUSA));
+      for (const pagina of paginas) {
+        while (this.cargando.visible) await new Promise((seguir) => setTimeout(seguir, PAUSA));
+        try {
           await this.registro.find(({ nombre }) => nombre === pagina)?.cargar();
+        } catch {
+          if (!(await hayServidor())) return;
         }
-      } catch {
-        return;
       }
     });
   }

@@ -10,7 +10,7 @@ export interface EventosApp {
   'navegacion:primeraPagina': void;
   /** Another page has come into view, or is about to. */
   'navegacion:enVista': void;
-  /** A page's code could not be fetched: the network is gone. */
+  /** A page's code could not be fetched: the network is gone, or the file is. */
   'navegacion:sinCodigo': void;
 }
 

@@ -21,3 +21,12 @@ export async function vigilarRed(alPerder: () => void, alVolver: () => void): Pr
   const { connectionType = 'none' } = await Network.getStatus();
   anotar(connectionType !== 'none' && connectionType !== 'unknown');
 }
+
+/** A browser that calls itself connected may still have no way to where the app comes from. */
+export async function hayServidor(): Promise<boolean> {
+  try {
+    return (await fetch(location.pathname, { method: 'HEAD', cache: 'no-store' })).ok;
+  } catch {
+    return false;
+  }
+}

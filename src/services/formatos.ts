@@ -14,6 +14,11 @@ export function sinTildes(texto: string): string {
   return texto.normalize('NFD').replace(/[\p{Diacritic}~]/gu, '');
 }
 
+/** The same for names, in which "ñ" is a letter of its own: "Ángela Muñoz" gives "Angela Muñoz". */
+export function sinAcentos(nombre: string): string {
+  return nombre.normalize('NFC').replace(/[^ñÑ]+/g, (parte) => sinTildes(parte));
+}
+
 /** The digits of an amount text: "$1.234.567" gives "1234567". */
 export function soloDigitos(texto: string | number | undefined | null): string {
   return String(texto ?? '').replace(/\D/g, '');

@@ -89,6 +89,15 @@ describe('kx-campo', () => {
     expect(enPagina()).toBe('7');
   });
 
+  it('keeps no blank that a phone keyboard has put after a word', async () => {
+    const { campo, escribir, enPagina } = await componer('');
+    escribir('Muñoz ', true);
+    campo.dispatchEvent(new CompositionEvent('compositionend', { bubbles: true }));
+    expect(enPagina()).toBe('Muñoz ');
+    campo.dispatchEvent(new FocusEvent('blur'));
+    expect([campo.value, enPagina()]).toEqual(['Muñoz', 'Muñoz']);
+  });
+
   it('lets a keyboard finish its word before it takes the accents away', async () => {
     const { campo, escribir, enPagina } = await componer('^[a-zA-Z]*$');
     escribir('Muñ', true);

@@ -57,6 +57,7 @@ export class CampoComponent implements AfterViewChecked {
     elemento.addEventListener('compositionend', (evento) => this.onCompositionend(evento), true);
     elemento.addEventListener('paste', (evento) => evento.preventDefault(), true);
     elemento.addEventListener('drop', (evento) => evento.preventDefault(), true);
+    elemento.addEventListener('blur', (evento) => this.recortar(evento), true);
     elemento.addEventListener('ionBlur', (evento) => this.onBlur(evento), true);
     elemento.addEventListener('ionDismiss', () => this.control?.control?.markAsTouched());
   }
@@ -121,6 +122,15 @@ export class CampoComponent implements AfterViewChecked {
   private onCompositionend({ target }: Event): void {
     const campo = target as HTMLInputElement;
     if (!this.filtra(campo) || limpiar(this.patronTexto, campo.value) === campo.value) return;
+    campo.dispatchEvent(new InputEvent('input', { bubbles: true }));
+  }
+
+  /** Phone keyboards end a word with a blank, which nobody sees. */
+  private recortar({ target }: Event): void {
+    const campo = target as HTMLInputElement;
+    const recortado = campo.matches('input, textarea') ? campo.value.trim() : campo.value;
+    if (recortado === campo.value) return;
+    campo.value = recortado;
     campo.dispatchEvent(new InputEvent('input', { bubbles: true }));
   }
 

@@ -4,6 +4,7 @@ import {
   MensajeParametrizable,
   MensajesParametrizables,
 } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
 
 /** The logo of a payment gateway, which leads to its site. The server keeps both under a number. */
 @Component({
@@ -26,12 +27,15 @@ import {
     }
   `,
 })
-export class LogoPasarelaComponent implements OnInit {
+export class LogoPasarelaComponent extends PaginaBase implements OnInit {
   private readonly mensajes = inject(MensajesParametrizables);
   @Input({ required: true }) texto!: number;
   logo?: MensajeParametrizable;
 
-  async ngOnInit(): Promise<void> {
-    this.logo = (await this.mensajes.textosOpcionales({ logo: this.texto })).logo;
+  ngOnInit(): void {
+    const cargar = async () => {
+      this.logo = (await this.mensajes.textos({ logo: this.texto })).logo;
+    };
+    void this.intentar(cargar, { sinValidar: true });
   }
 }

@@ -32,7 +32,8 @@ export interface OpcionesCodigo {
   deUnUso?: boolean;
   /** So many characters must be typed before the button of a summary works. */
   minimo?: number;
-  /** How a refused code and a used-up one are told, where the usual words don't serve. */
+  /** How one that can't be sent, a refused and a used-up one are told, where the usual way doesn't serve. */
+  sinEnviar?: TrasFallo;
   rechazado?: TrasFallo;
   caducado?: OpcionesAlerta;
 }
@@ -114,7 +115,7 @@ export class PasoCodigoComponent extends PaginaBase implements OnInit {
       this.limpiar();
       await this.codigos.enviar(tipoRegistro, email, dispositivo);
       if (enviado) void this.alertaProvider.informacion(enviado);
-    });
+    }, this.opciones.sinEnviar);
   }
 
   /** Whether the customer may go on. A code that isn't accepted is emptied, and the customer knows why. */

@@ -5,6 +5,7 @@ import { FORMULARIO } from 'src/components/formulario/formulario';
 import { LaminaDirective, LaminasComponent } from 'src/components/laminas/laminas';
 import { AgenciasCiudadeProvider, eleccionCiudad } from 'src/services/agencias-ciudade';
 import { TeLlamamosProvider } from 'src/services/consultas/te-llamamos';
+import { sinAcentos } from 'src/services/formatos';
 import { PaginaBase } from 'src/services/pagina-base';
 import { TipoDocumento } from 'src/services/registros';
 
@@ -20,7 +21,7 @@ const HORARIOS = [
 const LIBRE = { teclado: 'text', sinFiltro: true, conBorrar: true } as const;
 
 const CLASES = {
-  nombre: { ...LIBRE, patron: '^[0-9a-zA-ZñÑ\\s]*$', largoMaximo: 40 },
+  nombre: { ...LIBRE, patron: '^[0-9a-zA-ZñÑáéíóúüÁÉÍÓÚÜ\\s]*$', largoMaximo: 40 },
   celular: { ...LIBRE, patron: '^[0-9]*$', largoMaximo: 10, teclado: 'tel' },
   asunto: { ...LIBRE, patron: '^[0-9a-zA-Z\\s]*$', largoMaximo: 80 },
 } satisfies Record<string, ReglasTexto>;
@@ -71,6 +72,8 @@ export class TeLlamamosPage extends PaginaBase {
       if (!confirma) return;
       await this.teLlamamosProvider.funConsultarLista({
         ...datos,
+        nombres: sinAcentos(datos.nombres),
+        apellidos: sinAcentos(datos.apellidos),
         tipoDocumento: tipoDocumento.nombre,
         departamento: departamento.id,
         ciudad: ciudad.codigoDane,

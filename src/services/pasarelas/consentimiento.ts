@@ -23,17 +23,15 @@ export class Consentimientos {
 
   /**
    * Whether the payment may go on. `pregunta` is the text to agree to, or the number that
-   * the server keeps it under. What can't be asked rejects, for the page's step to tell.
+   * the server keeps it under; one that can't be fetched is told of, and nothing is asked.
    */
   async pedir(
     pagina: PaginaBase,
     pregunta: number | string,
     codigo?: CodigoDePago,
   ): Promise<boolean> {
-    const mensaje =
-      typeof pregunta === 'string'
-        ? pregunta
-        : (await this.mensajes.textos({ pregunta })).pregunta.mensaje;
+    const mensaje = typeof pregunta === 'string' ? pregunta : await this.leer(pagina, pregunta);
+    if (mensaje === undefined) return false;
     const acepta = await pagina.alertaProvider.confirmacion({
       mensaje,
       textoBotonOk: 'Continuar',
@@ -46,5 +44,14 @@ export class Consentimientos {
     // The customer may begin to type before the code has been sent.
     this.codigos.enviar(tipoRegistro).catch((fallo) => pagina.mostrarFallo(fallo));
     return pagina.confirmarEnModal(ventana, {}, { cierraAlTocarFuera: true, conAvisos });
+  }
+
+  private async leer(pagina: PaginaBase, pregunta: number): Promise<string | undefined> {
+    try {
+      return (await this.mensajes.textos({ pregunta })).pregunta.mensaje;
+    } catch (fallo) {
+      pagina.mostrarFallo(fallo, { sinValidar: true });
+      return undefined;
+    }
   }
 }

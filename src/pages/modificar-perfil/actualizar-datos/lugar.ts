@@ -1,4 +1,4 @@
-import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { Component, EventEmitter, Input, OnChanges, Output, SimpleChanges } from '@angular/core';
 import { EleccionCiudad } from 'src/services/agencias-ciudade';
 import { IdNombre } from 'src/services/registros';
 import { Forma } from './campos-perfil';
@@ -10,7 +10,7 @@ import { EleccionComponent } from './eleccion';
   imports: [EleccionComponent],
   templateUrl: './lugar.html',
 })
-export class LugarComponent {
+export class LugarComponent implements OnChanges {
   /** The ending of the names of both fields. */
   @Input({ required: true }) nombre = '';
   @Input({ required: true }) titulo = '';
@@ -22,8 +22,15 @@ export class LugarComponent {
   @Input() marcaOpcional = ' *';
   @Output() readonly fallo = new EventEmitter<unknown>();
 
-  /** A stored department brings no cities: only one chosen here does. */
+  /** Then its city must be chosen too; a stored one without cities keeps nobody from saving. */
   departamentoElegido = false;
+
+  /** Who lacks only the city finds those of the stored department. */
+  ngOnChanges({ lugar }: SimpleChanges): void {
+    const { elegida } = this.lugar.departamento;
+    const faltaCiudad = this.formaCiudad && this.formaCiudad !== 'fija';
+    if (lugar && faltaCiudad && elegida?.id) this.traerCiudades(elegida);
+  }
 
   etiqueta(nombre: string, forma: Forma | undefined): string {
     return nombre + (forma === 'opcional' ? this.marcaOpcional : ' *');
@@ -31,6 +38,10 @@ export class LugarComponent {
 
   elegirDepartamento(departamento: IdNombre): void {
     this.departamentoElegido = true;
+    this.traerCiudades(departamento);
+  }
+
+  private traerCiudades(departamento: IdNombre): void {
     this.lugar.departamento.elegir(departamento).catch((fallo: unknown) => this.fallo.emit(fallo));
   }
 }

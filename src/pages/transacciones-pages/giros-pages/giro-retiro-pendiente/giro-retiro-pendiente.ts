@@ -11,6 +11,8 @@ import { GiroRetira } from 'src/services/retiros/giro-retira';
 import { Ventas } from 'src/services/ventas';
 
 const MENU = 'ModuloOpcionesNavComponent';
+/** For both questions, where the server's words are missing. */
+const SE_CANCELA = 'Tu retiro pendiente se cancelará y el dinero volverá a tu saldo.';
 
 /** Cash that waits to be collected; its amount can be changed, or all of it called off. */
 @Component({
@@ -73,7 +75,6 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
     if (this.desdeMenu) return void this.navCtrl.pop();
     void this.paso(async () => {
       if (!(await this.giroRetira.hayPendiente())) return void this.navCtrl.pop();
-      if (!this.mensajes.length) await this.cargar();
       await this.cancelarYSalir(1);
     });
   }
@@ -105,7 +106,8 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
     pregunta: number,
     salir: (mensaje: string) => Promise<'quedarse'>,
   ): Promise<void> {
-    if (!(await this.alertaProvider.confirmacion({ mensaje: this.mensajes[pregunta] }))) return;
+    const mensaje = this.mensajes[pregunta] || SE_CANCELA;
+    if (!(await this.alertaProvider.confirmacion({ mensaje }))) return;
     const apertura = await this.agenciaRetiro.consultar(this);
     if (!apertura) return;
     await this.ventas.vender(this, {

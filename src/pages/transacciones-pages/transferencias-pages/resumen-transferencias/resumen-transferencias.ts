@@ -48,6 +48,7 @@ export class ResumenTransferenciasPage
     ...CODIGO_DE_ENVIO,
     tipoRegistro: constantesProviders.TRANSFERENCIA,
     minimo: 4,
+    sinEnviar: { sinValidar: true, aviso: 'alerta' },
   };
 
   get titulo(): string {
