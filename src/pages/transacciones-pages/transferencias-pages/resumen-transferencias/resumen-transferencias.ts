@@ -24,7 +24,7 @@ import {
       imagen="assets/imgs/logo_quenda.png"
       encabezado="Transferencias"
       boton="Verificar"
-      [titulo]="titulo"
+      [titulo]="saldo.comoTitulo"
       [lineas]="lineas"
       [codigo]="codigo"
       (aceptar)="funVerificar()"
@@ -42,11 +42,13 @@ export class ResumenTransferenciasPage
   @Input() objTransferencias!: ObjTransferencias;
 
   lineas: Fila[] = [];
-  readonly titulo = `Saldo: ${monedaConComas(inject(Saldo).disponible) || '$'}`;
+  readonly saldo = inject(Saldo);
   readonly codigo: OpcionesCodigo = {
     ...CODIGO_DE_ENVIO,
     tipoRegistro: constantesProviders.TRANSFERENCIA,
     minimo: 4,
+    etiqueta: 'Ingrese código de verificación',
+    sinEnviar: { aviso: 'alerta', sinValidar: true },
   };
 
   ngOnInit(): void {
