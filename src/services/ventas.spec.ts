@@ -9,6 +9,7 @@ import { MensajesParametrizables } from './mensajes-parametrizables';
 import type { PaginaBase, TrasFallo } from './pagina-base';
 import { Ventas } from './ventas';
 
+const sinTextos = async () => Promise.reject();
 const fallo = (retorno: number) => ({ retorno, tituloAlerta: '', error: { mensaje: 'No.' } });
 
 function preparar({ lugar = async () => ({}) }: { lugar?: () => Promise<unknown> } = {}) {
@@ -17,7 +18,7 @@ function preparar({ lugar = async () => ({}) }: { lugar?: () => Promise<unknown>
   TestBed.configureTestingModule({
     providers: [
       { provide: GeorreferenciacionProvider, useValue: { obtenerGeorreferenciacion: lugar } },
-      { provide: MensajesParametrizables, useValue: { textos: async () => Promise.reject() } },
+      { provide: MensajesParametrizables, useValue: { funConsultaMensajesParamGene: sinTextos } },
       { provide: TabsProvider, useValue: { funInitPantallaInicio: async () => Promise.reject() } },
     ],
   });
