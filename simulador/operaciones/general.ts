@@ -103,7 +103,7 @@ export const general: Operaciones = {
   '/api/general/te-llamamos': (peticion) => {
     exigir(peticion, 'nombres', 'apellidos', 'tipoDocumento', 'numeroDocumento');
     exigir(peticion, 'correoElectronico', 'departamento', 'ciudad', 'numeroCelular');
-    exigir(peticion, 'asunto', 'tiempoContacto', 'aceptaPoliticaTratamientoDatos');
+    exigir(peticion, 'tiempoContacto', 'aceptaPoliticaTratamientoDatos');
     return {};
   },
 };

@@ -87,7 +87,8 @@ export class TeLlamamosPage extends PaginaBase implements OnInit {
 
   resetarFormulario(): void {
     this.formulario.resetForm();
-    this.datos = this.datosVacios();
+    // An emptied form has no subject, where a new one has an empty one.
+    this.datos = { ...this.datosVacios(), asunto: null };
     this.tipoDocumento = undefined;
     this.tiempoContacto = undefined;
     this.aceptaPoliticaTratamientoDatos = false;
@@ -102,7 +103,7 @@ export class TeLlamamosPage extends PaginaBase implements OnInit {
       numeroDocumento: '',
       correoElectronico: '',
       numeroCelular: '',
-      asunto: '',
+      asunto: '' as string | null,
     };
   }
 }
