@@ -31,9 +31,9 @@ async function prepararTransferencia(page: Page, mundo: MundoDePrueba): Promise<
   await boton(page, 'Continuar').click();
   await expect(page.getByText('$21,500')).toBeVisible();
   await expect.poll(() => mundo.codigo(ANGELA)).not.toBe('');
-  await campo(page, 'Código de Verificación').fill('123');
+  await campo(page, 'Ingrese código de verificación').fill('123');
   await expect(boton(page, 'Verificar')).toBeDisabled();
-  await campo(page, 'Código de Verificación').fill(mundo.codigo(ANGELA));
+  await campo(page, 'Ingrese código de verificación').fill(mundo.codigo(ANGELA));
 }
 
 prueba('a transfer is made once, and its receipt can be sent again', async ({ page, mundo }) => {
@@ -42,7 +42,7 @@ prueba('a transfer is made once, and its receipt can be sent again', async ({ pa
   await boton(page, 'Verificar').click();
   await responderAviso(page, 'Hoy no.');
   // The first code has been sent.
-  const codigo = campo(page, 'Código de Verificación');
+  const codigo = campo(page, 'Ingrese código de verificación');
   await expect(codigo).toHaveValue('');
   const gastado = mundo.codigo(ANGELA);
   await mundo.responder({ ruta: '/api/general/generar-codigo', estado: 503 });

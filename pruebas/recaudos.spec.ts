@@ -193,7 +193,7 @@ prueba('a bill is paid in another city by its barcode', async ({ page, mundo }) 
   await campo(page, 'Código de Verificación').pressSequentially(mundo.codigo(CLIENTE));
   await boton(page, 'Pagar').dblclick();
   await expect(page.getByText('¡Recaudo exitoso!')).toBeVisible();
-  await expect(page.getByText('$153,300')).toBeVisible();
+  await expect(page.getByText('$153,300', { exact: true })).toBeVisible();
   await expect(page.getByText('Antioquia').last()).toBeVisible();
   expect(await mundo.peticiones('/api/recaudo-factura/realizar-recaudo')).toHaveLength(1);
   await boton(page, 'Finalizar').click();

@@ -141,6 +141,7 @@ export const textos: Record<number, Texto | string | PorPagina> = {
   75: 'Tu banco todavía no confirma el pago de tu giro. Te avisaremos a tu correo cuando lo haga.',
   254: 'N',
   255: 'Autorizo a <b>WOMPI S.A.S</b> a consultar mi información financiera y comercial.',
+  257: '{sitio}/paginas/ayuda-pagos',
   261: conLogo('Wompi'),
   264: 'Tu navegador bloquea una consulta que necesitamos para recargar. Desactiva por un momento el bloqueo de anuncios.',
   265: 'No pudimos mostrarte la página de pagos. Intenta nuevamente en unos minutos.',

@@ -5,7 +5,7 @@ import { conFicha, libre, type Operaciones } from '../operacion';
 import { exigir, numero, Rechazo, texto, textoOpcional } from '../peticion';
 import { textoNumero } from '../textos';
 
-const textosPedidos = (identificadores: string) => identificadores.split(',').map(textoNumero);
+const textosPedidos = (identificadores: string) => identificadores.split(/, ?/).map(textoNumero);
 
 export const general: Operaciones = {
   '/api/general/consulta-mensajes-parametrizables': libre((peticion) => ({
@@ -103,7 +103,7 @@ export const general: Operaciones = {
   '/api/general/te-llamamos': (peticion) => {
     exigir(peticion, 'nombres', 'apellidos', 'tipoDocumento', 'numeroDocumento');
     exigir(peticion, 'correoElectronico', 'departamento', 'ciudad', 'numeroCelular');
-    exigir(peticion, 'asunto', 'tiempoContacto', 'aceptaPoliticaTratamientoDatos');
+    exigir(peticion, 'tiempoContacto', 'aceptaPoliticaTratamientoDatos');
     return {};
   },
 };

@@ -62,6 +62,11 @@ export function monedaConComas(valor: string | number | undefined): string {
   return pesos && `$${agrupar(pesos, ',')}`;
 }
 
+/** The same without its "$". */
+export function numeroConComas(valor: string | number | undefined): string {
+  return monedaConComas(valor).replace('$', '');
+}
+
 /** $150,000.0, as the giros have it once they are sold; nothing gives the empty text. */
 export function monedaConDecimal(valor: string | number | undefined | null): string {
   if (valor === undefined || valor === null || valor === '') return '';

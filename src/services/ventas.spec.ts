@@ -10,6 +10,7 @@ import type { PaginaBase, TrasFallo } from './pagina-base';
 import { CaminoVenta, quedarseEn, Ventas } from './ventas';
 
 const SIN_PAGINAS = { navCtrl: { push: async () => false } } as unknown as PaginaBase;
+const sinTextos = async () => Promise.reject();
 const fallo = (retorno: number) => ({ retorno, tituloAlerta: '', error: { mensaje: 'No.' } });
 
 function preparar({ lugar = async () => ({}) }: { lugar?: () => Promise<unknown> } = {}) {
@@ -18,7 +19,7 @@ function preparar({ lugar = async () => ({}) }: { lugar?: () => Promise<unknown>
   TestBed.configureTestingModule({
     providers: [
       { provide: GeorreferenciacionProvider, useValue: { obtenerGeorreferenciacion: lugar } },
-      { provide: MensajesParametrizables, useValue: { textos: async () => Promise.reject() } },
+      { provide: MensajesParametrizables, useValue: { funConsultaMensajesParamGene: sinTextos } },
       { provide: TabsProvider, useValue: { funInitPantallaInicio: async () => Promise.reject() } },
     ],
   });

@@ -166,8 +166,9 @@ export class Ventas {
       await this.georreferenciacionProvider.obtenerGeorreferenciacion(true);
       return true;
     } catch (fallo) {
-      const textos = await this.mensajes.textos({ cambioDeLugar: 73 }).catch(() => undefined);
-      const mensaje = textos?.cambioDeLugar.mensaje || (fallo as FalloLugar).mensaje;
+      const consulta = this.mensajes.funConsultaMensajesParamGene({ identificadores: 73 });
+      const textos = (await consulta.catch(() => undefined))?.listaMensajesParametrizables;
+      const mensaje = textos?.[0]?.mensaje || (fallo as FalloLugar).mensaje;
       const alIrse = () => void pagina.navCtrl.setRoot('InicioPage');
       void pagina.alertaProvider.informacion({ mensaje, alIrse });
       return false;

@@ -36,6 +36,7 @@ export class ModuloCodigoLoteriaComponent extends PaginaBase implements OnInit {
       ...CODIGO_DE_ENVIO,
       tipoRegistro: 'LOT',
       texto: 121,
+      enUnCampo: 'codigo',
       conEnvio,
       exigeCompleto: true,
     };

@@ -4,9 +4,9 @@ import { EnEspanolDirective } from 'src/components/en-espanol/en-espanol';
 import { ENTRADAS, limpiarEntrada, TipoEntrada } from './limpiar-entrada';
 
 /**
- * A field for a PIN or a one-time code, typed on the telephone keypad and drawn
- * as discs. The browser does the masking: what it holds is always what was typed,
- * whatever the phone's keyboard inserts, deletes or replaces.
+ * A field for a PIN or a one-time code, drawn as discs. The browser does the
+ * masking: what it holds is always what was typed, whatever the phone's keyboard
+ * inserts, deletes or replaces.
  */
 @Component({
   selector: 'kx-entrada-enmascarada',

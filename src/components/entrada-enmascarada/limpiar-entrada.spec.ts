@@ -8,6 +8,7 @@ describe('limpiarEntrada', () => {
     ['codigo', '12345', '1234'],
     ['codigo', '1$2', '1$2'],
     ['codigo', '$12', '12'],
+    ['codigoLibre', 'a1b2c', 'a1b2'],
   ])('a %s typed as "%s" holds "%s"', (tipo, escrito, queda) => {
     expect(limpiarEntrada(tipo, escrito)).toBe(queda);
   });

@@ -1,7 +1,9 @@
 /** What each kind of masked field takes. A PIN of the wrong length is told when it is sent. */
 export const ENTRADAS = {
-  clave: { patron: /^\d*$/, largo: Infinity, autocomplete: 'off' },
-  codigo: { patron: /^(\d[\d$]*)?$/, largo: 4, autocomplete: 'one-time-code' },
+  clave: { patron: /^\d*$/, largo: Infinity, teclado: 'tel', autocomplete: 'off' },
+  codigo: { patron: /^(\d[\d$]*)?$/, largo: 4, teclado: 'tel', autocomplete: 'one-time-code' },
+  /** The back end alone judges what was typed. */
+  codigoLibre: { patron: /^/, largo: 4, teclado: 'text', autocomplete: 'one-time-code' },
 } as const;
 
 export type TipoEntrada = keyof typeof ENTRADAS;

@@ -22,8 +22,10 @@ export interface OpcionesCodigo {
   enviado?: OpcionesAlerta;
   /** Whose code it is before anybody has logged in. */
   dispositivo?: Dispositivo;
-  /** One masked field in place of the four boxes. */
-  enUnCampo?: boolean;
+  /** One masked field in place of the four boxes, for digits or for whatever is typed. */
+  enUnCampo?: 'codigo' | 'codigoLibre';
+  /** What that field is called, where the usual words don't serve. */
+  etiqueta?: string;
   /** The step sends the first code; without it the opener has done so. */
   conEnvio?: boolean;
   /** An incomplete code is told of and not sent. */
@@ -32,8 +34,9 @@ export interface OpcionesCodigo {
   deUnUso?: boolean;
   /** So many characters must be typed before the button of a summary works. */
   minimo?: number;
-  /** How one that can't be sent, a refused and a used-up one are told, where the usual way doesn't serve. */
+  /** How it is told that no code could be sent. */
   sinEnviar?: TrasFallo;
+  /** How a refused code and a used-up one are told, where the usual words don't serve. */
   rechazado?: TrasFallo;
   caducado?: OpcionesAlerta;
 }
@@ -41,7 +44,7 @@ export interface OpcionesCodigo {
 /** For money that goes to somebody else, and for lottery tickets. */
 export const CODIGO_DE_ENVIO: Omit<OpcionesCodigo, 'tipoRegistro'> = {
   texto: 122,
-  enUnCampo: true,
+  enUnCampo: 'codigoLibre',
   conEnvio: true,
   deUnUso: true,
   rechazado: {},

@@ -33,6 +33,8 @@ export interface ResultadoPasarela {
   /** The way out of such a payment, and of any other. */
   salidas?: [pagado: string, otro: string];
   conMenu?: boolean;
+  /** The customer leaves by the buttons alone. */
+  sinAtras?: boolean;
   /** Where a failed query leaves the customer. */
   trasFallo: 'inicio' | 'volver' | 'quedarse';
 }

@@ -91,7 +91,8 @@ export class TeLlamamosPage extends PaginaBase {
 
   resetarFormulario(): void {
     this.formulario.resetForm();
-    this.datos = this.datosVacios();
+    // An emptied form has no subject, where a new one has an empty one.
+    this.datos = { ...this.datosVacios(), asunto: null };
     this.tipoDocumento = undefined;
     this.tiempoContacto = undefined;
     this.aceptaPoliticaTratamientoDatos = false;
@@ -106,7 +107,7 @@ export class TeLlamamosPage extends PaginaBase {
       numeroDocumento: '',
       correoElectronico: '',
       numeroCelular: '',
-      asunto: '',
+      asunto: '' as string | null,
     };
   }
 }

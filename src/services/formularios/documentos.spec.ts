@@ -19,6 +19,15 @@ describe('reglasNumero', () => {
     expect(reglasNumero(tipos, 5, 'transferencia')).toMatchObject(largos);
   });
 
+  it.each([
+    ['Pasaporte', '^[a-zA-Z0-9]*$'],
+    ['Pasaporte diplomático', '^[0-9]*$'],
+  ])('goes by the name of a "%s" where the ids are not to be trusted', (nombre, patron) => {
+    const listados = [...tipos, { id: 9, nombre }];
+    expect(reglasNumero(listados, 9, 'llamada').patron).toBe(patron);
+    expect(reglasNumero(listados, 9).patron).toBe('^[0-9]*$');
+  });
+
   it('takes from a payer what the chosen type allows', () => {
     expect(reglasNumero(tipos, 1, 'pagador')).toMatchObject({ minimo: 5, largoMaximo: 10 });
   });

@@ -30,6 +30,8 @@ interface FormaDocumento {
   /** Each type has limits of its own. */
   porTipo?: boolean;
   letrasPasaporte?: string;
+  /** A passport is what is called one, whatever its id. */
+  porNombre?: boolean;
   /** What the pattern refuses can be typed, and is told. */
   sinFiltro?: boolean;
   conBorrar?: boolean;
@@ -53,7 +55,7 @@ const SOLO_NUMEROS = 'Éste campo solo permite el ingreso de números';
 /** What each kind of form takes as the number of a document. */
 export const FORMAS_DOCUMENTO: Record<NombreForma, FormaDocumento> = {
   registro: { mensajes: DE_REGISTRO, sinCeroInicial: true },
-  llamada: { sinFiltro: true, conBorrar: true, abierto: true },
+  llamada: { porNombre: true, sinFiltro: true, conBorrar: true, abierto: true },
   pagador: {
     mensajes: DE_REGISTRO,
     porTipo: true,
@@ -108,8 +110,9 @@ export function reglasNumero(
   nombreForma: NombreForma = 'registro',
 ): ReglasNumero {
   const forma = FORMAS_DOCUMENTO[nombreForma];
-  const { porTipo, letrasPasaporte = 'a-zA-Z', sinFiltro, conBorrar } = forma;
-  const pasaporte = esPasaporte(tipoId);
+  const { porTipo, porNombre, letrasPasaporte = 'a-zA-Z', sinFiltro, conBorrar } = forma;
+  const nombre = tipos.find(({ id }) => id === tipoId)?.nombre ?? '';
+  const pasaporte = porNombre ? /^\s*pasaporte\s*$/i.test(nombre) : esPasaporte(tipoId);
   const clase = pasaporte ? 'pasaporte' : 'otros';
   const suyo = tipos
     .filter(({ id }) => (porTipo ? id === tipoId : esPasaporte(id) === pasaporte))

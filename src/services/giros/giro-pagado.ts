@@ -28,13 +28,13 @@ export interface PasarelaGiro {
 @Injectable({ providedIn: 'root' })
 class GiroPorWompi implements PasarelaGiro {
   private readonly wompiService = inject(WompiService);
-  private readonly subproductoId = constantesProviders.SUBPRODUCTO_ENVIO_GIRO_WOMPI;
+  private readonly subproductoId = Number(constantesProviders.SUBPRODUCTO_ENVIO_GIRO_WOMPI);
   readonly rechazada = 'Transacción rechazada';
 
   async consultar(transaccionId: number, opciones?: OpcionesPeticion): Promise<PagoDeGiro> {
     const { estado, saldoActual, esAutomatica } =
       await this.wompiService.funConsultaTransaccionWompi(
-        { transaccionId, subproductoId: Number(this.subproductoId) },
+        { transaccionId, subproductoId: this.subproductoId },
         opciones,
       );
     return { estado, saldo: saldoActual, procesado: esAutomatica === true };
@@ -48,7 +48,7 @@ class GiroPorWompi implements PasarelaGiro {
     return this.wompiService.funRegistrarPagoDirectoWompi({
       transaccionIdPasarela,
       transaccionIdOrigen: Number(transaccionIdOrigen),
-      subProductoId: Number(this.subproductoId),
+      subProductoId: this.subproductoId,
       ciudadId: Number(giro.ciudadId),
       departamentoId: Number(giro.departamentoId),
       colaboradorId: Number(giro.colaboradorId),

@@ -1,5 +1,6 @@
 /** The bodies of the giro requests, built from the giro record. A key without a value is left out. */
 import { constantesProviders } from 'src/nucleo/constantes';
+import { Id } from 'src/nucleo/contex';
 import { AgenciaQuenda } from 'src/services/registros';
 import { lugarDeVenta, LugarVenta } from 'src/services/respuesta-pantalla';
 import { AgenciaGiro, GiroEnvioDto, PersonaDeclarada, Tercero } from './giro';
@@ -153,6 +154,7 @@ const contactoDe = ({ nombre, telefono, direccion }: AgenciaGiro) => ({
 export function solicitudGiro(giro: GiroEnvioDto, contexto: ContextoGiro) {
   const { agenciaOrigen: origen, agenciaDestino: destino } = giro;
   const { SUBPRODUCTO_GIRO, SUBPRODUCTO_GIRO_PSE } = constantesProviders;
+  const conPasarela = contexto.medioPago === MEDIO_PASARELA;
   return {
     remitente: remitenteDe(giro.terceroRemitente),
     beneficiario: personaDe(giro.terceroBeneficiario),
@@ -169,7 +171,7 @@ export function solicitudGiro(giro: GiroEnvioDto, contexto: ContextoGiro) {
     agenciaOrigen: contactoDe(origen),
     agenciaDestino: contactoDe(destino),
     listadoConceptos: giro.listaConceptos,
-    subproductoId: contexto.medioPago === MEDIO_PASARELA ? SUBPRODUCTO_GIRO_PSE : SUBPRODUCTO_GIRO,
+    subproductoId: (conPasarela ? SUBPRODUCTO_GIRO_PSE : SUBPRODUCTO_GIRO) as Id,
     ...lugarDelGiro(giro),
     valor: sumaConceptos(giro),
     fotoReconocimiento: contexto.fotoReconocimiento,

@@ -3,6 +3,7 @@ import { contex } from 'src/nucleo/contex';
 import { Codigos } from 'src/services/codigos/codigos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import type { PaginaBase } from 'src/services/pagina-base';
+import { dispositivoActual } from 'src/services/registros';
 import { camposWompi } from './campos-wompi';
 import { agenteDeUsuario } from './compra';
 import { PASARELAS } from './pasarelas';
@@ -63,7 +64,8 @@ export class PagoPorWompi {
     const { conCodigo } = await this.mensajes.textos({ conCodigo: 254 });
     if (!(await pagina.confirmarEnModal('ConfirmaTycWompiPage', {}, VENTANA))) return false;
     if (conCodigo.mensaje !== 'S') return true;
-    await this.codigos.enviar(tipoRegistro, email);
+    const dispositivo = { ...dispositivoActual(), plataforma: agenteDeUsuario() };
+    await this.codigos.enviar(tipoRegistro, email, dispositivo);
     return pagina.confirmarEnModal('ConfirmaCodigoWompiPage', { tipoRegistro, email }, VENTANA);
   }
 }

@@ -1,4 +1,4 @@
-import { monedaConComas } from 'src/services/formatos';
+import { monedaConComas, numeroConComas } from 'src/services/formatos';
 import { RecaudoFacturaDto } from './recaudo-factura';
 
 /** A bill as its summary and its receipt show it; there only the total has a "$". */
@@ -6,12 +6,13 @@ export function filasDeFactura(
   { recaudo, georreferenciacion }: RecaudoFacturaDto,
   enRecibo = false,
 ) {
-  const valor = monedaConComas(recaudo?.valorRecaudar);
+  const valor = recaudo?.valorRecaudar;
+  const total = monedaConComas(valor);
   return [
     { etiqueta: 'DEPARTAMENTO:', valor: georreferenciacion.nombreDepartamento },
     { etiqueta: 'EMPRESA:', valor: recaudo?.nombre },
     { etiqueta: 'REFERENCIA:', valor: recaudo?.referenciaRecaudar },
-    { etiqueta: 'VALOR:', valor: enRecibo ? valor.replace('$', '') : valor },
-    { etiqueta: 'VALOR TOTAL', valor, esTotal: true },
+    { etiqueta: 'VALOR:', valor: enRecibo ? numeroConComas(valor) : total },
+    { etiqueta: 'VALOR TOTAL', valor: total, esTotal: true },
   ];
 }

@@ -18,9 +18,18 @@ export function aUnoMismo(giro: GiroEnvioDto): GiroEnvioDto {
   };
 }
 
+const sinExpedicion = <P extends { tipoDocumento: object }>(persona: P) => ({
+  ...persona,
+  tipoDocumento: { ...persona.tipoDocumento, codigoDanePaisExpedicion: undefined },
+});
+
+/** Nothing is declared of operations in foreign currency, nor where the document was issued. */
 export function solicitudMonevo(giro: GiroEnvioDto) {
+  const { remitente, beneficiario, ...resto } = solicitudSinFoto(aUnoMismo(giro));
   return {
-    ...solicitudSinFoto(aUnoMismo(giro)),
+    ...resto,
+    remitente: { ...sinExpedicion(remitente), constanciaOperacionesEnMonedaExtranjera: undefined },
+    beneficiario: sinExpedicion(beneficiario),
     subproductoId: constantesProviders.SUBPRODUCTO_MONEVO,
     esAutoGiro: true,
   };

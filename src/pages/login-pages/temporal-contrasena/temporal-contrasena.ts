@@ -24,7 +24,7 @@ export class TemporalContrasenaPage extends PaginaBase implements OnInit {
       tipoRegistro: 'RCO',
       dispositivo: this.infoBilletera,
       texto: 121,
-      enUnCampo: true,
+      enUnCampo: 'codigo',
       enviado: {
         titulo: 'Generación de Código Exitosa',
         mensaje: 'Se enviará un nuevo código al número ingresado.',

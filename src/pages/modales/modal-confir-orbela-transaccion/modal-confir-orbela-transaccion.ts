@@ -10,6 +10,8 @@ import {
 } from 'src/services/apuestas/tiquete-orbela';
 import { Fila, Recibo } from 'src/services/recibo';
 
+/** How a ticket for both draws calls them. */
+const AMBOS_SORTEOS = ['ORBELA plus Sol', 'ORBELA plus Luna'];
 const ROTULOS = ['Número apostado:', 'Signo:', 'Valor apostado'] as const;
 
 /** The receipt of an Orbela ticket. */
@@ -30,7 +32,8 @@ export class ModalConfirOrbelaTransaccionPage implements OnInit {
   ngOnInit(): void {
     const { tiquete, respuesta } = this;
     const pagado = importeOrbela(tiquete.valor);
-    const sorteo = { etiqueta: 'Sorteo:', valor: nombresSorteos(tiquete) };
+    const nombres = nombresSorteos(tiquete);
+    const sorteo = { etiqueta: 'Sorteo:', valor: nombres.length === 2 ? AMBOS_SORTEOS : nombres };
     if (tiquete.isAutomatico) {
       const lineas = [
         sorteo,

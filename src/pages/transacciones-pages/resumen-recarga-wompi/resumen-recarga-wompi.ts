@@ -33,6 +33,7 @@ export class ResumenRecargaWompiPage extends PaginaDeResultado {
     nota: ({ consulta }) => consulta,
     pendiente: esperaA('Wompi'),
     logo: 261,
+    sinAtras: true,
     trasFallo: 'inicio',
   };
 }

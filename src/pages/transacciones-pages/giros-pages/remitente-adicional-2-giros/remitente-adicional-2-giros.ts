@@ -51,7 +51,8 @@ export class RemitenteAdicional_2GirosPage extends PasoRemitente implements OnIn
     if (mensaje) return void this.alertaProvider.alerta({ mensaje });
     this.completar();
     void this.paso(async () => {
-      await this.funCrearTerceros(solicitudTercero(this.objgiroDto, remitente));
+      const nuevo = { ...remitente, exiteEnTarn: undefined };
+      await this.funCrearTerceros(solicitudTercero(this.objgiroDto, nuevo));
       const { enrolamientoUsuario, listarPeps } = this.objDatosConfiguracion;
       // Who has no face enrolled yet goes there first of all.
       const enrolado = enrolamientoUsuario.existeEnrolamiento;

@@ -23,7 +23,7 @@ export class ResumenRecaudoFacturaPage extends PaginaDeFactura implements OnInit
     tipoRegistro: constantesProviders.RECAUDO_FACTURA,
     texto: 122,
     conEnvio: true,
-    enUnCampo: true,
+    enUnCampo: 'codigoLibre',
     enlace: '¡Pide otro código de verificación!',
   };
 

@@ -16,6 +16,7 @@ import {
   RecaudoFacturaDto,
   RecaudoFacturaProvider,
 } from 'src/services/recaudos/recaudo-factura';
+import { Saldo } from 'src/services/saldo';
 
 /** Where a bill is paid: each place has its own billers. */
 @Component({
@@ -27,6 +28,7 @@ export class UbicacionRecaudoFacturaPage extends PaginaBase implements OnInit {
   private readonly agenciasCiudad = inject(AgenciasCiudadeProvider);
   private readonly aperturas = inject(Aperturas);
   private readonly recaudoFacturaProvider = inject(RecaudoFacturaProvider);
+  readonly saldo = inject(Saldo);
 
   /** A menu of the server's opens the page without it. */
   @Input() recaudoDto?: RecaudoFacturaDto;

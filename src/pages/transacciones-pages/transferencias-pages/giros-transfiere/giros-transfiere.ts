@@ -30,11 +30,11 @@ export class GirosTransfierePage extends PaginaConRemitente {
   numeroDocumento = '';
 
   override async puedeEntrar(): Promise<boolean> {
-    const entra = await this.abrirRemitente({
+    if (!(await this.cargar())) return false;
+    return this.abrirRemitente({
       operacion: (lugar) => this.transaccionesGiros.funAbrirPantallaGiros(lugar),
       aunSinLugar: true,
     });
-    return entra && this.cargar();
   }
 
   get listaTiposDocumento(): TipoDocumentoTransferencia[] {
@@ -83,6 +83,9 @@ export class GirosTransfierePage extends PaginaConRemitente {
         nombreCiudad: contex.ciudad,
         identificadorMensajes: Object.values(TEXTOS).join(),
       });
+      if (!this.listaTiposDocumento.length) {
+        void this.alertaProvider.informacion({ mensaje: 'Ocurrió un error inesperado' });
+      }
       return true;
     } catch (fallo) {
       this.mostrarFallo(fallo);

@@ -25,7 +25,7 @@ import { quedarseEn } from 'src/services/ventas';
       imagen="assets/imgs/logo_quenda.png"
       encabezado="Transferencias"
       boton="Verificar"
-      [titulo]="titulo"
+      [titulo]="saldo.comoTitulo"
       [lineas]="lineas"
       [codigo]="codigo"
       (aceptar)="funVerificar()"
@@ -39,21 +39,18 @@ export class ResumenTransferenciasPage
 {
   static readonly necesita = [['objTransferencias', 'datosR']];
   private readonly resumenTransferenciasProvider = inject(ResumenTransferenciasProvider);
-  private readonly saldo = inject(Saldo);
 
   @Input() objTransferencias!: ObjTransferencias;
 
   lineas: Fila[] = [];
+  readonly saldo = inject(Saldo);
   readonly codigo: OpcionesCodigo = {
     ...CODIGO_DE_ENVIO,
     tipoRegistro: constantesProviders.TRANSFERENCIA,
     minimo: 4,
-    sinEnviar: { sinValidar: true, aviso: 'alerta' },
+    etiqueta: 'Ingrese código de verificación',
+    sinEnviar: { aviso: 'alerta', sinValidar: true },
   };
-
-  get titulo(): string {
-    return `Saldo: ${monedaConComas(this.saldo.disponible) || '$'}`;
-  }
 
   ngOnInit(): void {
     if (this.datosR) this.objTransferencias = this.datosR;

@@ -8,7 +8,7 @@ import { ModuloLoteriasOpcionesComponent } from 'src/components/loterias-opcione
 import { constantesProviders } from 'src/nucleo/constantes';
 import { CifrasBA, LoteriaBA, ValorBA } from 'src/services/apuestas/bis-acierto';
 import { numeroAlAzar } from 'src/services/apuestas/numeros';
-import { monedaConComas } from 'src/services/formatos';
+import { numeroConComas } from 'src/services/formatos';
 import { PaginaBase } from 'src/services/pagina-base';
 
 const LUGARES = ['Primer', 'Segundo', 'Tercer', 'Cuarto', 'Quinto'];
@@ -33,7 +33,7 @@ export class NumerosBAPage extends PaginaBase {
 
   readonly lugares = LUGARES;
   readonly iconoAzar = flashOutline;
-  readonly importeDe = ({ valor }: ValorBA) => monedaConComas(valor);
+  readonly importeDe = ({ valor }: ValorBA) => numeroConComas(valor);
 
   get numbersCount(): number {
     return this.numeros.filter((numero) => !numero).length;

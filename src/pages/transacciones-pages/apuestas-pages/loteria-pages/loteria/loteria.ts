@@ -9,7 +9,7 @@ import { Aperturas } from 'src/services/aperturas';
 import { ApuestasProvider, LoteriaEnVenta } from 'src/services/apuestas/apuestas';
 import { GuardiaJuegos } from 'src/services/apuestas/guardia-juegos';
 import { Billete, LoteriaDto, LoteriaJugada, LoteriaProvider } from 'src/services/apuestas/loteria';
-import { monedaConComas } from 'src/services/formatos';
+import { numeroConComas } from 'src/services/formatos';
 import { Eslabon } from 'src/services/formularios/cascada';
 import { UltimaPeticion } from 'src/services/formularios/ultima-peticion';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
@@ -63,7 +63,7 @@ export class LoteriaPage extends PaginaBase {
   readonly iconoAzar = repeatOutline;
 
   get textoValor(): string {
-    return monedaConComas(this.valorFraccion);
+    return numeroConComas(this.valorFraccion);
   }
 
   override puedeEntrar(): Promise<boolean> {

@@ -1,7 +1,7 @@
 import { Component, Input, OnInit } from '@angular/core';
 import { PaginaReciboComponent } from 'src/components/pagina-recibo/pagina-recibo';
 import { OrbelaDto } from 'src/services/apuestas/juegos-registros';
-import { monedaConComas } from 'src/services/formatos';
+import { monedaConComas, numeroConComas } from 'src/services/formatos';
 import { Fila } from 'src/services/recibo';
 
 /** The receipt of one number with one sign, as a page. */
@@ -24,7 +24,7 @@ export class ConfirmacionOrbelaPage implements OnInit {
       { etiqueta: 'NÚMERO APOSTADO:', valor: numeroApostado },
       { etiqueta: 'CÓDIGO TRANSACCIÓN', valor: codigoTransaccion },
       // The only amount without its sign.
-      { etiqueta: 'VALOR:', valor: monedaConComas(valorUnitario).replace('$', '') },
+      { etiqueta: 'VALOR:', valor: numeroConComas(valorUnitario) },
       { etiqueta: 'VALOR TOTAL', valor: monedaConComas(venta.valor), esTotal: true },
     ];
   }
