@@ -25,11 +25,10 @@ export class LugarComponent implements OnChanges {
   /** Then its city must be chosen too; a stored one without cities keeps nobody from saving. */
   departamentoElegido = false;
 
-  /** Who lacks only the city finds those of the stored department. */
   ngOnChanges({ lugar }: SimpleChanges): void {
-    const { elegida } = this.lugar.departamento;
-    const faltaCiudad = this.formaCiudad && this.formaCiudad !== 'fija';
-    if (lugar && faltaCiudad && elegida?.id) this.traerCiudades(elegida);
+    if (!lugar) return;
+    this.departamentoElegido = false;
+    this.traerCiudadesGuardadas();
   }
 
   etiqueta(nombre: string, forma: Forma | undefined): string {
@@ -38,10 +37,24 @@ export class LugarComponent implements OnChanges {
 
   elegirDepartamento(departamento: IdNombre): void {
     this.departamentoElegido = true;
-    this.traerCiudades(departamento);
+    void this.traerCiudades(departamento);
   }
 
-  private traerCiudades(departamento: IdNombre): void {
-    this.lugar.departamento.elegir(departamento).catch((fallo: unknown) => this.fallo.emit(fallo));
+  /** Who lacks only the city finds those of the stored department, if need be at another tap. */
+  traerCiudadesGuardadas(): void {
+    const { departamento, ciudad } = this.lugar;
+    const { elegida } = departamento;
+    const seElige = this.formaCiudad && this.formaCiudad !== 'fija' && !this.departamentoElegido;
+    if (!seElige || !elegida?.id || ciudad.opciones.length) return;
+    // It stays on record whether they come or not.
+    void this.traerCiudades(elegida).then(() => (departamento.elegida ??= elegida));
+  }
+
+  private async traerCiudades(departamento: IdNombre): Promise<void> {
+    try {
+      await this.lugar.departamento.elegir(departamento);
+    } catch (fallo) {
+      this.fallo.emit(fallo);
+    }
   }
 }
