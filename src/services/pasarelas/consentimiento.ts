@@ -35,7 +35,7 @@ export class Consentimientos {
         ? pregunta
         : (await this.mensajes.textos({ pregunta })).pregunta.mensaje;
     const acepta = await pagina.alertaProvider.confirmacion({
-      mensaje,
+      mensaje: mensaje || '¿Quieres continuar con el pago?',
       textoBotonOk: 'Continuar',
       textoBotonCancel: 'Cancelar',
     });

@@ -105,7 +105,8 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
     pregunta: number,
     salir: (mensaje: string) => Promise<true>,
   ): Promise<void> {
-    if (!(await this.alertaProvider.confirmacion({ mensaje: this.mensajes[pregunta] }))) return;
+    const mensaje = this.mensajes[pregunta] || '¿Seguro que quieres cancelar tu retiro?';
+    if (!(await this.alertaProvider.confirmacion({ mensaje }))) return;
     const apertura = await this.agenciaRetiro.consultar(this);
     if (!apertura) return;
     await this.ventas.vender(this, {
@@ -115,7 +116,7 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
         codigoAgencia: apertura.agenciaQuenda.codigo,
       }),
       vender: (solicitud) => this.giroRetira.funCancelarRetiro(solicitud),
-      recibo: ({ mensajeRespuesta }) => salir(mensajeRespuesta),
+      recibo: ({ mensajeRespuesta }) => salir(mensajeRespuesta || 'Cancelamos tu retiro.'),
       trasRechazo: 'quedarse',
     });
   }
