@@ -72,8 +72,8 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
   /** What a card or a record names is looked for once the departments are there. */
   private departamentos = Promise.resolve();
   private scanned = false;
-  private mensajeFaltaPoco = '';
-  private mensajeCancelar = '';
+  private mensajeFaltaPoco = 'Guardamos tus datos. Ahora cuéntanos a qué te dedicas.';
+  private mensajeCancelar = '¿Seguro que quieres salir?';
 
   get tipoDireccion(): IdNombre | undefined {
     return this.listaDireccion.find(({ id }) => id === this.direccion.tipoId);
@@ -87,8 +87,8 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
     });
     void this.intentar(async () => {
       const textos = await this.mensajes.textosGiros({ faltaPoco: 8, cancelar: 23 });
-      this.mensajeFaltaPoco = textos.faltaPoco.mensaje;
-      this.mensajeCancelar = textos.cancelar.mensaje;
+      this.mensajeFaltaPoco = textos.faltaPoco.mensaje || this.mensajeFaltaPoco;
+      this.mensajeCancelar = textos.cancelar.mensaje || this.mensajeCancelar;
     });
     setTimeout(
       () => void this.intentar(() => this.funInitConsultarInfoUsuario()),
@@ -147,7 +147,9 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
 
   private async funInitConsultarInfoUsuario(): Promise<void> {
     const usuario = await this.aperturaCuenta.funConsultarInfoUsuario();
-    this.listaDireccion = usuario.listadoTipoDireccion;
+    this.listaDireccion = usuario.listadoTipoDireccion ?? [];
+    // Without the types nobody can complete his address.
+    if (!this.listaDireccion.length) void this.alertaProvider.informacion({});
     if (!this.direccion.partes.join('')) this.direccion = separarDireccion(usuario.direccion);
     await this.departamentos;
     await Promise.all([
