@@ -222,3 +222,17 @@ prueba('a pin is bought once', async ({ page, mundo }) => {
   const compras = await mundo.peticiones('/api/pines-epayment/registro-pago-pines');
   expect(compras.map(({ cuerpo }) => cuerpo)).toMatchObject([{ valor: 15_000 }]);
 });
+
+prueba(
+  'a biller without its data is told of, and can be tried again',
+  async ({ page, mundo, admitir }) => {
+    admitir(/TypeError/);
+    await entrar(page);
+    await mundo.responder({ ruta: '/api/recaudo-epayment/consulta-recaudo', cuerpo: {} });
+    await abrirPagos(page, 'Pagos por referencia');
+    await boton(page, 'Gas Andino').click();
+    await responderAviso(page, 'Estamos presentando inconvenientes');
+    await boton(page, 'Gas Andino').click();
+    await expect(page).toHaveURL(/consultar-pago$/);
+  },
+);

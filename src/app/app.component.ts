@@ -71,6 +71,7 @@ export class AppComponent implements AfterViewInit {
     inject(Historial).vigilar(() => this.irAtras());
     this.eventos.suscribir('app:inhabilitarSesion', () => void this.empezarDeNuevo());
     this.eventos.suscribir('navegacion:sinCodigo', () => void this.seguirSinCodigo());
+    this.eventos.suscribir('navegacion:falla', () => void this.alertaProvider.informacion({}));
     this.inactividad.vigilar(() => void this.funVencerSesion());
     alCerrarEnOtraVentana(() => void this.funCerrarSesionService());
     vigilarTeclado();

@@ -12,6 +12,8 @@ export interface EventosApp {
   'navegacion:enVista': void;
   /** A page's code could not be fetched: the network is gone, or the file is. */
   'navegacion:sinCodigo': void;
+  /** A page could not be opened, for whatever else. */
+  'navegacion:falla': void;
 }
 
 @Injectable({ providedIn: 'root' })

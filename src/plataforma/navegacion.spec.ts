@@ -24,6 +24,14 @@ class Indecisa {
   puedeEntrar = () => new Promise<boolean>(() => undefined);
 }
 
+/** Misses something that it needs. */
+@Component({ selector: 'Rota', template: '' })
+class Rota {
+  ngOnInit(): void {
+    throw new Error('Nothing there');
+  }
+}
+
 @Component({ selector: 'DePaso', template: '' })
 class DePaso {
   private readonly navCtrl = inject(NavController);
@@ -33,7 +41,7 @@ class DePaso {
   }
 }
 
-const PAGINAS: Record<string, ClasePagina> = { Exigente, Cerrada, DePaso, Indecisa };
+const PAGINAS: Record<string, ClasePagina> = { Exigente, Cerrada, DePaso, Indecisa, Rota };
 for (const nombre of ['TabsPage', 'InicioPage', 'APage', 'BPage', 'CPage']) {
   PAGINAS[nombre] = class {} as ClasePagina;
   Component({ selector: nombre, template: '' })(PAGINAS[nombre]);
@@ -221,4 +229,18 @@ it('waits for no answer to an entry once the session has ended', async () => {
   await new Promise((listo) => setTimeout(listo));
   TestBed.inject(Eventos).publicar('app:inhabilitarSesion');
   expect([await indecisa, await raiz]).toEqual([false, true]);
+});
+
+it.each([
+  ['Rota', 1],
+  ['NoExiste', 1],
+  ['Cerrada', 0],
+])('%s does not open, and is told %i times', async (pagina, veces) => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const nav = await preparar('InicioPage APage');
+  const contar = vi.fn();
+  TestBed.inject(Eventos).suscribir('navegacion:falla', contar);
+  expect(await nav.push(pagina)).toBe(false);
+  expect(contar).toHaveBeenCalledTimes(veces);
+  expect(await nav.nombres()).toEqual(['InicioPage', 'APage']);
 });

@@ -1,7 +1,7 @@
 import { computed, inject, Injectable, Injector, signal } from '@angular/core';
 import { Eventos } from './eventos';
 import { Historial } from './historial';
-import { RegistroPaginas } from './paginas';
+import { RegistroPaginas, SinCodigo } from './paginas';
 import {
   ClasePagina,
   EntradaRechazada,
@@ -303,7 +303,7 @@ export class NavController {
         return !this.terminada && (await paso());
       } catch (error) {
         if (error instanceof FaltanParametros) void this.setRoot('TabsPage');
-        else if (!(error instanceof EntradaRechazada)) console.error(error);
+        else if (!(error instanceof EntradaRechazada)) this.contarFalla(error);
         return false;
       } finally {
         this.volviendo = false;
@@ -312,6 +312,11 @@ export class NavController {
     });
     this.ultimoPaso = resultado.then(() => this.mostrarDireccion());
     return resultado;
+  }
+
+  private contarFalla(error: unknown): void {
+    console.error(error);
+    if (!(error instanceof SinCodigo)) this.eventos.publicar('navegacion:falla');
   }
 
   /** The address names the page in view, so that a reload opens it again. */

@@ -8,6 +8,9 @@ export interface EntradaRegistro {
   cargar: () => Promise<ClasePagina>;
 }
 
+/** The network is gone, which the customer has been told. */
+export class SinCodigo extends Error {}
+
 /** The pages by name; the app's registry fills it. */
 export const REGISTRO = new InjectionToken<readonly EntradaRegistro[]>('REGISTRO');
 
@@ -50,7 +53,7 @@ export class RegistroPaginas {
       return clase;
     } catch (error) {
       this.eventos.publicar('navegacion:sinCodigo');
-      throw error;
+      throw new SinCodigo(nombre, { cause: error });
     }
   }
 

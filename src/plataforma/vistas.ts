@@ -126,22 +126,25 @@ export class Vistas {
       elementInjector: injector,
       hostElement: elemento,
     });
-    for (const nombre of entradas) {
-      if (parametros[nombre] !== undefined) referencia.setInput(nombre, parametros[nombre]);
-    }
-    if (!(await this.admite(referencia.instance))) {
-      referencia.destroy();
-      throw new EntradaRechazada();
-    }
+    try {
+      for (const nombre of entradas) {
+        if (parametros[nombre] !== undefined) referencia.setInput(nombre, parametros[nombre]);
+      }
+      if (!(await this.admite(referencia.instance))) throw new EntradaRechazada();
 
-    this.referencias.set(elemento, referencia);
-    anfitrion.alEntrar?.(elemento);
-    elemento.classList.add(...clasesCss);
-    this.seguirPasos(referencia, elemento);
-    contenedor.appendChild(elemento);
-    this.aplicacion.attachView(referencia.hostView);
-    referencia.changeDetectorRef.detectChanges();
-    return elemento;
+      this.referencias.set(elemento, referencia);
+      anfitrion.alEntrar?.(elemento);
+      elemento.classList.add(...clasesCss);
+      this.seguirPasos(referencia, elemento);
+      contenedor.appendChild(elemento);
+      this.aplicacion.attachView(referencia.hostView);
+      referencia.changeDetectorRef.detectChanges();
+      return elemento;
+    } catch (fallo) {
+      // Half a page would go on throwing at each change.
+      referencia.destroy();
+      throw fallo;
+    }
   }
 
   private seguirPasos(referencia: ComponentRef<Pagina>, elemento: HTMLElement): void {

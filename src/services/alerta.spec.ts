@@ -134,6 +134,12 @@ describe('what the caller learns', () => {
   });
 });
 
+it.each(['informacion', 'confirmacion'] as const)('%s never opens without words', (operacion) => {
+  const { alerta, modales } = preparar();
+  void alerta[operacion]({ mensaje: '' });
+  expect(modales[0].datos['mensaje']).toBeTruthy();
+});
+
 it.each<['alerta' | 'error' | 'confirmacion', { titulo?: string }, string, string]>([
   ['alerta', { titulo: '' }, 'ModalInformacionPage', 'Atención'],
   ['error', {}, 'ModalInformacionPage', 'Error inesperado'],

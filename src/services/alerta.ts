@@ -39,6 +39,9 @@ export interface OpcionesAyuda extends Ventana {
   imagen?: string;
 }
 
+export const INCONVENIENTES =
+  'Estamos presentando inconvenientes. Por favor vuelve a intentar en unos minutos.';
+const SIGUE = '¿Quieres continuar?';
 const QUITADA = 'quitada';
 
 /**
@@ -46,6 +49,9 @@ const QUITADA = 'quitada';
  * closes the modal that is on screen; a page registers a modal of its own with
  * `setModalExterno`, so that a notice can close it too. Only what tells of money
  * that is gone stays until the customer closes it, and the rest stands above it.
+ *
+ * The server may lack any text. A notice without words tells of a refusal in the usual ones: who
+ * has better ones, or tells of a success, brings his own for that case.
  */
 @Injectable({ providedIn: 'root' })
 export class AlertaProvider {
@@ -84,7 +90,8 @@ export class AlertaProvider {
 
   /** Settles only when its own button closes the notice, not when a newer one replaces it. */
   async funAlertGenerica(opciones: OpcionesAlerta, titulo: string, icono: string): Promise<''> {
-    const { mensaje, lineas, textoBotonOk } = opciones;
+    const { lineas, textoBotonOk } = opciones;
+    const mensaje = textoDe(opciones) || lineas ? opciones.mensaje : INCONVENIENTES;
     const datos = { icono, titulo: opciones.titulo || titulo, mensaje, lineas, textoBotonOk };
     const pagina = 'ModalInformacionPage';
     const modal = opciones.permanece ? this.recibo(pagina, datos) : this.abrirAviso(pagina, datos);
@@ -228,7 +235,7 @@ export class AlertaProvider {
     const modal = this.abrirRegistrado(pagina, {
       titulo: opciones.titulo || 'Confirmación',
       subtitulo: opciones.subtitulo || '',
-      mensaje: opciones.mensaje,
+      mensaje: opciones.mensaje || SIGUE,
       textoBotonOk: opciones.textoBotonOk,
       textoBotonCancel: opciones.textoBotonCancel,
       ...mas,

@@ -4,6 +4,8 @@
  * locale of the machine.
  */
 
+import { esPrecio } from './precio';
+
 /** Every `de` becomes `a`, which must not contain it. */
 export function reemplazarCaracter(texto: string | number, de: string, a: string): string {
   return String(texto).split(de).join(a);
@@ -81,7 +83,7 @@ export function formatearSaldo(saldo: string | number | undefined | null): strin
 
 /** 19%; none where it isn't known. */
 export function porcentaje(valor: string | number | undefined | null): string | undefined {
-  return valor == null ? undefined : `${valor}%`;
+  return esPrecio(valor) ? `${valor}%` : undefined;
 }
 
 /** 1234 gives $1.234; for four-digit amounts only. */

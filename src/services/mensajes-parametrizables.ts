@@ -26,7 +26,7 @@ export interface RespuestaMensajesGiros {
 export interface InfoUsuario {
   texto: string;
   icono: string;
-  links: { link: string }[];
+  links?: { link?: string }[];
 }
 
 export interface RespuestaInfoUsuario {

@@ -4,7 +4,7 @@ import { contex } from 'src/nucleo/contex';
 import { ModalAbierto, ModalController, OpcionesModal } from 'src/plataforma/modales';
 import { NavController } from 'src/plataforma/navegacion';
 import { Pagina, Parametros } from 'src/plataforma/vistas';
-import { AlertaProvider } from './alerta';
+import { AlertaProvider, INCONVENIENTES } from './alerta';
 import { CerrarSesionProvider } from './cerrar-sesion';
 import { RespuestaError } from './respuesta-error';
 
@@ -28,9 +28,6 @@ export interface OpcionesModalPropio extends OpcionesModal {
   /** Notices open above the modal and leave it there. */
   conAvisos?: boolean;
 }
-
-const INCONVENIENTES =
-  'Estamos presentando inconvenientes. Por favor vuelve a intentar en unos minutos.';
 
 /** What every page and most shared components stand on. */
 export abstract class PaginaBase implements Pagina {

@@ -12,6 +12,14 @@ it.each([
   expect(funTransformTextToHTML({ texto, links }, conPunto)).toBe(html);
 });
 
+it('tells a text whose links lead nowhere, and nothing without one', () => {
+  const sueltos = [{ palabra: 'aquí' }, { link: '/x' }];
+  expect(funTransformTextToHTML({ texto: 'Lee aquí', links: sueltos }, false)).toBe(
+    '<h5>Lee aquí</h5>',
+  );
+  expect(funTransformTextToHTML({}, true)).toBe('');
+});
+
 it('links a word with a "." only in a text of one block', () => {
   const texto = { texto: 'Ver ejemplo.co', links: [{ palabra: 'ejemplo.co', link: '/x' }] };
   expect(funTransformTextToHTML(texto, false)).not.toContain('<a');

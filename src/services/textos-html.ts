@@ -1,24 +1,22 @@
 /** Server texts turned into markup. It is shown through the sanitising binding only. */
 
 export interface TextoConEnlaces {
-  texto: string;
-  links: { palabra: string; link: string }[];
+  texto?: string;
+  /** Without its word or its address, one leads nowhere. */
+  links?: { palabra?: string; link?: string }[];
 }
 
-function enlazar(parte: string, links: TextoConEnlaces['links']): string {
-  return links.reduce(
-    (texto, { palabra, link }) =>
-      texto.replace(
-        palabra,
-        () => `<a href="${link.replaceAll('"', '%22')}" target="_blank">${palabra}</a>`,
-      ),
-    parte,
-  );
+function enlazar(parte: string, links: TextoConEnlaces['links'] = []): string {
+  return links.reduce((texto, { palabra, link }) => {
+    if (!palabra || !link) return texto;
+    const enlace = `<a href="${link.replaceAll('"', '%22')}" target="_blank">${palabra}</a>`;
+    return texto.replace(palabra, () => enlace);
+  }, parte);
 }
 
 /** One heading a sentence; a very short part, such as the number of a clause, opens the next one's heading. */
 export function funTransformTextToHTML(
-  { texto, links }: TextoConEnlaces,
+  { texto = '', links }: TextoConEnlaces,
   conPunto: boolean,
 ): string {
   let html = '';
@@ -50,8 +48,7 @@ export function textoConEnlace(
   texto: string | undefined,
   { palabra, url }: { palabra?: string; url?: string },
 ): string {
-  const links = palabra && url ? [{ palabra, link: url }] : [];
-  return funTransformTextToHTML({ texto: texto ?? '', links }, true);
+  return funTransformTextToHTML({ texto, links: [{ palabra, link: url }] }, true);
 }
 
 /** The parts of a text packed with "|": before the link, its words, its address, what follows. */

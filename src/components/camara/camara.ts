@@ -72,7 +72,8 @@ export class ModuloCamaraComponent extends PaginaBase implements OnInit {
     this.funLoadDataDocument.emit({ infoCodeDocument });
     try {
       const { leido } = await this.mensajes.textosGiros({ leido: 74 });
-      void this.alertaProvider.informacion({ mensaje: leido.mensaje });
+      const mensaje = leido.mensaje || 'Leímos tu documento. Revisa que los datos estén bien.';
+      void this.alertaProvider.informacion({ mensaje });
     } catch (fallo) {
       this.mostrarFallo(fallo);
     }

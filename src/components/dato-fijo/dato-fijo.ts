@@ -6,7 +6,7 @@ import { Component, Input } from '@angular/core';
   template: `
     <label class="caja">
       <span class="arriba">{{ etiqueta }}</span>
-      <textarea disabled rows="1" [name]="nombre" [value]="valor"></textarea>
+      <textarea disabled rows="1" [name]="nombre" [value]="valor ?? ''"></textarea>
     </label>
     @if (reparo) {
       <p class="mensaje-error">{{ reparo }}</p>
@@ -36,7 +36,7 @@ import { Component, Input } from '@angular/core';
 export class DatoFijoComponent {
   @Input({ required: true }) nombre = '';
   @Input({ required: true }) etiqueta = '';
-  @Input() valor: string | null = '';
+  @Input() valor?: string | null;
   /** What is wrong with it. */
   @Input() reparo?: string;
 }

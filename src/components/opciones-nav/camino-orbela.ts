@@ -8,6 +8,8 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { esRespuestaError, PaginaBase } from 'src/services/pagina-base';
 import { ActualizarDatosProvider } from 'src/services/perfil/actualizar-datos';
 
+const ACEPTA = 'Antes de jugar ORBELA plus debes aceptar sus condiciones.';
+
 /** Orbela opens only once its terms are accepted. One of these serves one grid. */
 @Injectable()
 export class CaminoOrbela {
@@ -40,7 +42,7 @@ export class CaminoOrbela {
     try {
       const { aceptoTyC } = await this.orbelaProvider.funConsultaTyC_orbela({ numero });
       if (aceptoTyC === 'S') this.retorno = true;
-      else void this.pedirTerminos(pagina, lugar, textos.terminos.mensaje);
+      else void this.pedirTerminos(pagina, lugar, textos.terminos.mensaje || ACEPTA);
     } catch (fallo) {
       pagina.mostrarFallo(fallo);
     }

@@ -20,6 +20,8 @@ import { Saldo } from 'src/services/saldo';
 import { comoTexto, textoConEnlace } from 'src/services/textos-html';
 import { CaminoOrbela } from './camino-orbela';
 
+const RETIRADO = 'Tu retiro de {VALOR} ya fue entregado.';
+
 /** A grid of the server's options. Whatever a customer starts from the home page starts here. */
 @Component({
   selector: 'modulo-opciones-nav',
@@ -149,16 +151,15 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
   }
 
   /** The withdrawal has been collected: the new balance shows beneath the closing note. */
-  private funIrAModalUQX({
-    saldoActual,
-    valorRetiro,
-    mensajeUno = '',
-    mensajeDos,
-  }: EstadoRetiro): void {
+  private funIrAModalUQX({ saldoActual, valorRetiro, mensajeUno, mensajeDos }: EstadoRetiro): void {
     this.saldo.anotar(saldoActual);
     void this.alertaProvider.finalizarUQX({
       icono: 'assets/iconos/menu/icono_retira.png',
-      mensaje1: reemplazarCaracter(mensajeUno, '{VALOR}', comoTexto(formatearSaldo(valorRetiro))),
+      mensaje1: reemplazarCaracter(
+        mensajeUno || RETIRADO,
+        '{VALOR}',
+        comoTexto(formatearSaldo(valorRetiro)),
+      ),
       mensaje2: mensajeDos,
     });
     void this.navCtrl.setRoot('InicioPage');

@@ -40,8 +40,7 @@ export class InfoUsuariosPage extends PaginaBase implements OnInit {
   }
 
   funIrAPage({ links }: InfoUsuario): void {
-    const destino = links[0]?.link;
-    if (!destino) return;
+    const destino = links?.[0]?.link ?? '';
     if (funValidHttpUrl(destino)) void abrirPaginaWeb(destino);
     else void this.navCtrl.push(destino);
   }

@@ -154,7 +154,9 @@ export class InicioPage extends PaginaBase implements OnInit {
       write('cola_propietario_id', inicio.propietarioSistemaId);
       this.eventos.publicar('app-component:varUsuario');
       const { existeSesionAnterior, mensaje } = inicio.validaSesionAnterior ?? {};
-      if (existeSesionAnterior) void this.alertaProvider.informacion({ mensaje });
+      if (existeSesionAnterior) {
+        void this.alertaProvider.informacion({ mensaje: mensaje || 'Tenías otra sesión abierta.' });
+      }
     } catch (fallo) {
       void this.alertaProvider.informacion({
         mensaje: fallo as RespuestaError,

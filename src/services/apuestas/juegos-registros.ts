@@ -64,9 +64,10 @@ export interface VentaCruzada {
   recargaPromocional?: { recargaPromocionalId: Id };
 }
 
-/** Only on phones is one sale followed by the offer of another. */
+/** Only on phones is one sale followed by the offer of another, which has a price. */
 export function ventaPorOfrecer(venta?: VentaCruzada | null): VentaCruzada | undefined {
-  return venta?.esVentaCruzada === 'S' && hayPuente() ? venta : undefined;
+  const ofrece = venta?.esVentaCruzada === 'S' && venta.valorVenta > 0;
+  return ofrece && hayPuente() ? venta : undefined;
 }
 
 /** Where the customer is, as every bet tells it. */

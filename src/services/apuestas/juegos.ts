@@ -7,6 +7,7 @@ import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
 import { Lugar } from 'src/services/georreferenciacion';
 import { HttpServiceProvider } from 'src/services/http-service';
+import { numeroDe } from 'src/services/precio';
 import { LugarVenta } from 'src/services/respuesta-pantalla';
 import {
   ConsultaProducto,
@@ -72,10 +73,19 @@ export class JuegosProvider {
     return this.http.post<RespuestaJuego>(`/api/${ruta}/abrir-pantalla-${ruta}`, lugar);
   }
 
-  funConsultarDetalleProducto({ ruta }: Ruta, solicitud: ConsultaProducto) {
-    return this.http.post<DetalleProducto>(`/api/${ruta}/consultar-detalle-producto`, solicitud, {
-      conNulos: ['listadoLoterias'],
-    });
+  /** Fails for a mode of which nobody knows how long its numbers are. */
+  async funConsultarDetalleProducto(
+    { ruta }: Ruta,
+    solicitud: ConsultaProducto,
+  ): Promise<DetalleProducto> {
+    const detalle = await this.http.post<DetalleProducto>(
+      `/api/${ruta}/consultar-detalle-producto`,
+      solicitud,
+      { conNulos: ['listadoLoterias'] },
+    );
+    const [minCifra = 0, maxCifra] = [detalle.minCifra, detalle.maxCifra].map(numeroDe);
+    if (!maxCifra) throw new Error('The answer does not tell the length of a number');
+    return { ...detalle, minCifra, maxCifra };
   }
 
   funRealizaPreVenta({ ruta }: Ruta, solicitud: SolicitudJuego) {

@@ -10,11 +10,13 @@ export interface PreguntaSalida extends OpcionesPregunta {
 
 export const SI_O_NO: PreguntaSalida = {
   titulo: 'Confirmación',
+  mensaje: '¿Seguro que quieres salir?',
   textoBotonOk: 'Si',
   textoBotonCancel: 'No',
 };
 export const SIGUE_EL_PAGO: PreguntaSalida = {
   titulo: 'Confirmar',
+  mensaje: '¿Quieres continuar con el pago?',
   textoBotonOk: 'Continuar con el pago',
   textoBotonCancel: 'Cancelar',
   saleElSegundo: true,
@@ -31,12 +33,16 @@ export class Salidas {
     pregunta: number | string,
     { saleElSegundo = false, ...opciones }: PreguntaSalida = {
       titulo: 'Información',
+      mensaje: '¿Seguro que quieres cancelar?',
       textoBotonOk: 'Aceptar',
       textoBotonCancel: 'Cancelar',
     },
   ): Promise<void> {
     const mensaje = typeof pregunta === 'string' ? pregunta : await this.leer(pregunta);
-    const primero = await pagina.alertaProvider.confirmacion({ ...opciones, mensaje });
+    const primero = await pagina.alertaProvider.confirmacion({
+      ...opciones,
+      mensaje: mensaje || opciones.mensaje,
+    });
     if (primero !== saleElSegundo) void pagina.navCtrl.setRoot('InicioPage');
   }
 

@@ -24,7 +24,7 @@ export class CuantoCuestaMiGiroProvider {
   }
 
   funCuantoCuestaMiGiro(solicitud: { ciudadOrigen: Id; ciudadDestino: Id; valorGiro: string }) {
-    return this.http.post<{ valorFlete: string | number; valorOtros: string | number }>(
+    return this.http.post<{ valorFlete: string | number; valorOtros?: string | number }>(
       '/api/giros/consulta/cuanto-cuesta-mi-giro',
       solicitud,
     );

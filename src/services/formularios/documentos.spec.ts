@@ -32,8 +32,8 @@ describe('reglasNumero', () => {
     expect(reglasNumero(tipos, 1, 'pagador')).toMatchObject({ minimo: 5, largoMaximo: 10 });
   });
 
-  it('sets no limits before the types have arrived', () => {
-    expect(reglasNumero([], undefined)).toMatchObject({ minimo: null, largoMaximo: null });
+  it.each([[[]], [[{ id: 1, minValue: '', maxValue: '' }]]])('sets no limits for %j', (lista) => {
+    expect(reglasNumero(lista, 1)).toMatchObject({ minimo: null, largoMaximo: null });
   });
 });
 

@@ -5,6 +5,7 @@
 import dayjs from 'dayjs';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { Id } from 'src/nucleo/contex';
+import { numeroDe } from 'src/services/precio';
 import { IdNombre, TipoDocumento } from 'src/services/registros';
 
 export interface ReglasNumero {
@@ -121,8 +122,8 @@ export function reglasNumero(
   return {
     patron: `^[${pasaporte ? letrasPasaporte : ''}0-9]*$`,
     teclado: pasaporte ? 'text' : 'tel',
-    minimo: minimo === undefined ? null : Number(minimo),
-    largoMaximo: maximo === undefined ? null : Number(maximo),
+    minimo: numeroDe(minimo) ?? null,
+    largoMaximo: numeroDe(maximo) ?? null,
     mensaje: forma.mensajes?.[clase],
     sinFiltro,
     conBorrar,

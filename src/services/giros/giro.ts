@@ -6,6 +6,7 @@
  * `CobroGiro`, and a sent one gets another beneficiary through `cambio-beneficiario.ts`.
  */
 import { Id } from 'src/nucleo/contex';
+import { numeroDe } from 'src/services/precio';
 import { IdNombre } from 'src/services/registros';
 import { DocumentoTercero, RespuestaGiros, TerceroRegistrado } from './transacciones-giros';
 
@@ -215,8 +216,8 @@ export function giroDelCliente(respuesta: RespuestaGiros): GiroEnvioDto {
       declaracionMarcacion: siNo(tercero.declaraDOFporMarcacion),
     },
     giro: {
-      valorMinimo: Number(respuesta.valorMinimoEnvio),
-      valorMaximo: Number(respuesta.valorMaximoEnvio),
+      valorMinimo: numeroDe(respuesta.valorMinimoEnvio),
+      valorMaximo: numeroDe(respuesta.valorMaximoEnvio),
     },
     agenciaOrigen: { ...agencia, codigoAgencia, usuarioAgencia },
     listadoTipoDocumento: respuesta.listadoTiposDocumento,

@@ -33,7 +33,7 @@ export class Consentimientos {
     const mensaje = typeof pregunta === 'string' ? pregunta : await this.leer(pagina, pregunta);
     if (mensaje === undefined) return false;
     const acepta = await pagina.alertaProvider.confirmacion({
-      mensaje,
+      mensaje: mensaje || '¿Quieres continuar con el pago?',
       textoBotonOk: 'Continuar',
       textoBotonCancel: 'Cancelar',
     });

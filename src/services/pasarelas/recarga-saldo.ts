@@ -34,7 +34,7 @@ export class RecargaSaldo {
         });
       if (productosActivos?.muestraMensaje && !sinPregunta) {
         const sigue = await pagina.alertaProvider.confirmacion({
-          mensaje: productosActivos.mensaje,
+          mensaje: productosActivos.mensaje || '¿Quieres recargar tu saldo?',
         });
         if (!sigue) return;
       }

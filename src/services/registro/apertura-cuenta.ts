@@ -6,7 +6,7 @@ import { CiudadId, DatosUsuario } from 'src/services/perfil/actualizar-datos';
 import { AgenciaQuenda, IdNombre } from 'src/services/registros';
 
 /** What the form of an account starts from. */
-export type InfoUsuario = { listadoTipoDireccion: IdNombre[] } & Partial<
+export type InfoUsuario = { listadoTipoDireccion?: IdNombre[] } & Partial<
   Pick<
     DatosUsuario,
     'fechaExpedicion' | 'ciudadExpedicion' | 'fechaNacimiento' | 'ciudadNacimiento' | 'direccion'

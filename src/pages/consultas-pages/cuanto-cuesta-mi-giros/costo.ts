@@ -1,12 +1,13 @@
 import { formatearNumeroMonedaDecimas } from 'src/services/formatos';
+import { precioDe } from 'src/services/precio';
 import { Fila } from 'src/services/recibo';
 
 /** The charges come as numbers or as texts, and may have a fraction. */
 export function filasDelCosto(
   valorGiro: string,
-  { valorFlete, valorOtros }: { valorFlete: string | number; valorOtros: string | number },
+  { valorFlete, valorOtros = 0 }: { valorFlete: string | number; valorOtros?: string | number },
 ): Fila[] {
-  const [valor, flete, otros] = [valorGiro, valorFlete, valorOtros].map(Number);
+  const [valor, flete, otros] = [valorGiro, precioDe(valorFlete), valorOtros].map(Number);
   return [
     ['Cantidad a enviar', valor],
     ['Flete', flete],

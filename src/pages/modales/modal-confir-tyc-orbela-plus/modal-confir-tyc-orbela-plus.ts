@@ -24,15 +24,15 @@ export class ModalConfirmarTycOrbelaPlusPage implements OnInit {
   @Input() textoBotonOk?: string;
   @Input() textoBotonCancel?: string;
 
-  mensajeTyC1 = '';
-  mensajeTyC2 = '';
+  mensajeTyC1 = 'Acepto los términos y condiciones.';
+  mensajeTyC2 = 'Autorizo el tratamiento de mis datos personales.';
   aceptaTyC_1 = false;
   aceptaTyC_2 = false;
 
   async ngOnInit(): Promise<void> {
     const textos = await this.mensajes.textosOpcionales({ primero: 224, segundo: 226 });
-    this.mensajeTyC1 = conSuEnlace(textos.primero);
-    this.mensajeTyC2 = conSuEnlace(textos.segundo);
+    this.mensajeTyC1 = conSuEnlace(textos.primero) || this.mensajeTyC1;
+    this.mensajeTyC2 = conSuEnlace(textos.segundo) || this.mensajeTyC2;
   }
 
   /** Whether something is still to be accepted. */
@@ -41,7 +41,9 @@ export class ModalConfirmarTycOrbelaPlusPage implements OnInit {
   }
 }
 
-function conSuEnlace({ mensajeEspecial = '', palabra, url }: MensajeParametrizable): string {
-  const links = palabra && url ? [{ palabra, link: url }] : [];
-  return funTransformTextTyCToHTML({ texto: mensajeEspecial, links }, true);
+function conSuEnlace({ mensajeEspecial, palabra, url }: MensajeParametrizable): string {
+  return funTransformTextTyCToHTML(
+    { texto: mensajeEspecial, links: [{ palabra, link: url }] },
+    true,
+  );
 }

@@ -3,6 +3,9 @@ import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
 import { Iconografia, RespuestaTerminos } from 'src/services/giros/transacciones-giros';
 import { funTransformTextToHTML } from 'src/services/textos-html';
 
+const ACEPTA =
+  'Para continuar debes aceptar los términos y condiciones y la política de tratamiento de datos.';
+
 /** New terms and data-policy conditions, to be accepted or refused. */
 @Component({
   selector: 'page-notificaciones',
@@ -16,7 +19,7 @@ export class NotificacionesPage {
   iconografia?: Iconografia;
 
   @Input({ required: true }) set terminos({ terminosHtml, listaIconografia }: RespuestaTerminos) {
-    this.terminosHtml = funTransformTextToHTML(terminosHtml, true);
+    this.terminosHtml = funTransformTextToHTML(terminosHtml ?? {}, true) || ACEPTA;
     this.iconografia = listaIconografia?.[0];
   }
 

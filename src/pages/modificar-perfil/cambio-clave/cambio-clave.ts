@@ -76,8 +76,11 @@ export class CambioClavePage extends PaginaBase {
         claveNueva: this.admonContrasenaProvider.getContrasena(this.nuevaClave),
       });
       const alIrse = () => this.funGoBack();
-      if (cambioClaveExitoso) void this.alertaProvider.informacion({ mensaje, alIrse });
-      else this.cerrarSesion(mensaje);
+      if (!cambioClaveExitoso) return this.cerrarSesion(mensaje);
+      void this.alertaProvider.informacion({
+        mensaje: mensaje || 'Cambiaste tu contraseña.',
+        alIrse,
+      });
     } catch (fallo) {
       this.ingreso.contarFallo(this, fallo, 'tu contraseña quedó cambiada');
     }

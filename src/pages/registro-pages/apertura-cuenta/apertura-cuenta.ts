@@ -71,8 +71,8 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
   readonly nacimiento = this.suceso('Nacimiento', 'nacimiento');
   direccion: PartesDireccion = separarDireccion('');
   private scanned = false;
-  private mensajeFaltaPoco = '';
-  private mensajeCancelar = '';
+  private mensajeFaltaPoco = 'Guardamos tus datos. Ahora cuéntanos a qué te dedicas.';
+  private mensajeCancelar = '¿Seguro que quieres salir?';
 
   get tipoDireccion(): IdNombre | undefined {
     return this.listaDireccion.find(({ id }) => id === this.direccion.tipoId);
@@ -82,8 +82,8 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
     void this.cargarDepartamentos();
     void this.intentar(async () => {
       const textos = await this.mensajes.textosGiros({ faltaPoco: 8, cancelar: 23 });
-      this.mensajeFaltaPoco = textos.faltaPoco.mensaje;
-      this.mensajeCancelar = textos.cancelar.mensaje;
+      this.mensajeFaltaPoco = textos.faltaPoco.mensaje || this.mensajeFaltaPoco;
+      this.mensajeCancelar = textos.cancelar.mensaje || this.mensajeCancelar;
     });
     setTimeout(
       () => void this.intentar(() => this.funInitConsultarInfoUsuario()),
@@ -147,7 +147,9 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
 
   private async funInitConsultarInfoUsuario(): Promise<void> {
     const usuario = await this.aperturaCuenta.funConsultarInfoUsuario();
-    this.listaDireccion = usuario.listadoTipoDireccion;
+    this.listaDireccion = usuario.listadoTipoDireccion ?? [];
+    // Without the types nobody can complete his address.
+    if (!this.listaDireccion.length) void this.alertaProvider.informacion({});
     if (!this.direccion.partes.join('')) this.direccion = separarDireccion(usuario.direccion);
     await this.cargarDepartamentos();
     await Promise.all([

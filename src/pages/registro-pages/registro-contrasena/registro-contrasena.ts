@@ -73,7 +73,10 @@ export class RegistroContrasenaPage extends PaginaBase implements OnInit {
           lugar,
         }),
       );
-      void this.alertaProvider.informacion({ titulo: '¡Ya eres Quenda Rozaz!', mensaje });
+      void this.alertaProvider.informacion({
+        titulo: '¡Ya eres Quenda Rozaz!',
+        mensaje: mensaje || 'Ingresa con tu número y tu contraseña.',
+      });
       void this.navCtrl.setRoot('TabsPage');
     } catch (fallo) {
       this.ingreso.contarFallo(this, fallo, 'quedaste registrado');

@@ -62,8 +62,9 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
   email = contex.email ?? '';
   /** The steps page leads here with a number alone. */
   readonly faltaCorreo = !this.email;
-  private mensajeDocumento = '';
-  private mensajePopUp = '';
+  private mensajeDocumento = 'El número de documento y su confirmación no son iguales.';
+  private mensajePopUp =
+    'Ya tienes una cuenta con otro número de celular. ¿Quieres pasarla a este número?';
   private escaneado?: InfoCodeDocument;
   private lugarNacimiento: Pick<RegistroUsuario, 'ciudadNacimiento' | 'deptoNacimiento'> = {};
 
@@ -72,8 +73,8 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
   }
 
   override async ngOnInit(): Promise<void> {
-    void this.texto(140).then((texto) => (this.mensajeDocumento = texto));
-    void this.texto(155).then((texto) => (this.mensajePopUp = texto));
+    void this.texto(140).then((texto) => (this.mensajeDocumento = texto || this.mensajeDocumento));
+    void this.texto(155).then((texto) => (this.mensajePopUp = texto || this.mensajePopUp));
     await super.ngOnInit();
   }
 

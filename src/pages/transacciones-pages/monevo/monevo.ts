@@ -101,7 +101,7 @@ export class MonevoPage extends PaginaConRemitente {
       const { salir } = await this.mensajes.textosOpcionales({ salir: 190 });
       const sigue = await this.alertaProvider.confirmacion({
         titulo: 'Advertencia',
-        mensaje: salir.mensaje,
+        mensaje: salir.mensaje || 'Si sales ahora, tu retiro no se hará.',
         textoBotonOk: 'Continuar',
         textoBotonCancel: 'Cancelar',
       });

@@ -18,6 +18,7 @@ import {
   RespuestaPasarelaHibrida,
   TransaccionesPasarelas,
 } from 'src/services/pasarelas/transacciones-pasarelas';
+import { numeroDe } from 'src/services/precio';
 import { enlacesDe } from './enlaces';
 
 type Medio = RespuestaPasarelaHibrida['mediosPago'][number];
@@ -129,8 +130,9 @@ export class RecargaSaldoHibridoPage extends PaginaBase implements OnInit {
     );
     if (!respuesta) return undefined;
     const { topeMinimo, topeMaximo, pasarela } = respuesta;
-    this.camino.limites = { minimo: Number(topeMinimo), maximo: Number(topeMaximo) };
-    this.mensajeTopeMinimo = `La recarga debe ser mínimo de $ ${topeMinimo}`;
+    const minimo = numeroDe(topeMinimo) ?? 0;
+    this.camino.limites = { minimo, maximo: numeroDe(topeMaximo) };
+    this.mensajeTopeMinimo = minimo ? `La recarga debe ser mínimo de $ ${minimo}` : '';
     this.mediosPago = respuesta.mediosPago;
     this.enlaces = enlacesDe(pasarela, respuesta.mensajesParametrizables);
     this.pasarela = pasarela;

@@ -7,6 +7,7 @@ import {
   TransaccionCompraPin,
   TransaccionesPasarelas,
 } from 'src/services/pasarelas/transacciones-pasarelas';
+import { numeroDe } from 'src/services/precio';
 
 /** The last top-ups through a gateway. */
 @Component({
@@ -36,7 +37,7 @@ export class UltimasTransaccionesPage extends PaginaBase implements OnInit {
     },
     { titulo: 'Referencia', valor: ({ transaccionId }) => transaccionId },
     { titulo: 'Estado', valor: ({ estado }) => estado },
-    { titulo: 'Valor', importe: true, valor: ({ valor }) => monedaConComas(Number(valor)) },
+    { titulo: 'Valor', importe: true, valor: ({ valor }) => monedaConComas(numeroDe(valor)) },
   ];
   ultimasTransaccionesList: TransaccionCompraPin[] = [];
   /** Nobody knows before there is an answer. */

@@ -117,7 +117,7 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
         codigoAgencia: apertura.agenciaQuenda.codigo,
       }),
       vender: (solicitud) => this.giroRetira.funCancelarRetiro(solicitud),
-      recibo: ({ mensajeRespuesta }) => salir(mensajeRespuesta),
+      recibo: ({ mensajeRespuesta }) => salir(mensajeRespuesta || 'Cancelamos tu retiro.'),
       trasRechazo: 'quedarse',
     });
   }

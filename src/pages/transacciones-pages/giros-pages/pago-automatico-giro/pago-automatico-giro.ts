@@ -48,10 +48,10 @@ export class PagoAutomaticoGiroPage extends PaginaBase implements OnInit {
   funCambiarEstadoPagoAutomatico(): void {
     if (!this.habilitado) return;
     void this.paso(async () => {
-      const { message: mensaje } = await this.giroDepositoProvider.funActualizarEstado({
+      const { message } = await this.giroDepositoProvider.funActualizarEstado({
         estado: this.txtPagos ? 'S' : 'N',
       });
-      void this.alertaProvider.informacion({ mensaje });
+      void this.alertaProvider.informacion({ mensaje: message || 'Guardamos tu elección.' });
       await this.navCtrl.setRoot('InicioPage');
     });
   }

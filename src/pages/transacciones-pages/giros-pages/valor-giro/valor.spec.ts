@@ -12,7 +12,7 @@ it.each([
 });
 
 it('leaves a limit that the opener has not told to the back end', () => {
-  const giro = { ...nuevoGiro(), giro: { valorMinimo: 5_000, valorMaximo: NaN } };
+  const giro = { ...nuevoGiro(), giro: { valorMinimo: 5_000 } };
   expect(reparoRango(20_000, giro)).toBeUndefined();
 });
 

@@ -2,12 +2,15 @@ import { OpcionesAlerta } from 'src/services/alerta';
 import { GiroEnvioDto } from 'src/services/giros/giro';
 
 export function reparoRango(valor: number, { giro }: GiroEnvioDto): OpcionesAlerta | undefined {
-  const { valorMinimo = 0, valorMaximo = 0 } = giro;
-  // A limit that isn't known is the back end's to mind.
-  if (!(valor < valorMinimo || valor > valorMaximo)) return undefined;
+  const { valorMinimo, valorMaximo } = giro;
+  if (valor >= (valorMinimo ?? 0) && valor <= (valorMaximo ?? Infinity)) return undefined;
+  const limites = [
+    valorMinimo !== undefined && `Valor Mínimo ${valorMinimo}`,
+    valorMaximo !== undefined && `Valor Máximo ${valorMaximo}`,
+  ];
   return {
     titulo: '¡Valor a Enviar!',
-    mensaje: `El valor a enviar no se encuentra dentro del rango permitido. Valor Mínimo ${valorMinimo} y Valor Máximo ${valorMaximo}`,
+    mensaje: `El valor a enviar no se encuentra dentro del rango permitido. ${limites.filter(Boolean).join(' y ')}`,
   };
 }
 

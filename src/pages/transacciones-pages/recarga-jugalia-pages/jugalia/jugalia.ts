@@ -73,9 +73,10 @@ export class JugaliaPage extends PaginaDeCompra implements OnInit {
 
   private async avisarLimite({ texto, limite }: LimitePasado): Promise<void> {
     const { aviso } = await this.mensajes.textos({ aviso: texto });
+    const mensaje = aviso.mensaje || 'El límite de la recarga es ${0}.';
     void this.alertaProvider.informacion({
       titulo: '¡Valor de la recarga de Jugalia!',
-      mensaje: aviso.mensaje.replace('{0}', comoTexto(formatearNumeroMoneda(limite))),
+      mensaje: mensaje.replace('{0}', comoTexto(formatearNumeroMoneda(limite))),
     });
   }
 

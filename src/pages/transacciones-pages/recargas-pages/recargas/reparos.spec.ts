@@ -26,6 +26,7 @@ it.each([
   [{ valorMinimo: 1000, valorMaximo: 50_000 }, 'entre $1.000 y $50.000'],
   [{ valorMinimo: 1000 }, 'desde $1.000'],
   [{ valorMaximo: 400 }, 'hasta $400'],
+  [{ valorMinimo: '1000', valorMaximo: '' }, 'desde $1.000'],
 ])('limits of %j are told as "%s"', (limites, rango) => {
   expect(reparoDeLimites('500', limites)?.mensaje).toContain(rango);
 });

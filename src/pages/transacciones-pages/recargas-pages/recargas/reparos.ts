@@ -1,6 +1,7 @@
 import { constantesProviders } from 'src/nucleo/constantes';
 import { OpcionesAlerta } from 'src/services/alerta';
 import { formatearNumeroMonedaDecimas } from 'src/services/formatos';
+import { numeroDe } from 'src/services/precio';
 import { DetalleOperador } from 'src/services/recargas/transacciones-recargas';
 
 /** Some operators sell whole multiples of an amount only. */
@@ -24,13 +25,14 @@ export function reparoDePaso(
 
 export function reparoDeLimites(
   valor: string,
-  { valorMinimo = 0, valorMaximo = Infinity }: Pick<DetalleOperador, 'valorMinimo' | 'valorMaximo'>,
+  { valorMinimo, valorMaximo }: Pick<DetalleOperador, 'valorMinimo' | 'valorMaximo'>,
 ): OpcionesAlerta | undefined {
   const pesos = Number(valor);
-  if (pesos >= Number(valorMinimo) && pesos <= Number(valorMaximo)) return undefined;
+  const [desde = 0, hasta = Infinity] = [valorMinimo, valorMaximo].map(numeroDe);
+  if (pesos >= desde && pesos <= hasta) return undefined;
   const [minimo, maximo] = [valorMinimo, valorMaximo].map(formatearNumeroMonedaDecimas);
   let rango = `entre ${minimo} y ${maximo}`;
-  if (valorMaximo === Infinity) rango = `desde ${minimo}`;
+  if (!maximo) rango = `desde ${minimo}`;
   else if (!minimo) rango = `hasta ${maximo}`;
   return {
     titulo: '¡Valor de la recarga!',

@@ -9,6 +9,7 @@ import { crearConsulta, crearResultado, leerCodigo, ModoConsulta, modosDe } from
 
 const CANCELADA =
   'Se ha cancelado la lectura del código de barras ¿Desea volver escanear el código de barras?';
+const NO_SE_PAGA = 'Esta factura no se puede pagar.';
 const SIN_FACTURA = 'No encontramos una factura con ese número. Verifícalo e intenta de nuevo.';
 
 /** Finds the bill that is to be paid, in one of the ways that its biller offers. */
@@ -101,7 +102,7 @@ export class ModuloConsultaRecaudoComponent extends PaginaBase implements OnInit
     if (!rechazada) return this.funEmiteResultado(crearResultado(this.objPago, datos));
     const { rechazo } = await this.mensajes.textos({ rechazo: 164 });
     const alIrse = () => void this.navCtrl.setRoot('InicioPage');
-    void this.alertaProvider.informacion({ mensaje: rechazo.mensaje, alIrse });
+    void this.alertaProvider.informacion({ mensaje: rechazo.mensaje || NO_SE_PAGA, alIrse });
   }
 
   private async funEmiteResultado(resumen: ResultadoRecaudo): Promise<void> {

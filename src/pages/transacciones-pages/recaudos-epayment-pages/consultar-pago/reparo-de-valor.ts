@@ -1,14 +1,15 @@
 import { formatearNumeroMoneda } from 'src/services/formatos';
+import { numeroDe } from 'src/services/precio';
 import { ReglasValor } from 'src/services/recaudos/recaudos';
 
 /** What the biller has against an amount. */
 export function reparoDeValor(valor: number, reglas: ReglasValor): string | undefined {
-  const { validaValorMaximo, valorMaximo, validaValorMinimo, valorMinimo } = reglas;
-  if (validaValorMaximo && valor > valorMaximo) {
-    return `La cantidad máxima permitida es de $${formatearNumeroMoneda(valorMaximo)}`;
+  const [minimo = 0, maximo = Infinity] = [reglas.valorMinimo, reglas.valorMaximo].map(numeroDe);
+  if (reglas.validaValorMaximo && valor > maximo) {
+    return `La cantidad máxima permitida es de $${formatearNumeroMoneda(maximo)}`;
   }
-  if (validaValorMinimo && valor < valorMinimo) {
-    return `La cantidad minima permitida es de $${formatearNumeroMoneda(valorMinimo)}`;
+  if (reglas.validaValorMinimo && valor < minimo) {
+    return `La cantidad minima permitida es de $${formatearNumeroMoneda(minimo)}`;
   }
   return undefined;
 }

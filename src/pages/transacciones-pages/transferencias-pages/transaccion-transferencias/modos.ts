@@ -139,7 +139,7 @@ class ModoTransferencia implements ModoEnvio {
   ): Promise<object | undefined> {
     const acepta = await pagina.alertaProvider.confirmacion({
       titulo: 'Advertencia:',
-      mensaje: avisoFoto,
+      mensaje: avisoFoto || '¿Quieres continuar con la transferencia?',
       textoBotonOk: 'Continuar',
       textoBotonCancel: 'Cancelar',
     });

@@ -88,10 +88,8 @@ export class TransferenciasPage extends PaginaBase implements OnInit {
       sinPregunta: true,
     });
     if (!respuesta) return;
-    if (respuesta.propietarioSistemaId !== null) {
-      this.propietarioSistemaId = respuesta.propietarioSistemaId;
-      return;
-    }
+    this.propietarioSistemaId = respuesta.propietarioSistemaId || undefined;
+    if (this.propietarioSistemaId) return;
     void this.alertaProvider.alerta({ mensaje: '¡Usted no posee este servicio!', alIrse: volver });
   }
 }

@@ -14,7 +14,7 @@ import { Eslabon } from 'src/services/formularios/cascada';
 import { UltimaPeticion } from 'src/services/formularios/ultima-peticion';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
-import { precioDe } from 'src/services/precio';
+import { numeroDe, precioDe } from 'src/services/precio';
 import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 
 const CUALQUIERA = '%';
@@ -24,8 +24,9 @@ interface Cantidad {
   fraccion: number;
 }
 
+/** A ticket that is for sale has at least one. */
 const cantidadesDe = ({ numeroFracciones }: Billete): Cantidad[] =>
-  Array.from({ length: Number(numeroFracciones) }, (_, i) => ({ fraccion: i + 1 }));
+  Array.from({ length: numeroDe(numeroFracciones) ?? 1 }, (_, i) => ({ fraccion: i + 1 }));
 
 /**
  * Where fractions of a lottery ticket are chosen: the lottery, a number that is

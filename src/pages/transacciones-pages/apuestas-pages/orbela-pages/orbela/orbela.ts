@@ -12,6 +12,7 @@ import { reparoAutomatico, reparoManual, TEXTOS } from './reglas';
 import { TarjetaApuestaComponent } from './tarjeta-apuesta';
 import { AMBOS_SORTEOS, Apuesta, tiqueteAutomatico, tiqueteManual } from './tiquete';
 
+const NO_SE_VENDE = 'Este tiquete no se puede vender. Revisa sus números, sus signos y su valor.';
 const LUGARES = [1, 2, 3, 4];
 const nueva = (lugar: number): Apuesta => ({ lugar, numero: '', valor: '' });
 
@@ -49,10 +50,15 @@ export class OrbelaPage extends PaginaBase implements OnInit {
 
   /** Without its limits the game can't be played. */
   override async puedeEntrar(): Promise<boolean> {
-    const textos = await this.mensajes.textos(TEXTOS).catch(() => undefined);
-    if (!textos?.tiqueteExcedido.mensaje) return false;
-    this.textos = textos;
-    return true;
+    try {
+      this.textos = await this.mensajes.textos(TEXTOS);
+    } catch (fallo) {
+      this.mostrarFallo(fallo);
+      return false;
+    }
+    const { maximoTiquete } = this.textos;
+    if (!maximoTiquete.mensaje) void this.alertaProvider.informacion({});
+    return !!maximoTiquete.mensaje;
   }
 
   ngOnInit(): void {
@@ -97,7 +103,8 @@ export class OrbelaPage extends PaginaBase implements OnInit {
     const reparo = automatica
       ? reparoAutomatico(tiquete.valor, textos)
       : reparoManual(apuestas, tiquete.valor, textos);
-    if (reparo !== undefined) void this.alertaProvider.informacion({ mensaje: reparo });
+    if (reparo !== undefined)
+      void this.alertaProvider.informacion({ mensaje: reparo || NO_SE_VENDE });
     else void this.paso(() => this.navCtrl.push('ResumenOrbelaPage', { tiquete }));
   }
 }
