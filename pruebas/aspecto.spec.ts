@@ -87,6 +87,10 @@ prueba(
     await expect(chat).toBeHidden();
     await revisarAspecto(page);
 
+    // Who can't see the field hears how many digits it holds, and never which.
+    await page.locator('.teclado button').first().click();
+    await expect(page.getByRole('status')).toHaveText('1 de 4 dígitos');
+    await boton(page, 'Borrar').click();
     await escribirPin(page, '2580');
     await expect(chat).toBeVisible();
     await boton(page, 'Menú').click();
