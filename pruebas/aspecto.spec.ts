@@ -1,5 +1,6 @@
 import { ponerLetra, revisarAspecto } from './aspecto';
 import {
+  abrirEn,
   abrirEnTelefono,
   boton,
   campo,
@@ -86,6 +87,10 @@ prueba(
     await expect(chat).toBeHidden();
     await revisarAspecto(page);
 
+    // Who can't see the field hears how many digits it holds, and never which.
+    await page.locator('.teclado button').first().click();
+    await expect(page.getByRole('status')).toHaveText('1 de 4 dígitos');
+    await boton(page, 'Borrar').click();
     await escribirPin(page, '2580');
     await expect(chat).toBeVisible();
     await boton(page, 'Menú').click();
@@ -94,3 +99,17 @@ prueba(
     await expect(boton(page, 'Menú')).toBeFocused();
   },
 );
+
+prueba('with high contrast it shows what is chosen', async ({ page }) => {
+  await page.emulateMedia({ forcedColors: 'active' });
+  await entrar(page);
+  await abrirEn(page, 'recarga-saldo-hibrido');
+  const [uno, otro] = [page.getByRole('radio').first(), page.getByRole('radio').last()];
+  await uno.press('Space');
+  await otro.focus();
+  const elegido = await uno.screenshot();
+  await otro.press('Space');
+  expect(elegido.equals(await uno.screenshot())).toBe(false);
+  // The accessibility check knows nothing of the system's colours.
+  await page.emulateMedia({ forcedColors: 'none' });
+});

@@ -140,8 +140,15 @@ prueba(
 
     await expect(page.getByText('Declaración Participación Accionaria')).toBeVisible();
     await page.getByText('SI', { exact: true }).click();
+    await page.setViewportSize({ width: 360, height: 640 });
     await campo(page, 'Número de NIT *').pressSequentially('900123456');
-    await campo(page, 'Razón social *').pressSequentially('Panadería Ñandú');
+    await campo(page, 'Número de NIT *').press('Tab');
+    const empresa = campo(page, 'Razón social *');
+    await expect(empresa).toBeFocused();
+    // Nobody types beneath the buttons.
+    const { y, height } = (await empresa.boundingBox())!;
+    expect(y + height).toBeLessThan((await boton(page, 'Continuar').boundingBox())!.y);
+    await empresa.pressSequentially('Panadería Ñandú');
     await boton(page, 'Continuar').click();
 
     await responderAviso(page, 'Tu giro para PRÓSPERO', 'Finalizar');

@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { revisarAspecto } from './aspecto';
 import {
   abrirEn,
   entrar,
@@ -28,14 +29,25 @@ prueba('the news run by themselves, and lead to their page and back', async ({ p
   await entrar(page);
   await expect(page.getByText('$185.000')).toBeVisible();
   await page.getByText('¿Sabías qué?').scrollIntoViewIfNeeded();
-  await expect(page.locator('.puntos > :nth-child(2)')).toHaveClass('actual');
-  await page.getByRole('button', { name: 'Cobra los giros' }).tap();
-  await expect(page.getByRole('heading', { name: 'Recibe tus giros' })).toBeVisible();
+  const segunda = page.locator('.puntos > :nth-child(2)');
+  await expect(segunda).toHaveClass('actual');
+  const noticia = page.getByRole('button', { name: 'Cobra los giros' });
+  const { x, y } = (await noticia.boundingBox())!;
+  const dedo = await page.context().newCDPSession(page);
+  const touchPoints = [{ x: x + 9, y: y + 9 }];
+  await dedo.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+  await page.waitForTimeout(3500);
+  // Read at once: it would come round again.
+  expect(await segunda.getAttribute('class')).toBe('actual');
+  await dedo.send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] });
+  await noticia.tap();
+  await expect(page.getByRole('heading', { name: 'Recibe tus giros' })).toBeFocused();
+  await revisarAspecto(page);
   await expect(page.getByRole('link', { name: 'Abrir enlace' })).toHaveAttribute('href', /rastreo/);
   await page.getByRole('button', { name: 'Atrás' }).last().click();
   await expect(page.getByText('¿Sabías qué?')).toBeVisible();
   // A finger that has tapped one doesn't hold them.
-  await expect(page.locator('.puntos > :nth-child(2)')).not.toHaveClass('actual');
+  await expect(segunda).not.toHaveClass('actual');
   expect(await mundo.peticiones(NOTICIAS)).toHaveLength(1);
 });
 

@@ -23,13 +23,20 @@ export class NoticiasComponent extends PaginaBase implements OnInit, OnDestroy {
   actual = 0;
   private colores: RespuestaNoticias = {};
   private reloj?: ReturnType<typeof setInterval>;
+  /** How many rest on them. */
+  private dedos = 0;
   private readonly vigia = new IntersectionObserver(([{ isIntersecting }]) => {
     clearInterval(this.reloj);
     if (isIntersecting) this.reloj = setInterval(() => this.avanzar(), PAUSA);
   });
 
   ngOnInit(): void {
-    this.vigia.observe(this.elemento.nativeElement);
+    const { nativeElement } = this.elemento;
+    this.vigia.observe(nativeElement);
+    for (const paso of ['touchstart', 'touchend', 'touchcancel'] as const) {
+      const contar = ({ targetTouches }: TouchEvent) => (this.dedos = targetTouches.length);
+      nativeElement.addEventListener(paso, contar, { passive: true });
+    }
     void this.consultarNoticias();
   }
 
@@ -70,7 +77,7 @@ export class NoticiasComponent extends PaginaBase implements OnInit, OnDestroy {
   private avanzar(): void {
     const cinta = this.cinta?.nativeElement;
     const quieta = document.hidden || matchMedia('(prefers-reduced-motion: reduce)').matches;
-    if (!cinta || quieta || seMira(cinta)) return;
+    if (!cinta || quieta || this.dedos || seMira(cinta)) return;
     cinta.scrollTo({ left: (this.actual + 1) * cinta.clientWidth, behavior: 'smooth' });
   }
 
