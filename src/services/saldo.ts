@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { contex, write } from 'src/nucleo/contex';
-import { formatearNumeroMonedaDecimas, formatearSaldo } from './formatos';
+import { formatearNumeroMonedaDecimas, formatearSaldo, monedaConComas } from './formatos';
 import { TabsProvider } from './inicio/tabs';
 import { Presencia } from './presencia';
 
@@ -24,6 +24,11 @@ export class Saldo {
     return saldo_actual === undefined || saldo_actual === ''
       ? undefined
       : formatearSaldo(saldo_actual);
+  }
+
+  /** For the pages whose header has it in place of their name. */
+  get comoTitulo(): string {
+    return `Saldo: ${monedaConComas(this.disponible) || '$'}`;
   }
 
   /** Whether it pays for something. Where it isn't known, the back end decides. */
