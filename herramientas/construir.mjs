@@ -1,6 +1,7 @@
 /** `npm run construir`: the app for real use, with the settings of the file named in AJUSTES. */
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
+import { cabecerasDeLaPagina } from './cabeceras.mjs';
 import { construirApp, preparar, terminar } from './comun.mjs';
 
 const TSCONFIG = '.cache/tsconfig.construir.json';
@@ -38,7 +39,10 @@ writeFileSync(TSCONFIG, JSON.stringify({ extends: '../tsconfig.app.json', compil
 console.log('Building the app…');
 const { bien, salida } = await construirApp('dist/app', `--ts-config=${TSCONFIG}`);
 if (!bien) terminar(`${salida}\nThe app could not be built.`);
-console.log('The app is in dist/app.');
+console.log('The app is in dist/app. Its server should send with index.html:\n');
+for (const [nombre, valor] of Object.entries(cabecerasDeLaPagina(ajustes))) {
+  console.log(`${nombre}: ${valor}`);
+}
 
 function leer(ruta) {
   try {

@@ -72,4 +72,8 @@ for (const [marca, entrada, siguiente] of entradas) {
   const lugar = texto.lastIndexOf(siguiente);
   texto = texto.slice(0, lugar) + entrada + texto.slice(lugar);
 }
+// A phone's backup would take along what waits on it, such as a giro with its people.
+texto = texto
+  .replace(/\s+android:allowBackup="[^"]*"/, '')
+  .replace(/<application\b/, '$& android:allowBackup="false"');
 writeFileSync(archivo, texto);

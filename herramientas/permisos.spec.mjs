@@ -17,8 +17,11 @@ function enPlugins(archivos, patron) {
   return new Set(textos.flatMap((texto) => texto.match(patron) ?? []));
 }
 
+const ANDROID = 'android/app/src/main/AndroidManifest.xml';
 const MANIFIESTO = `<manifest xmlns:android="http://schemas.android.com/apk/res/android">
-    <application>
+    <application
+        android:allowBackup="true"
+        android:label="Quenda">
     </application>
     <uses-permission android:name="android.permission.CAMERA" />
 </manifest>
@@ -34,10 +37,22 @@ const INFO = `<plist version="1.0">
 </plist>
 `;
 
+/** Brings an app into a package twice, as happens with every new version. */
+function empaquetar(sistema, ruta, antes) {
+  const cwd = mkdtempSync(join(tmpdir(), 'permisos-'));
+  const archivo = join(cwd, ruta);
+  mkdirSync(dirname(archivo), { recursive: true });
+  writeFileSync(archivo, antes);
+  const env = { ...process.env, CAPACITOR_PLATFORM_NAME: sistema };
+  const dosVeces = `await import('${GUION}'); await import('${GUION}?otra')`;
+  execFileSync(process.execPath, ['--input-type=module', '-e', dosVeces], { cwd, env });
+  return new JSDOM(readFileSync(archivo, 'utf8'), { contentType: 'text/xml' }).window.document;
+}
+
 test.each([
   {
     sistema: 'android',
-    archivo: 'android/app/src/main/AndroidManifest.xml',
+    archivo: ANDROID,
     antes: MANIFIESTO,
     pedidos: enPlugins(
       /^\w[^/]*\/android\/src\/main\/.*\.(java|kt)$/,
@@ -59,16 +74,15 @@ test.each([
         .map((clave) => clave.textContent),
   },
 ])('an $sistema package declares once whatever its plugins ask for', (caso) => {
-  const cwd = mkdtempSync(join(tmpdir(), 'permisos-'));
-  const archivo = join(cwd, caso.archivo);
-  mkdirSync(dirname(archivo), { recursive: true });
-  writeFileSync(archivo, caso.antes);
-  const env = { ...process.env, CAPACITOR_PLATFORM_NAME: caso.sistema };
-  const dosVeces = `await import('${GUION}'); await import('${GUION}?otra')`;
-  execFileSync(process.execPath, ['--input-type=module', '-e', dosVeces], { cwd, env });
-  const { window } = new JSDOM(readFileSync(archivo, 'utf8'), { contentType: 'text/xml' });
-  const declarados = caso.declarados(window.document);
+  const xml = empaquetar(caso.sistema, caso.archivo, caso.antes);
+  const declarados = caso.declarados(xml);
   expect(caso.pedidos.size).toBeGreaterThan(4);
   expect(declarados).toEqual(expect.arrayContaining([...caso.pedidos]));
   expect(declarados).toHaveLength(new Set(declarados).size);
+});
+
+test("a phone's backup takes nothing of the app's", () => {
+  const aplicacion = empaquetar('android', ANDROID, MANIFIESTO).querySelector('application');
+  expect(aplicacion.getAttribute('android:allowBackup')).toBe('false');
+  expect(aplicacion.getAttribute('android:label')).toBe('Quenda');
 });

@@ -46,7 +46,14 @@ for (const { fileName, code } of output) writeFileSync(join(carpeta, fileName), 
 // Every other file begins by asking for this tiny one.
 const base = output.find(({ name }) => name === 'rolldown-runtime');
 const pagina = join(carpeta, 'index.html');
-const html = readFileSync(pagina, 'utf8')
+const construida = readFileSync(pagina, 'utf8');
+// The build leaves the styles of the later pictures to an inline script, which a strict server forbids.
+const [diferida, hoja] = /(<link rel="stylesheet"[^>]*) media="print".*?<\/noscript>/.exec(
+  construida,
+);
+const html = construida
+  .replace(diferida, '')
+  .replace('<script', `${hoja}>$&`)
   .replace(/<link rel="modulepreload"[^>]*>/g, '')
   .replace('</head>', `<link rel="modulepreload" href="${base.fileName}"></head>`)
   .replace(principal, output[0].fileName);

@@ -7,6 +7,7 @@ import {
   campo,
   elegir,
   entrar,
+  esperarLlamada,
   expect,
   lista,
   prueba,
@@ -114,7 +115,7 @@ prueba('a scan that fails says why, a closed one nothing', async ({ page, mundo 
   await abrir(page);
   await mundo.telefono({ escaner: null });
   await escanear(page);
-  await page.waitForFunction('__telefono.llamadas.some(({ metodo }) => metodo === "scan")');
+  await esperarLlamada(page, 'scan');
   await expect(page.locator('ion-modal:visible')).toHaveCount(0);
   await mundo.telefono({
     permisos: { ubicacion: 'granted', camara: 'denied', contactos: 'granted' },

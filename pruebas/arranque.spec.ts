@@ -150,3 +150,19 @@ prueba('a browser that keeps nothing says so', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByRole('alert')).toContainText('Permite las cookies');
 });
+
+prueba('a script that slips into the page does not run', async ({ page, admitir }) => {
+  admitir(/Content Security Policy/);
+  await page.goto('/');
+  await expect(page.getByText('BIENVENIDOS')).toBeVisible();
+  const corridos = await page.evaluate(() => {
+    const guion = document.createElement('script');
+    guion.text = 'document.title = "ajeno"';
+    const parrafo = document.createElement('p');
+    parrafo.setAttribute('onclick', guion.text);
+    document.body.append(guion, parrafo);
+    parrafo.click();
+    return document.title;
+  });
+  expect(corridos).toBe('Quenda Rozaz');
+});

@@ -29,7 +29,9 @@ prueba('the information leads to pages of the app and of the web', async ({ page
   await expect(page).toHaveURL(/te-llamamos/);
 });
 
-prueba('a refusal shows the text of the server, without its scripts', async ({ page, mundo }) => {
+prueba("a refusal shows the server's text, without scripts", async ({ page, mundo, admitir }) => {
+  // The browser tells of them before they are taken out.
+  admitir(/inline event handler/);
   const mensaje = 'Hoy <b>no</b>. <a href="javascript:alert(1)" onclick="alert(2)">Ver</a>';
   await mundo.responder({ ruta: INFORMACION, estado: 409, cuerpo: { mensaje } });
   await abrirInformacion(page);

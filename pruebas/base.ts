@@ -218,6 +218,16 @@ export async function abrirEnTelefono(page: Page, sistema: 'android' | 'ios'): P
   await page.goto(`/?telefono=${sistema}`);
 }
 
+/**
+ * Waits until the app has asked something of the simulated phone. `waitForFunction` would look for it with a
+ * script of its own, which the app's page lets nobody run.
+ */
+export async function esperarLlamada(page: Page, metodo: string): Promise<void> {
+  const llamo = () =>
+    page.evaluate(`__telefono.llamadas.some((una) => una.metodo === "${metodo}")`);
+  await expect.poll(llamo).toBe(true);
+}
+
 /** Opens the app anew at the address of a page; the session goes on. "/" leads a page of the account menu. */
 export async function abrirEn(page: Page, segmento: string): Promise<void> {
   const hash = segmento.startsWith('/') ? `#${segmento}` : `#/tabs/${segmento}`;

@@ -8,6 +8,7 @@ import {
   entrar,
   enVentana,
   escribirRecarga,
+  esperarLlamada,
   expect,
   type MundoDePrueba,
   prueba,
@@ -90,7 +91,7 @@ for (const [camino, telefono, respuesta, titulo, saldo] of VISITAS) {
     const pasarela = await irAPagar(page, camino, telefono);
     if (telefono) {
       await pasarela.getByRole('link', { name: 'Abrir la app del banco' }).click();
-      await page.waitForFunction('__telefono.llamadas.some(({ metodo }) => metodo === "openUrl")');
+      await esperarLlamada(page, 'openUrl');
     }
     // A second tap makes the first page give way to another.
     await pasarela.getByRole('link', { name: respuesta }).dblclick();

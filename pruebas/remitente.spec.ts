@@ -110,7 +110,8 @@ prueba('a postal transfer, or a giro to who has no wallet', async ({ page }) => 
   await expect(page.getByText('Costo de Transferencia')).toBeVisible();
 });
 
-prueba('a giro can be sent step by step, with a code', async ({ page, mundo }) => {
+prueba('a giro can be sent step by step, with a code alone', async ({ page, mundo }) => {
+  mundo.datos.clientes[0].debeEnGiros = ['rostro', 'fondos'];
   await entrar(page);
   await abrirEn(page, 'beneficiario-document-giros');
   await elegirEnVentana(page, 'Tipo de Documento *', 'Cédula de ciudadanía');
@@ -122,11 +123,18 @@ prueba('a giro can be sent step by step, with a code', async ({ page, mundo }) =
   await campo(page, 'Digite el valor *').pressSequentially('50000');
   await campo(page, 'Confirme el valor *').pressSequentially('50000');
   await boton(page, 'Continuar').click();
+  await expect(page.getByRole('heading', { name: 'Saldo: $185,000' })).toBeVisible();
   await expect.poll(() => mundo.codigo('3001234567')).not.toBe('');
   await campo(page, 'Código de Verificación').fill(mundo.codigo('3001234567'));
   await revisar(page);
   await boton(page, 'Enviar').dblclick();
   await expect(page.getByText('Giro exitoso')).toBeVisible();
   await expect(page.getByText('Antioquia, Medellín')).toBeVisible();
-  expect(await mundo.peticiones('/api/giros/enviar-giro')).toHaveLength(1);
+  const envios = await mundo.peticiones('/api/giros/enviar-giro');
+  expect(envios).toHaveLength(1);
+  // Nothing was declared, and nobody has seen a face.
+  const { remitente, ...giro } = envios[0].cuerpo as { remitente: object };
+  const campos = Object.keys({ ...giro, ...remitente });
+  expect(campos).toContain('identificacion');
+  expect(campos.filter((uno) => /constancia|DOF|foto|Amazon/i.test(uno))).toEqual([]);
 });

@@ -231,6 +231,30 @@ prueba('who leaves before the photo is not taken one', async ({ page, mundo }) =
   await expect(page).toHaveURL(/submenu$/);
 });
 
+prueba('a lost network costs no photo', async ({ page, context, mundo }) => {
+  mundo.datos.clientes[0].debeEnGiros = ['rostro'];
+  await entrar(page);
+  await pedirGiro(page);
+  await page.waitForLoadState('networkidle');
+  await boton(page, 'Continuar').click();
+  await expect(page).toHaveURL(/capturar-foto-web$/);
+  // Longer than the countdown: nobody is photographed behind the notice.
+  await context.setOffline(true);
+  await page.waitForTimeout(5000);
+  await expect(page.locator('page-validar-foto')).toHaveCount(0);
+
+  // More photos than a stranger has.
+  await page.route('**/rostro/**', (ruta) => ruta.abort());
+  await context.setOffline(false);
+  for (let fotos = 1; fotos <= 3; fotos++) {
+    await expect(page.getByText('por un problema de conexión')).toHaveCount(fotos);
+    if (fotos === 3) await page.unroute('**/rostro/**');
+    await boton(page, 'Repetir').click();
+  }
+  await expect(boton(page, 'Enviar Giro')).toBeVisible();
+  expect(await intentosInformados(mundo)).toEqual([]);
+});
+
 prueba('a phone takes its own pictures', async ({ page, mundo }) => {
   mundo.datos.clientes[0].debeEnGiros = ['rostro'];
   await abrirEnTelefono(page, 'ios');

@@ -42,7 +42,11 @@ interface Archivo {
   comprimido: Partial<Record<keyof typeof compresores, Promise<Buffer>>>;
 }
 
-export function servidorDeArchivos(carpeta: string, prepararPagina: (html: string) => string) {
+export function servidorDeArchivos(
+  carpeta: string,
+  prepararPagina: (html: string) => string,
+  cabecerasDePagina: Record<string, string>,
+) {
   const raiz = resolve(carpeta);
   const leidos = new Map<string, Archivo>();
 
@@ -76,6 +80,7 @@ export function servidorDeArchivos(carpeta: string, prepararPagina: (html: strin
     const extension = extname(pedida).toLowerCase();
     res.setHeader('Content-Type', TIPOS[extension] ?? 'application/octet-stream');
     res.setHeader('X-Content-Type-Options', 'nosniff');
+    if (extension === '.html') res.setHeaders(new Map(Object.entries(cabecerasDePagina)));
     res.setHeader('ETag', archivo.etiqueta);
     res.setHeader(
       'Cache-Control',

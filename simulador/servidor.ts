@@ -13,10 +13,13 @@
  * - POST /_mundo/fotos        {fotos}: what the next photos of a face check show, see `rostro.ts`
  * - GET  /_mundo/telefono     what the simulated phone answers; POST changes it
  */
+import { createHash } from 'node:crypto';
 import { watch } from 'node:fs';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setTimeout as esperar } from 'node:timers/promises';
+import ajustes from '../ajustes/demo.json' with { type: 'json' };
+import { cabecerasDeLaPagina } from '../herramientas/cabeceras.mjs';
 import { funDecryptMsj, funEncryptMsj } from '../src/plataforma/trama';
 import { operacionesApp, SIN_FICHA } from './app-settings';
 import { servidorDeArchivos } from './estaticos';
@@ -78,8 +81,12 @@ export async function iniciarServidor(opciones: {
   carpeta: string;
 }): Promise<Simulador> {
   const mundo = new Mundo();
-  const servirArchivo = servidorDeArchivos(opciones.carpeta, (html) =>
-    html.replace(/<head[^>]*>/i, (cabeza) => cabeza + ARRANQUE_TELEFONO),
+  const huella = createHash('sha256').update(ARRANQUE_TELEFONO).digest('base64');
+  const servirArchivo = servidorDeArchivos(
+    opciones.carpeta,
+    (html) =>
+      html.replace(/<head[^>]*>/i, (cabeza) => `${cabeza}<script>${ARRANQUE_TELEFONO}</script>`),
+    cabecerasDeLaPagina(ajustes, `'sha256-${huella}'`),
   );
   let peticiones: PeticionVista[] = [];
   let forzadas: RespuestaForzada[] = [];
@@ -212,6 +219,12 @@ export async function iniciarServidor(opciones: {
         return enviar(res, 200, JSON.stringify(mundo.telefono));
       case 'GET /_mundo/telefono.js':
         return enviar(res, 200, guionTelefono(mundo.telefono), 'text/javascript; charset=utf-8');
+      case 'GET /_mundo/telefono/ventana': {
+        const [, pagina] = decodeURIComponent(url.search).split('base64,');
+        // As little known to the app as the pages of others.
+        res.setHeader('Content-Security-Policy', 'sandbox allow-forms allow-scripts');
+        return enviar(res, 200, Buffer.from(pagina, 'base64').toString(), 'text/html');
+      }
       case 'GET /_mundo/telefono/cambios':
         oyentes.add(res);
         res.on('close', () => oyentes.delete(res));

@@ -12,13 +12,13 @@
  */
 import type { AjustesTelefono, CambiosTelefono } from './mundo';
 
-/** First thing in the start page; it costs a plain browser next to nothing. */
-export const ARRANQUE_TELEFONO = `<script>(() => {
+/** The script that comes first in the start page; it costs a plain browser next to nothing. */
+export const ARRANQUE_TELEFONO = `(() => {
   const pedido = new URLSearchParams(location.search).get('telefono');
   if (pedido) sessionStorage.setItem('__telefono', pedido);
   if (/android|ios/.test(sessionStorage.getItem('__telefono')))
     document.write('<script src="/_mundo/telefono.js"><\\/script>');
-})()</script>`;
+})()`;
 
 export function guionTelefono(ajustes: AjustesTelefono): string {
   return `(${telefonoSimulado})(${JSON.stringify(ajustes)})`;
@@ -215,7 +215,12 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
       if (ajustes.navegador) {
         anunciar(direccion);
         // Only an iPhone's window can read a PDF.
-        if (esIos || !direccion.endsWith('.pdf')) marco.src = direccion;
+        if (!esIos && direccion.endsWith('.pdf')) return;
+        // In a frame such a page would keep to the rules of the app's, and run no script.
+        const escrita = direccion.startsWith('data:');
+        marco.src = escrita
+          ? `/_mundo/telefono/ventana?${encodeURIComponent(direccion)}`
+          : direccion;
       } else {
         avisarVentana('loaderror', { url: direccion, code: -2, message: 'net::ERR_FAILED' });
       }

@@ -200,12 +200,18 @@ export const envioGiros: Operaciones = {
     const remitente = registro(peticion, 'remitente');
     const beneficiario = registro(peticion, 'beneficiario');
     const giro = registro(peticion, 'giro');
-    exigir(remitente, 'identificacion', 'constanciaParticipacionAccionaria');
+    exigir(remitente, 'identificacion');
     exigir(beneficiario, 'identificacion', 'celular', 'tipoDocumento');
     exigir(giro, 'codigoAgenciaOrigen', 'codigoAgenciaDestino', 'ciudadDestinoId');
     exigir(giro, 'deptoDestinoId', 'codigoCaja', 'usuarioAgencia');
-    exigir(peticion, 'ciudadId', 'departamentoId', 'respuestaAmazon');
-    if (texto(remitente, 'tipoSolicitudDOF') !== '*') exigir(remitente, 'constanciaDOF');
+    exigir(peticion, 'ciudadId', 'departamentoId');
+    // A giro in separate steps declares nothing, and comes without a photo.
+    const declara = textoOpcional(remitente, 'tipoSolicitudDOF');
+    if (declara) {
+      exigir(remitente, 'constanciaParticipacionAccionaria');
+      exigir(peticion, 'respuestaAmazon');
+      if (declara !== '*') exigir(remitente, 'constanciaDOF');
+    }
 
     const valor = numero(peticion, 'valor');
     const cobrado = exigirConceptos(

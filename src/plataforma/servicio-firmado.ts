@@ -8,6 +8,9 @@ export interface AccesoFirmado {
   service: string;
 }
 
+/** The service was out of reach, too slow or cut off: it has decided nothing. */
+export class SinRespuesta extends Error {}
+
 /** Calls an operation of a cloud service that knows its callers by their signature. */
 export async function pedirFirmado<R>(
   url: string,
@@ -19,13 +22,19 @@ export async function pedirFirmado<R>(
   const cliente = new AwsClient({ ...acceso, retries: 0 });
   const corte = new AbortController();
   setTimeout(() => corte.abort(), espera);
-  const respuesta = await cliente.fetch(new URL(url, location.href), {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/x-amz-json-1.1', 'X-Amz-Target': operacion },
-    body: JSON.stringify(cuerpo),
-    signal: corte.signal,
-  });
-  const datos = (await respuesta.json().catch(() => ({}))) as R & { __type?: string };
+  let respuesta: Response;
+  let datos: R & { __type?: string };
+  try {
+    respuesta = await cliente.fetch(new URL(url, location.href), {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/x-amz-json-1.1', 'X-Amz-Target': operacion },
+      body: JSON.stringify(cuerpo),
+      signal: corte.signal,
+    });
+    datos = await respuesta.json();
+  } catch {
+    throw new SinRespuesta();
+  }
   // Without the refusal's own text, which may quote the keys.
   if (!respuesta.ok) throw new Error(`${respuesta.status} ${datos.__type ?? ''}`);
   return datos;

@@ -3,12 +3,14 @@ import {
   Directive,
   ElementRef,
   HostListener,
+  inject,
   Input,
   OnDestroy,
   ViewChild,
 } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Camara, CamaraNavegador, revelar } from 'src/plataforma/camara';
+import { Pilas } from 'src/plataforma/navegacion';
 import { hayPuente } from 'src/plataforma/telefono';
 import { PaginaBase } from 'src/services/pagina-base';
 import { CaminoFacial, Encargo } from 'src/services/reconocimiento-facial/caminos';
@@ -42,6 +44,8 @@ export class CapturaFotoComponent {
 @Directive()
 export abstract class CapturaFoto extends PaginaBase implements OnDestroy {
   static readonly necesita = ['persistir', 'dataEnrolamientoUsuario'];
+  private readonly elemento: Element = inject(ElementRef).nativeElement;
+  private readonly pilas = inject(Pilas);
   protected abstract readonly camino: CaminoFacial;
 
   @Input() persistir!: Persistir;
@@ -108,13 +112,18 @@ export abstract class CapturaFoto extends PaginaBase implements OnDestroy {
       do {
         await new Promise((seguir) => setTimeout(seguir, SEGUNDO));
         if (!sigue()) return;
-        this.segundos = Math.max(this.segundos - 1, 0);
-      } while (this.segundos);
+        if (!this.tapada) this.segundos = Math.max(this.segundos - 1, 0);
+      } while (this.segundos || this.tapada);
       const foto = revelar(await camara.tomar(), ...medidasDe(this.persistir, this.enTelefono));
       if (sigue()) await this.entregar(foto);
     } catch {
       if (sigue()) this.rendirse();
     }
+  }
+
+  /** Who reads a notice, or has lost the network, doesn't see what to do for the photo. */
+  private get tapada(): boolean {
+    return this.pilas.autores().some((otra) => otra !== this.elemento);
   }
 
   private async abrirCamara(): Promise<Camara> {

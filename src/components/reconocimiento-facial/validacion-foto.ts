@@ -2,6 +2,7 @@ import { Component, Directive, inject, Input, OnInit } from '@angular/core';
 import { LogopagesComponent } from 'src/components/logos/logos';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { contex, write } from 'src/nucleo/contex';
+import { SinRespuesta } from 'src/plataforma/servicio-firmado';
 import { hayPuente } from 'src/plataforma/telefono';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { PaginaBase } from 'src/services/pagina-base';
@@ -14,6 +15,9 @@ import {
   repetir,
 } from 'src/services/reconocimiento-facial/persistir';
 import { RostroProvider } from 'src/services/reconocimiento-facial/rostro';
+
+const SIN_CONEXION =
+  'No pudimos revisar tu foto por un problema de conexión. Por favor intenta de nuevo.';
 
 /** A text in parts; every second one stands out. */
 export type Mensaje = readonly string[];
@@ -60,7 +64,7 @@ export abstract class ValidacionFoto extends PaginaBase implements OnInit {
   protected abstract alPasar(): Promise<unknown>;
 
   ngOnInit(): void {
-    void this.intentar(() => this.funDetectCompareFace());
+    void this.intentar(() => this.juzgar());
   }
 
   funSeguir(): void {
@@ -94,6 +98,16 @@ export abstract class ValidacionFoto extends PaginaBase implements OnInit {
     Object.assign(enrolamientoUsuario, { existeEnrolamiento: true, fotoEnrolamiento });
     this.funIntentosFallidosAmazon(0);
     return fotoEnrolamiento;
+  }
+
+  private async juzgar(): Promise<void> {
+    try {
+      await this.funDetectCompareFace();
+    } catch (fallo) {
+      if (!(fallo instanceof SinRespuesta)) throw fallo;
+      // Nobody has seen the photo: it costs no try.
+      this.ofrecer('Repetir', [SIN_CONEXION], () => this.tomarOtra(this.persistir));
+    }
   }
 
   private async funDetectCompareFace(): Promise<void> {

@@ -31,6 +31,7 @@ export class ResumenComponent extends PaginaBase {
   /** Whose product it is, such as an operator's logo. */
   @Input() imagen?: string;
   @Input() encabezado = '';
+  @Input() subtitulo = '';
   @Input() lineas: readonly Fila[] = [];
   @Input() boton = 'Pagar';
   /** None leaves the button out. */

@@ -4,7 +4,7 @@ import { confirmarLosDemas } from 'src/nucleo/pagos';
 import { VentaCruzada } from 'src/services/apuestas/juegos-registros';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
-import { EnviarGiroDto, EnviarTransferenciaDto } from './solicitud-giro';
+import { EnviarTransferenciaDto, GiroSinDeclarar } from './solicitud-giro';
 
 export interface RespuestaEnvioGiro extends RespuestaVenta {
   transaccionId: Id;
@@ -21,7 +21,8 @@ export interface RespuestaEnvioTransferencia extends RespuestaVenta {
 export class ResumenGiroProvider {
   private readonly http = inject(HttpServiceProvider);
 
-  funEnviarGiro(solicitud: EnviarGiroDto) {
+  /** Most giros go with more: what was declared, and the photo. */
+  funEnviarGiro(solicitud: GiroSinDeclarar) {
     confirmarLosDemas();
     return this.http.post<RespuestaEnvioGiro>('/api/giros/enviar-giro', solicitud);
   }

@@ -181,6 +181,21 @@ export function solicitudGiro(giro: GiroEnvioDto, contexto: ContextoGiro) {
 }
 export type EnviarGiroDto = ReturnType<typeof solicitudGiro>;
 
+/** Where nothing is declared and nobody looks at a face. */
+export function solicitudSinDeclarar(giro: GiroEnvioDto) {
+  const { terceroRemitente: remitente } = giro;
+  const contexto = {
+    medioPago: undefined,
+    fotoReconocimiento: undefined,
+    respuestaAmazon: undefined,
+  };
+  return {
+    ...solicitudGiro(giro, contexto),
+    remitente: { ...personaDe(remitente), pepsDescripcion: remitente.peps.descripcion },
+  };
+}
+export type GiroSinDeclarar = ReturnType<typeof solicitudSinDeclarar>;
+
 /** Where no photo is taken, the one that the sender was enrolled with goes along. */
 export function solicitudSinFoto(giro: GiroEnvioDto, medioPago?: string): EnviarGiroDto {
   const enrolamiento = giro.cargaPantallaGirosResponse?.enrolamientoUsuario;

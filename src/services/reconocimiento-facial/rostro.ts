@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import ajustes from 'ajustes';
 import { contex } from 'src/nucleo/contex';
-import { pedirFirmado } from 'src/plataforma/servicio-firmado';
+import { pedirFirmado, SinRespuesta } from 'src/plataforma/servicio-firmado';
 import { hayPuente } from 'src/plataforma/telefono';
 import { ParametrosBiometria } from 'src/services/common-vxclient';
 import { Presencia } from 'src/services/presencia';
@@ -14,7 +14,10 @@ const PREFIJO = /^data:image\/png;base64,/;
 
 const bytes = (foto: string) => ({ Bytes: foto.replace(PREFIJO, '') });
 
-/** The cloud service that looks at faces. A photo that it can't judge is a failed photo. */
+/**
+ * The cloud service that looks at faces. A photo that it can't judge is a failed photo; one that never got
+ * there, or whose answer was lost, fails with `SinRespuesta`.
+ */
 @Injectable({ providedIn: 'root' })
 export class RostroProvider {
   private readonly presencia = inject(Presencia);
@@ -34,6 +37,7 @@ export class RostroProvider {
       );
       return juzgarFoto(FaceDetails, GESTOS[posicion].validacion, hayPuente());
     } catch (fallo) {
+      if (fallo instanceof SinRespuesta) throw fallo;
       const identificador = this.trazaErrorProvider.funTrazaError({ error: String(fallo) });
       return `${identificador} .Lo sentimos, ocurrió un error inesperado al realizar el reconocimiento facial.`;
     }
@@ -56,7 +60,8 @@ export class RostroProvider {
         parametros,
       );
       return respuesta.FaceMatches.length ? JSON.stringify(respuesta) : '';
-    } catch {
+    } catch (fallo) {
+      if (fallo instanceof SinRespuesta) throw fallo;
       return '';
     }
   }

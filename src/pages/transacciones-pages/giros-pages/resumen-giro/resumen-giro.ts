@@ -3,12 +3,11 @@ import { CODIGO_DE_ENVIO, OpcionesCodigo } from 'src/components/paso-codigo/paso
 import { ResumenComponent } from 'src/components/resumen/resumen';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { ResumenConMedio } from 'src/services/compras/resumen-con-medio';
-import { Declaraciones } from 'src/services/giros/declaraciones';
 import { GiroEnvioDto } from 'src/services/giros/giro';
 import { ResumenGiroProvider } from 'src/services/giros/resumen-giro';
-import { solicitudSinFoto, sumaConceptos } from 'src/services/giros/solicitud-giro';
-import { SALDO_BILLETERA } from 'src/services/pasarelas/transacciones-pasarelas';
+import { solicitudSinDeclarar, sumaConceptos } from 'src/services/giros/solicitud-giro';
 import { Fila } from 'src/services/recibo';
+import { Saldo } from 'src/services/saldo';
 import { quedarseEn } from 'src/services/ventas';
 import { datosRecibo, filasResumen } from './giro-enviado';
 
@@ -18,11 +17,13 @@ import { datosRecibo, filasResumen } from './giro-enviado';
   imports: [ResumenComponent],
   template: `
     <kx-resumen
-      titulo="Giros"
-      conSaldo
-      encabezado="Resumen de Giro"
+      conMenu
+      imagen="assets/imgs/logo_quenda.png"
+      encabezado="Giros"
+      subtitulo="Resumen de Giro"
       boton="Enviar"
       botonCancelar="Atrás"
+      [titulo]="saldo.comoTitulo"
       [lineas]="lineas"
       [codigo]="validaTrans ? undefined : codigo"
       (aceptar)="funEnviar()"
@@ -32,11 +33,11 @@ import { datosRecibo, filasResumen } from './giro-enviado';
 })
 export class ResumenGiroPage extends ResumenConMedio<GiroEnvioDto> implements OnInit {
   static readonly necesita = [['objGiroEnvioDto', 'datosR']];
-  private readonly declaraciones = inject(Declaraciones);
   private readonly resumenGiroProvider = inject(ResumenGiroProvider);
 
   @Input() objGiroEnvioDto!: GiroEnvioDto;
 
+  readonly saldo = inject(Saldo);
   lineas: Fila[] = [];
   readonly codigo: OpcionesCodigo = {
     ...CODIGO_DE_ENVIO,
@@ -55,19 +56,17 @@ export class ResumenGiroPage extends ResumenConMedio<GiroEnvioDto> implements On
   /** The code has been accepted. */
   funEnviar(): void {
     const giro = this.objGiroEnvioDto;
-    void this.paso(() => this.pagar(sumaConceptos(giro), giro, () => this.declararYEnviar(giro)));
+    void this.paso(() => this.pagar(sumaConceptos(giro), giro, () => this.enviar(giro)));
   }
 
   funGoBack(): void {
     void this.navCtrl.pop();
   }
 
-  private async declararYEnviar(giro: GiroEnvioDto): Promise<void> {
-    const objTransaccion = { objgiroDto: giro, objListaPeps: [], objListaPais: [] };
-    if (!(await this.declaraciones.declarar(this, objTransaccion))) return;
-    await this.cobrar({
+  private enviar(giro: GiroEnvioDto): Promise<void> {
+    return this.cobrar({
       nombre: 'giro',
-      solicitud: () => solicitudSinFoto(giro, SALDO_BILLETERA),
+      solicitud: () => solicitudSinDeclarar(giro),
       vender: (solicitud) => this.resumenGiroProvider.funEnviarGiro(solicitud),
       recibo: ({ saldoActual, ventaCruzada }) =>
         quedarseEn(this, 'ConfirmacionGiroPage', {
