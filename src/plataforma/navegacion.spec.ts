@@ -1,4 +1,4 @@
-import { Component, inject, Input } from '@angular/core';
+import { Component, inject, OnInit, Input } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Eventos } from './eventos';
 import { ElementoPila, NavController, Pilas } from './navegacion';
@@ -26,7 +26,7 @@ class Indecisa {
 
 /** Misses something that it needs. */
 @Component({ selector: 'Rota', template: '' })
-class Rota {
+class Rota implements OnInit {
   ngOnInit(): void {
     throw new Error('Nothing there');
   }
