@@ -80,7 +80,10 @@ prueba(
     await expect.poll(() => descripcion(numero)).toBe('Se requieren mínimo 10 caracteres');
     await escribirNumero(page, '3001234567');
     await escribirPin(page, '1470');
-    await expect(page.getByRole('alert')).toHaveText('Contraseña incorrecta');
+    const incorrecta = page.getByRole('alert');
+    await expect(incorrecta).toHaveText('Contraseña incorrecta');
+    // Also for who sees
+    expect((await incorrecta.boundingBox())!.height).toBeGreaterThan(10);
     await expect(page.locator('.clave')).toHaveCSS('border-color', 'rgb(189, 27, 51)');
     await expect(page.locator('.teclado button').first()).toBeFocused();
     await expect(boton(page, 'Cancelar')).toBeInViewport({ ratio: 1 });

@@ -79,25 +79,32 @@ prueba(
     const ruta = (nombre: string) => `/api/movimientos/billetera/${nombre}`;
     const listadoMovimientos = Array.from({ length: 120 }, (_, i) => ({
       transactionId: i,
-      tipo: `CHANCE - ${i}`,
+      tipo: `${i ? 'CHANCE' : 'RECARGA'} - ${i}`,
     }));
     const cuerpo = { listadoMovimientos };
     await mundo.responder({ ruta: ruta('consulta-movimientos'), cuerpo, veces: 2 });
-    const deUnAmigo = { transaccionTercero: '0', usuarioId: '12', terceroApostador: '57' };
+    const deUnAmigo = { transaccionTercero: '1', usuarioId: '12', terceroApostador: '57' };
     await mundo.responder({
       ruta: ruta('consulta-info-movimientos'),
       cuerpo: { listadoInfoMovimientos: [deUnAmigo] },
-      demora: 2000,
+      demora: 4000,
     });
+    await mundo.responder({ ruta: ruta('consultar-detalle-transaccion'), cuerpo: {} });
     await mundo.responder({ ruta: '/api/chance/consulta-chance-tercero-activo', cuerpo: {} });
     await entrarEn(page, 'Movimientos');
     const filas = page.locator('page-movimientos tbody tr');
     // Whatever there is of them is drawn as the customer gets to it.
     await expect(filas).toHaveCount(50);
     await expect(page.getByText('Resultados: 120')).toBeAttached();
-    await boton(page, 'CHANCE - 0').click();
-    await expect(filas.first()).toHaveClass('cerrado');
-    expect(await mundo.peticiones(ruta('consultar-detalle-transaccion'))).toHaveLength(0);
+    // Only a bet can be somebody else's.
+    await boton(page, 'RECARGA - 0').click();
+    await expect(page.getByRole('heading', { name: 'Detalle Movimientos' })).toBeVisible();
+    const [info] = await mundo.peticiones(ruta('consulta-info-movimientos'));
+    expect(info.estado).toBeUndefined();
+    await boton(page, 'Cancelar').click();
+    await boton(page, 'CHANCE - 1').click();
+    await expect(filas.nth(1)).toHaveClass('cerrado');
+    expect(await mundo.peticiones(ruta('consultar-detalle-transaccion'))).toHaveLength(1);
     await filas.last().scrollIntoViewIfNeeded();
     await expect(filas).toHaveCount(100);
     // On a screen where fifty leave nothing to scroll there are more.

@@ -2,6 +2,9 @@ import ajustes from 'ajustes';
 
 const ESPERA = 90000;
 
+/** Where customers call for free: the number keeps to one line. */
+export const LINEA_GRATUITA = ajustes.LINEA_GRATUITA.replaceAll(' ', '\u00a0');
+
 /** The connections of the app. Only `REST.URL` changes: start-up sets it once. */
 export const conexiones = {
   REST: {

@@ -26,11 +26,6 @@ export function reiniciarChat(): void {
   void cargarChat();
 }
 
-export function mostrarChat(visible: boolean): void {
-  const marco = document.getElementById(MARCO);
-  if (marco) marco.style.display = visible ? '' : 'none';
-}
-
 /** Makes room for the tab bar, or takes it back. */
 export function situarChat(donde: string): void {
   abajo = donde;

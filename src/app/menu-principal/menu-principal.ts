@@ -7,7 +7,6 @@ import { IonMenu } from '@ionic/angular/ion-menu';
 import { chevronDownOutline, chevronForwardOutline, exitOutline } from 'ionicons/icons';
 import { contex } from 'src/nucleo/contex';
 import { cerrarEnOtrasVentanas } from 'src/nucleo/sesion';
-import { mostrarChat } from 'src/plataforma/chat';
 import { Eventos } from 'src/plataforma/eventos';
 import { NavController, Pilas } from 'src/plataforma/navegacion';
 import { Parametros } from 'src/plataforma/vistas';
@@ -118,13 +117,10 @@ export class MenuPrincipalComponent {
 
   openMenu(): void {
     this.terminarApertura?.();
-    // The chat button would stand over the menu.
-    mostrarChat(false);
   }
 
   closeMenu(): void {
     this.abierto = false;
-    mostrarChat(true);
   }
 
   private get nav(): NavController {

@@ -1,5 +1,4 @@
 import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
 import {
   CODIGO_DE_ENVIO,
   OpcionesCodigo,
@@ -12,14 +11,14 @@ import { Ventas } from 'src/services/ventas';
 import { reciboConCodigo } from './recibo-con-codigo';
 
 /**
- * The foot of a bet that is confirmed with a one-time code. It sells the lottery
- * ticket that it is given; of a bet without one the customer is told that it
- * can't be placed, because no back end sells it.
+ * The one-time code that confirms a bet, for the buttons at the foot of its page. It sells the
+ * lottery ticket that it is given; of a bet without one the customer is told that it can't be
+ * placed, because no back end sells it.
  */
 @Component({
   selector: 'modulo-codigo-verificacion',
-  imports: [IonButton, PasoCodigoComponent],
-  templateUrl: './codigo-loteria.html',
+  imports: [PasoCodigoComponent],
+  template: '<kx-paso-codigo [opciones]="opciones" />',
 })
 export class ModuloCodigoLoteriaComponent extends PaginaBase implements OnInit {
   private readonly loteriaProvider = inject(LoteriaProvider);

@@ -16,7 +16,7 @@ const LARGO = 4;
   selector: 'kx-pantalla-clave',
   imports: [EntradaEnmascaradaComponent, FormsModule, IngresoComponent, IonIcon, IonInput],
   templateUrl: './pantalla-clave.html',
-  styles: ':host { display: contents; }',
+  styleUrl: './pantalla-clave.scss',
 })
 export class PantallaClaveComponent {
   private readonly alertaProvider = inject(AlertaProvider);
@@ -33,7 +33,7 @@ export class PantallaClaveComponent {
   readonly arrayNumeros = generarTeclado();
   readonly iconoBorrar = backspaceOutline;
   claveHiden = '';
-  /** The last PIN was wrong, which only the field tells. */
+  /** The last PIN was wrong. */
   rechazada = false;
 
   get contrasena(): string {

@@ -3,6 +3,7 @@ import ajustes from 'ajustes';
 import { FilasComponent } from 'src/components/filas/filas';
 import { LogoPasarelaComponent } from 'src/components/logo-pasarela/logo-pasarela';
 import { PaginaComponent } from 'src/components/pagina/pagina';
+import { LINEA_GRATUITA } from 'src/nucleo/conexiones';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { dejarPendiente, Pago, pagos } from 'src/nucleo/pagos';
 import { imprimir } from 'src/plataforma/impresora';
@@ -41,7 +42,7 @@ export interface ResultadoPasarela {
 
 const { TR_ESTADO_PASA_FINALIZADA } = constantesProviders;
 
-const DUDAS = `Si tiene alguna inquietud contáctenos al télefono ${ajustes.LINEA_GRATUITA} o via email ${ajustes.CORREO_ATENCION}.`;
+const DUDAS = `Si tiene alguna inquietud contáctenos al télefono ${LINEA_GRATUITA} o via email ${ajustes.CORREO_ATENCION}.`;
 
 const POR_HACER =
   'El dinero ya está en tu saldo, pero tu operación todavía no se ha hecho. Hazla de nuevo y págala con tu saldo.';

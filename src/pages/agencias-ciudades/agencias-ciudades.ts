@@ -1,6 +1,7 @@
 import { Component, inject, ViewChild } from '@angular/core';
 import { NgForm } from '@angular/forms';
 import { FORMULARIO } from 'src/components/formulario/formulario';
+import { PorTandasComponent } from 'src/components/por-tandas/por-tandas';
 import { AgenciasCiudadeProvider, Ciudad, eleccionCiudad } from 'src/services/agencias-ciudade';
 import { DondeEstamosProvider } from 'src/services/consultas/donde-estamos';
 import { Eslabon } from 'src/services/formularios/cascada';
@@ -10,7 +11,7 @@ import { IdNombre } from 'src/services/registros';
 /** The agencies of a city, and what is known of each. */
 @Component({
   selector: 'page-agencias-ciudades',
-  imports: [FORMULARIO],
+  imports: [FORMULARIO, PorTandasComponent],
   templateUrl: './agencias-ciudades.html',
 })
 export class AgenciasCiudadesPage extends PaginaBase {

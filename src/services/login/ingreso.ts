@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import ajustes from 'ajustes';
+import { LINEA_GRATUITA } from 'src/nucleo/conexiones';
 import { write } from 'src/nucleo/contex';
 import { guardarFicha, haySesion } from 'src/nucleo/sesion';
 import { Parametros } from 'src/plataforma/vistas';
@@ -50,7 +50,7 @@ export class Ingreso {
       });
     }
     void pagina.alertaProvider.informacion({
-      mensaje: `No ha sido posible completar la acción, por favor comunícate a la linea de atención nacional gratuita ${ajustes.LINEA_GRATUITA}.`,
+      mensaje: `No ha sido posible completar la acción, por favor comunícate a la linea de atención nacional gratuita ${LINEA_GRATUITA}.`,
     });
   }
 

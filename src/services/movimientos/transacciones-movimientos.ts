@@ -17,6 +17,9 @@ export interface Movimiento {
   reenviaComprobante: boolean;
 }
 
+/** The product that may be bought for a friend. */
+export const PARA_UN_AMIGO = 'CHANCE';
+
 /** For whom a movement was made. */
 export interface InfoMovimiento {
   transaccionTercero: Id;

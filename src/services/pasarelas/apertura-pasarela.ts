@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import ajustes from 'ajustes';
+import { LINEA_GRATUITA } from 'src/nucleo/conexiones';
 import { OpcionesAlerta } from 'src/services/alerta';
 import { Aperturas } from 'src/services/aperturas';
 import { Lugar } from 'src/services/georreferenciacion';
@@ -63,6 +64,6 @@ export function avisoPagoPendiente(
   if (!Number(idTransaccion) || !autorizacion || String(autorizacion) === '0') return undefined;
   return {
     titulo: 'Transacciones pendientes',
-    mensaje: `En este momento su pago #${idTransaccion} presenta un proceso de pago cuya transacción se encuentra PENDIENTE de recibir confirmación por parte de su entidad financiera, por favor ${salida}espere unos minutos y vuelva a consultar más tarde para verificar si su pago fue confirmado de forma exitosa. Si desea mayor información sobre el estado actual de su operación puede comunicarse a nuestras líneas de atención al cliente ${ajustes.LINEA_GRATUITA} o enviar un correo electrónico a ${ajustes.CORREO_ATENCION} y preguntar por el estado de la transacción ${comoTexto(String(autorizacion))}`,
+    mensaje: `En este momento su pago #${idTransaccion} presenta un proceso de pago cuya transacción se encuentra PENDIENTE de recibir confirmación por parte de su entidad financiera, por favor ${salida}espere unos minutos y vuelva a consultar más tarde para verificar si su pago fue confirmado de forma exitosa. Si desea mayor información sobre el estado actual de su operación puede comunicarse a nuestras líneas de atención al cliente ${LINEA_GRATUITA} o enviar un correo electrónico a ${ajustes.CORREO_ATENCION} y preguntar por el estado de la transacción ${comoTexto(String(autorizacion))}`,
   };
 }

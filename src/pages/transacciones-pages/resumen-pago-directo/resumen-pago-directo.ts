@@ -1,6 +1,7 @@
 import { Component, inject, Injector, Input, OnInit } from '@angular/core';
 import ajustes from 'ajustes';
 import { PaginaComponent } from 'src/components/pagina/pagina';
+import { LINEA_GRATUITA } from 'src/nucleo/conexiones';
 import { avisarGiroPerdido, Pago, pagos, perderGiro } from 'src/nucleo/pagos';
 import { Eventos } from 'src/plataforma/eventos';
 import { AvancePagos } from 'src/services/giros/avance-pagos';
@@ -20,7 +21,7 @@ const VOLVER = 'Tu giro se enviará cuando el pago esté aprobado y vuelvas a la
 const SIN_APROBAR = 'El pago no fue aprobado.';
 const EN_OTRA_VENTANA = 'Terminaste este pago en otra ventana. Revisa tus movimientos.';
 const ayudaCon = (pago: number) =>
-  `Si necesitas ayuda con tu pago #${pago}, comunícate a la línea ${ajustes.LINEA_GRATUITA} o escribe a ${ajustes.CORREO_ATENCION}.`;
+  `Si necesitas ayuda con tu pago #${pago}, comunícate a la línea ${LINEA_GRATUITA} o escribe a ${ajustes.CORREO_ATENCION}.`;
 
 /**
  * What becomes of a giro that was paid at a gateway: an approved one is sent now. Until the end of

@@ -10,6 +10,7 @@ import { unirTextos } from 'src/services/formatos';
 import {
   DetalleMovimiento,
   InfoMovimiento,
+  PARA_UN_AMIGO,
   ReenvioComprobante,
   TransaccionesMovimientos,
 } from 'src/services/movimientos/transacciones-movimientos';
@@ -50,7 +51,7 @@ export class DetalleMovimientoModalPage extends PaginaBase implements OnInit {
       nombreProducto === 'ORBELA'
         ? detalleOrbela(detalle)
         : [{ lineas: detalle.map(({ descripcion: etiqueta, valor }) => ({ etiqueta, valor })) }];
-    if (nombreProducto !== 'CHANCE') return;
+    if (nombreProducto !== PARA_UN_AMIGO) return;
     const apuesta = this.datosApuestas.find(
       ({ transaccionTercero }) => String(transaccionTercero) === String(transaccionId),
     );

@@ -11,6 +11,7 @@ import { unirTextos } from 'src/services/formatos';
 import {
   InfoMovimiento,
   Movimiento,
+  PARA_UN_AMIGO,
   TransaccionesMovimientos,
 } from 'src/services/movimientos/transacciones-movimientos';
 import { esCierreDelDia, PaginaBase } from 'src/services/pagina-base';
@@ -109,8 +110,11 @@ export class MovimientosPage extends PaginaBase implements OnInit {
 
   funConsultarDetalle(movimiento: Movimiento): void {
     const { transactionId: transaccionId, productoId, subproductoId } = movimiento;
+    const nombres = nombresDe(movimiento);
     void this.paso(async () => {
-      await this.cargando.mientras(() => this.cargarInfo());
+      if (nombres.nombreProducto === PARA_UN_AMIGO) {
+        await this.cargando.mientras(() => this.cargarInfo());
+      }
       if (this.fondoDesac(movimiento)) return;
       const { detalleTransaccion: detalle = [] } =
         await this.transaccionesMovimientos.funConsultarDetalle({
@@ -123,7 +127,7 @@ export class MovimientosPage extends PaginaBase implements OnInit {
         transaccionId,
         fechaTransaccion: movimiento.fecha,
         reenviaComprobante: movimiento.reenviaComprobante,
-        ...nombresDe(movimiento),
+        ...nombres,
         subproductoId,
         colaboradorId: movimiento.colaboradorId,
       };

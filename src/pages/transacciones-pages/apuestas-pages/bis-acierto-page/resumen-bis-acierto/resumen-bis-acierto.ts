@@ -1,4 +1,4 @@
-import { Component, Input, OnInit } from '@angular/core';
+import { Component, Input, OnInit, ViewChild } from '@angular/core';
 import { ModuloCodigoLoteriaComponent } from 'src/components/codigo-loteria/codigo-loteria';
 import { FilasComponent } from 'src/components/filas/filas';
 import { MedioPagoComponent } from 'src/components/medio-pago/medio-pago';
@@ -17,6 +17,8 @@ import { Fila } from 'src/services/recibo';
 export class ResumenBAPage implements OnInit {
   static readonly necesita = ['loteriaSelect', 'cifraSeleccionada', 'numeros', 'valor'];
   readonly title = constantesProviders.BIS_ACIERTO.title;
+  /** There while the wallet pays. */
+  @ViewChild(ModuloCodigoLoteriaComponent) codigo?: ModuloCodigoLoteriaComponent;
 
   @Input({ required: true }) loteriaSelect!: LoteriaBA[];
   @Input({ required: true }) cifraSeleccionada!: CifrasBA;
