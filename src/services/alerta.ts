@@ -186,10 +186,11 @@ export class AlertaProvider {
     const imagen = opciones.imagen
       ? `<br><img src="assets/imgs/como-jugar/${opciones.imagen}" alt="">`
       : '';
+    const mensaje = opciones.mensaje || (imagen ? '' : INCONVENIENTES);
     this.ultimaAyuda = this.abrirAlertaSimple({
       icono: opciones.icono ? `assets/iconos/${opciones.icono}` : '',
       titulo: opciones.titulo ?? '',
-      mensaje: `<p class="paso">${opciones.subtitulo || 'paso 1'}</p>${opciones.mensaje ?? ''}${imagen}`,
+      mensaje: `<p class="paso">${opciones.subtitulo || 'paso 1'}</p>${mensaje}${imagen}`,
       nombreBoton: opciones.textoBotonOk || 'Continuar',
     });
     if ((await this.ultimaAyuda.cierre) === QUITADA) return new Promise(() => undefined);

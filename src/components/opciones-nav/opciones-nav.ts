@@ -147,6 +147,8 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
       void this.navCtrl.push('GiroRetiroPendientePage', { origen });
     } else if (estado.panModal === 'S') {
       this.funIrAModalUQX(estado);
+    } else {
+      void this.alertaProvider.informacion({});
     }
   }
 

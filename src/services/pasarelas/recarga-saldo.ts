@@ -40,6 +40,7 @@ export class RecargaSaldo {
       }
       const destino = paginaDeRecarga(listadoPasarelas);
       if (destino) void pagina.navCtrl.push(destino);
+      else void pagina.alertaProvider.informacion({});
     } catch (fallo) {
       pagina.mostrarFallo(fallo, { sinValidar: true, aviso: 'alerta' });
     }

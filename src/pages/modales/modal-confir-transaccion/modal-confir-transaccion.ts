@@ -23,7 +23,8 @@ export class ModalConfirTransaccionPage {
     if (!avisoOperador) return;
     try {
       const { aviso } = await this.mensajes.textos({ aviso: avisoOperador });
-      void this.alertaProvider.funConfirTransaccionJugaliaModal(aviso);
+      // Without an address there is nowhere to go.
+      if (aviso.url) void this.alertaProvider.funConfirTransaccionJugaliaModal(aviso);
     } catch (fallo) {
       void this.alertaProvider.informacion({ mensaje: fallo as RespuestaError });
     }

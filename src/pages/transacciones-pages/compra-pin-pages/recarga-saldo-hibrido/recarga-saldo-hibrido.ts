@@ -65,7 +65,7 @@ export class RecargaSaldoHibridoPage extends PaginaBase implements OnInit {
     limites: { minimo: 0 },
     abrir: (pagina) => this.cargarMedios(pagina),
     ip: 'alPagar',
-    ipBloqueada: () => this.mensajeBloqueoConsultaIp,
+    ipBloqueada: () => this.mensajeBloqueoConsultaIp || undefined,
     pregunta: () => this.caminoMedio?.pregunta,
     ventana: 'ConfirmarCodigoVerificacionGlicPage',
     pagar: async (recarga, pagina) => this.caminoMedio?.pagar(recarga, pagina),
