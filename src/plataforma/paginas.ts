@@ -53,7 +53,7 @@ export class RegistroPaginas {
       return clase;
     } catch (error) {
       this.eventos.publicar('navegacion:sinCodigo');
-      throw new SinCodigo(nombre, { cause: error });
+      throw new SinCodigo(String(error));
     }
   }
 
