@@ -22,6 +22,8 @@ import { Fila } from 'src/services/recibo';
 import { aUnoMismo, MonevoProvider, solicitudMonevo } from 'src/services/retiros/monevo';
 import { Ventas } from 'src/services/ventas';
 
+const SALIR = 'Si sales ahora, tu retiro no se hará. ¿Quieres continuar con él?';
+
 /** Takes money out of the wallet, to be collected at the agency of the place. */
 @Component({
   selector: 'page-monevo',
@@ -101,7 +103,7 @@ export class MonevoPage extends PaginaConRemitente {
       const { salir } = await this.mensajes.textosOpcionales({ salir: 190 });
       const sigue = await this.alertaProvider.confirmacion({
         titulo: 'Advertencia',
-        mensaje: salir.mensaje || 'Si sales ahora, tu retiro no se hará.',
+        mensaje: salir.mensaje || SALIR,
         textoBotonOk: 'Continuar',
         textoBotonCancel: 'Cancelar',
       });

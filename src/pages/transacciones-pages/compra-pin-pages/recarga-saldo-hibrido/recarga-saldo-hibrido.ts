@@ -68,7 +68,10 @@ export class RecargaSaldoHibridoPage extends PaginaBase implements OnInit {
     ipBloqueada: () => this.mensajeBloqueoConsultaIp || undefined,
     pregunta: () => this.caminoMedio?.pregunta,
     ventana: 'ConfirmarCodigoVerificacionGlicPage',
-    pagar: async (recarga, pagina) => this.caminoMedio?.pagar(recarga, pagina),
+    pagar: async (recarga, pagina) =>
+      this.caminoMedio
+        ? this.caminoMedio.pagar(recarga, pagina)
+        : void this.alertaProvider.informacion({}),
     tituloCorreo: 'Confirmación de e-mail',
     sufijo: 'SaldoHibrido',
     condiciones: () => this.urlTyC,
@@ -133,7 +136,8 @@ export class RecargaSaldoHibridoPage extends PaginaBase implements OnInit {
     const minimo = numeroDe(topeMinimo) ?? 0;
     this.camino.limites = { minimo, maximo: numeroDe(topeMaximo) };
     this.mensajeTopeMinimo = minimo ? `La recarga debe ser mínimo de $ ${minimo}` : '';
-    this.mediosPago = respuesta.mediosPago;
+    this.mediosPago = respuesta.mediosPago ?? [];
+    if (!this.mediosPago.length) void this.alertaProvider.informacion({});
     this.enlaces = enlacesDe(pasarela, respuesta.mensajesParametrizables);
     this.pasarela = pasarela;
     return respuesta;
