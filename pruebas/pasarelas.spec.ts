@@ -403,6 +403,17 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await expect(page.getByText('tu operación todavía no se ha hecho')).toHaveCount(0);
   });
 
+  prueba('is not asked for again while nobody knows how it went', async ({ page, mundo }) => {
+    await abrirEnTelefono(page, 'android');
+    await entrar(page);
+    await comprar(page, mundo);
+    await mundo.responder({ ruta: VENTA, estado: 0 });
+    await enVentana(page).getByRole('link', { name: 'Aprobar' }).click();
+    await responderAviso(page, 'No pudimos confirmar si tu recarga quedó registrada');
+    await expect(page.getByText('Transacción Finalizada')).toBeVisible();
+    await expect(page.getByText('tu operación todavía no se ha hecho')).toHaveCount(0);
+  });
+
   prueba('leaves the money in the wallet in a browser', async ({ page, mundo }) => {
     await entrar(page);
     await comprar(page, mundo);
