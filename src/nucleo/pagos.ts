@@ -88,7 +88,8 @@ export function olvidarPagosViejos(): void {
   for (const pago of pagos.viejos()) {
     if (pago.vencido) pagos.olvidar(pago);
     else if (pago.datosGiros) perderGiro(pago);
-    pagos.cambiar(pago, { vencido: true, cuando: Date.now() });
+    // Nobody is still paying it in another window.
+    pagos.cambiar(pago, { vencido: true, visto: true, cuando: Date.now() });
   }
 }
 
