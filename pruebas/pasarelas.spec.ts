@@ -220,6 +220,19 @@ prueba('a signed answer outlives the session, and is told once', async ({ page, 
   expect(await mundo.peticiones(ruta)).toHaveLength(3);
 });
 
+prueba('a signed answer is told to who comes back after a week', async ({ page, mundo }) => {
+  const ruta = '/api/glic/notificacion';
+  await llenar(page, mundo, 'GLIC');
+  const pasarela = await irAPagar(page, 'GLIC');
+  await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Ahora no.' } });
+  await pasarela.getByRole('link', { name: 'Aprobar' }).click();
+  await responderAviso(page, 'Ahora no.');
+  await page.clock.setSystemTime(Date.now() + 8 * 24 * 3_600_000);
+  await page.reload();
+  await entrar(page);
+  await expect(page.getByText('Transacción Finalizada').last()).toBeVisible();
+});
+
 prueba("who has paid needn't wait for the way back to load", async ({ page, mundo }) => {
   await llenar(page, mundo, 'GLIC', 'android');
   const pasarela = await irAPagar(page, 'GLIC', 'android');
@@ -399,6 +412,17 @@ prueba.describe('a sale that is paid at a gateway', () => {
     mundo.datos.resolverPago(primero, 'APROBADA');
     await responderAviso(page, '¡Recarga Exitosa!', 'Finalizar');
     await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await expect(page.getByText('Transacción Finalizada')).toBeVisible();
+    await expect(page.getByText('tu operación todavía no se ha hecho')).toHaveCount(0);
+  });
+
+  prueba('is not asked for again while nobody knows how it went', async ({ page, mundo }) => {
+    await abrirEnTelefono(page, 'android');
+    await entrar(page);
+    await comprar(page, mundo);
+    await mundo.responder({ ruta: VENTA, estado: 0 });
+    await enVentana(page).getByRole('link', { name: 'Aprobar' }).click();
+    await responderAviso(page, 'No pudimos confirmar si tu recarga quedó registrada');
     await expect(page.getByText('Transacción Finalizada')).toBeVisible();
     await expect(page.getByText('tu operación todavía no se ha hecho')).toHaveCount(0);
   });

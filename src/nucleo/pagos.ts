@@ -70,11 +70,17 @@ export function perderGiros(): void {
   for (const pago of pagos.suyos()) if (pago.datosGiros) perderGiro(pago);
 }
 
-/** The purchase has been made: a payment that comes through later is money in the wallet. */
-export function compraHecha(pagina: string): void {
-  for (const pago of pagos.suyos()) {
-    if (pago.paraCompra === pagina) pagos.cambiar(pago, { paraCompra: undefined });
-  }
+/**
+ * The purchase is being made: a payment that comes through later is money in the wallet. Gives what
+ * takes this back, should the purchase be refused.
+ */
+export function compraHecha(pagina: string): () => void {
+  const suyos = pagos.suyos().filter(({ paraCompra }) => paraCompra === pagina);
+  const anotar = (paraCompra?: string) => {
+    for (const pago of suyos) pagos.cambiar(pago, { paraCompra });
+  };
+  anotar();
+  return () => anotar(pagina);
 }
 
 /** Whoever opens the app clears what nobody has come back for; in two steps, for a clock may be wrong. */
@@ -82,7 +88,8 @@ export function olvidarPagosViejos(): void {
   for (const pago of pagos.viejos()) {
     if (pago.vencido) pagos.olvidar(pago);
     else if (pago.datosGiros) perderGiro(pago);
-    pagos.cambiar(pago, { vencido: true, cuando: Date.now() });
+    // Nobody is still paying it in another window.
+    pagos.cambiar(pago, { vencido: true, visto: true, cuando: Date.now() });
   }
 }
 

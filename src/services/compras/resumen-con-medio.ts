@@ -4,6 +4,7 @@ import { RegistroPaginas } from 'src/plataforma/paginas';
 import { ClasePagina } from 'src/plataforma/vistas';
 import { PaginaBase } from 'src/services/pagina-base';
 import { SALDO_BILLETERA } from 'src/services/pasarelas/transacciones-pasarelas';
+import { quedoSinRespuesta } from 'src/services/respuesta-error';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 import { CaminoVenta, Ventas } from 'src/services/ventas';
 
@@ -37,15 +38,20 @@ export abstract class ResumenConMedio<D> extends PaginaBase {
     await this.navCtrl.push('RecargaPsePage', { valorRecarga, paginaPadre, datosRecarga });
   }
 
-  /** The charge itself. From its answer on, no payment asks for this purchase any more. */
+  /** The charge itself. While nobody knows how it went, no payment may ask for this purchase again. */
   protected cobrar<S, R extends Partial<RespuestaVenta>>(camino: CaminoVenta<S, R>): Promise<void> {
     return this.ventas.vender(this, {
       ...camino,
       vender: async (solicitud) => {
-        const respuesta = await camino.vender(solicitud);
-        if (this.idTransaccion) pagos.olvidar({ id: this.idTransaccion });
-        compraHecha(this.nombrePagina);
-        return respuesta;
+        const sigueSinHacer = compraHecha(this.nombrePagina);
+        try {
+          const respuesta = await camino.vender(solicitud);
+          if (this.idTransaccion) pagos.olvidar({ id: this.idTransaccion });
+          return respuesta;
+        } catch (fallo) {
+          if (!quedoSinRespuesta(fallo)) sigueSinHacer();
+          throw fallo;
+        }
       },
     });
   }

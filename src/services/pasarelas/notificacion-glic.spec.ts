@@ -1,18 +1,46 @@
 import { TestBed } from '@angular/core/testing';
 import { write } from 'src/nucleo/contex';
 import { empezarPago, pagos } from 'src/nucleo/pagos';
+import { firmar } from 'src/plataforma/firmas';
 import { NotificacionGlic } from './notificacion-glic';
 import { TransaccionesPasarelas } from './transacciones-pasarelas';
 
-it('passes on nothing that the gateway has not signed', async () => {
+const funNotificacionGlic = vi.fn();
+
+/** Notifies the answers of a payment, and gives those that still wait. */
+async function notificar(respuestas: string[], publicKey: string) {
   write('numero', '3001234567');
-  const funNotificacionGlic = vi.fn();
   TestBed.configureTestingModule({
     providers: [{ provide: TransaccionesPasarelas, useValue: { funNotificacionGlic } }],
   });
-  const respuestas = ['/?status=APROBADA&signature=ab'];
-  const pago = empezarPago(1, 'GLIC', { publicKey: 'llave', respuestas });
-  await TestBed.inject(NotificacionGlic).notificar(pago);
+  const pago = empezarPago(1, 'GLIC', { publicKey, respuestas });
+  const fallo: unknown = await TestBed.inject(NotificacionGlic)
+    .notificar(pago)
+    .catch((uno) => uno);
+  return { fallo, esperan: pagos.buscar(1)?.respuestas };
+}
+
+it('passes on nothing that the gateway has not signed', async () => {
+  const { esperan } = await notificar(['/?status=APROBADA&signature=ab'], 'llave');
   expect(funNotificacionGlic).not.toHaveBeenCalled();
-  expect(pagos.buscar(1)?.respuestas).toEqual([]);
+  expect(esperan).toEqual([]);
+});
+
+it('passes on an answer behind one that is refused', async () => {
+  const pem = (bytes: ArrayBuffer) => btoa(String.fromCharCode(...new Uint8Array(bytes)));
+  const RSA = { name: 'RSASSA-PKCS1-v1_5', hash: 'SHA-512', modulusLength: 2048 };
+  const llaves = await crypto.subtle.generateKey(
+    { ...RSA, publicExponent: Uint8Array.of(1, 0, 1) },
+    true,
+    ['sign', 'verify'],
+  );
+  const privada = pem(await crypto.subtle.exportKey('pkcs8', llaves.privateKey));
+  const publica = pem(await crypto.subtle.exportKey('spki', llaves.publicKey));
+  const firmada = async (texto: string) => `/?${texto}&signature=${await firmar(texto, privada)}`;
+  const [tomada, nueva] = [await firmada('invoiceNumber=2'), await firmada('invoiceNumber=1')];
+  funNotificacionGlic.mockRejectedValueOnce('Ya la tenemos.').mockResolvedValueOnce({});
+  expect(await notificar([tomada, nueva], publica)).toEqual({
+    fallo: 'Ya la tenemos.',
+    esperan: [tomada],
+  });
 });

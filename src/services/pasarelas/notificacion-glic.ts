@@ -18,19 +18,27 @@ export class NotificacionGlic {
     if (!pagos.buscar(id)?.respuestas?.length) return;
     await enTurno('glic', async () => {
       const { respuestas = [], publicKey = '' } = pagos.buscar(id) ?? {};
+      const fallos: unknown[] = [];
       for (const respuesta of respuestas) {
         const { parametros: listaParametrosNotificacion, texto, firma } = leerRespuesta(respuesta);
         const valida = await firmado(texto, firma, publicKey);
         if (valida) {
           const aviso = { listaParametrosNotificacion };
-          await this.presencia.enSesion(() =>
-            this.transaccionesPasarelas.funNotificacionGlic(aviso, opciones),
-          );
+          try {
+            await this.presencia.enSesion(() =>
+              this.transaccionesPasarelas.funNotificacionGlic(aviso, opciones),
+            );
+          } catch (fallo) {
+            // One that was taken before may be refused for ever: the next one may be another payment's.
+            fallos.push(fallo);
+            continue;
+          }
         }
         for (const pago of pagos.suyos()) {
           if (valida || pago.id === id) olvidarRespuesta(pago, respuesta);
         }
       }
+      if (fallos.length) throw fallos[0];
     });
   }
 }
