@@ -127,7 +127,7 @@ prueba(
     await page.goto('/');
     await escribirNumero(page, '3001234567');
     await escribirPin(page, '2580');
-    await responderAviso(page, /comunícate a la linea de atención nacional gratuita [\d ]+\./);
+    await responderAviso(page, /comunícate a la linea de atención nacional gratuita [\d\s]+\./);
 
     await mundo.responder({ ruta: '/validarLogin', estado: 500, cuerpo: { message: 'En obras.' } });
     await escribirPin(page, '2580');
