@@ -186,7 +186,7 @@ prueba('a payment outlives the session, for its customer alone', async ({ page, 
   await volver(page);
   await mundo.responder({ ruta: ENVIO, estado: 409, cuerpo: { mensaje: 'La agencia cerró.' } });
   await enviar(page);
-  await responderAviso(page, 'La agencia cerró.');
+  await responderAviso(page, /La agencia cerró\..*tu pago #9/);
   expect(await mundo.peticiones(SIN_CONCLUIR)).toHaveLength(1);
   await terminado(page, mundo, 1);
 });

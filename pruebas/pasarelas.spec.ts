@@ -73,6 +73,19 @@ function restos(page: Page): Promise<string[]> {
   );
 }
 
+/** Leaves no room in the browser's store. */
+function llenarAlmacen(page: Page): Promise<void> {
+  return page.evaluate(() => {
+    for (let largo = 2 ** 22; largo >= 1; largo /= 2) {
+      try {
+        localStorage.setItem(`lleno-${largo}`, 'x'.repeat(largo));
+      } catch {
+        // That much no longer fits.
+      }
+    }
+  });
+}
+
 const VISITAS: [Camino, Telefono, respuesta: string, titulo: string, saldo: string][] = [
   ['PlacetoPay among other means', undefined, 'Aprobar', 'Finalizada', '$205.000'],
   ['GLIC among other means', undefined, 'Rechazar', 'Rechazada', '$185.000'],
@@ -233,6 +246,16 @@ prueba('a signed answer is told to who comes back after a week', async ({ page, 
   await expect(page.getByText('Transacción Finalizada').last()).toBeVisible();
 });
 
+prueba('a store that has filled up since keeps no money back', async ({ page, mundo }) => {
+  await llenar(page, mundo, 'GLIC');
+  const pasarela = await irAPagar(page, 'GLIC');
+  await expect(pasarela.getByText('$20000')).toBeVisible();
+  await llenarAlmacen(page);
+  await pasarela.getByRole('link', { name: 'Aprobar' }).click();
+  await boton(page, 'FINALIZAR').click();
+  await expect(page.getByText('$205.000').last()).toBeVisible();
+});
+
 prueba("who has paid needn't wait for the way back to load", async ({ page, mundo }) => {
   await llenar(page, mundo, 'GLIC', 'android');
   const pasarela = await irAPagar(page, 'GLIC', 'android');
@@ -267,15 +290,7 @@ prueba(
     }
     expect(await restos(page)).toEqual([]);
     // Nor does anybody pay for what the browser has no room to remember.
-    await page.evaluate(() => {
-      for (let largo = 2 ** 22; largo >= 1; largo /= 2) {
-        try {
-          localStorage.setItem(`lleno-${largo}`, 'x'.repeat(largo));
-        } catch {
-          // That much no longer fits.
-        }
-      }
-    });
+    await llenarAlmacen(page);
     await boton(page, 'Continuar').click();
     await responderAviso(page, 'Autorizas a');
     await responderAviso(page, 'Estamos presentando inconvenientes');

@@ -1,5 +1,5 @@
 import { contex, Id } from './contex';
-import { Pendiente, Pendientes } from './pendientes';
+import { Pendiente, Pendientes, reservarEspacio } from './pendientes';
 
 /**
  * A payment at a gateway, from the moment when its customer leaves for it until its end is known, what
@@ -39,6 +39,7 @@ const HORA = 3_600_000;
 export function empezarPago(idTransaccion: Id, pasarela: string, datos: DatosPago = {}): Pago {
   const { numero = '' } = contex;
   const pago = { ...datos, id: Number(idTransaccion), numero, pasarela, cuando: Date.now() };
+  reservarEspacio();
   pagos.guardar(pago);
   return pago;
 }

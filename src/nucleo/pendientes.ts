@@ -10,6 +10,12 @@ export interface Pendiente {
 }
 
 const SEMANA = 7 * 24 * 3_600_000;
+const RESERVA = 'reserva';
+
+/** Keeps room for what must be noted later, should the store fill up meanwhile. Fails where there is none. */
+export function reservarEspacio(): void {
+  localStorage.setItem(RESERVA, ' '.repeat(10_000));
+}
 
 /** What waits in this browser for its customer, in whichever window or session he comes back. */
 export class Pendientes<T extends Pendiente> {
@@ -34,7 +40,13 @@ export class Pendientes<T extends Pendiente> {
 
   /** Fails where the browser has no room left. */
   guardar(pendiente: T): void {
-    localStorage.setItem(this.clave(pendiente.id), JSON.stringify(pendiente));
+    const anotar = () => localStorage.setItem(this.clave(pendiente.id), JSON.stringify(pendiente));
+    try {
+      anotar();
+    } catch {
+      localStorage.removeItem(RESERVA);
+      anotar();
+    }
   }
 
   /** The same for what nobody should be kept from by a full store. */

@@ -4,7 +4,7 @@ import { ventaPorOfrecer } from 'src/services/apuestas/juegos-registros';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { esRechazo, type PaginaBase } from 'src/services/pagina-base';
 import { quedoSinRespuesta } from 'src/services/respuesta-error';
-import { comoTexto } from 'src/services/textos-html';
+import { comoTexto, parrafos } from 'src/services/textos-html';
 import { Ventas } from 'src/services/ventas';
 import { ResumenGiroProvider } from './resumen-giro';
 import { EnviarGiroDto, EnviarTransferenciaDto } from './solicitud-giro';
@@ -48,7 +48,11 @@ export class EnvioGiro {
         return this.cerrar(pagina, texto.mensaje.replace('{0}', comoTexto(beneficiario)), ofrecida);
       },
       trasRechazo: pagado
-        ? { conAviso: pagado.alRechazar, alCerrar: () => pagina.navCtrl.setRoot('InicioPage') }
+        ? {
+            texto: (mensaje) => parrafos(mensaje, pagado.ayuda),
+            conAviso: pagado.alRechazar,
+            alCerrar: () => pagina.navCtrl.setRoot('InicioPage'),
+          }
         : 'inicio',
     });
   }
