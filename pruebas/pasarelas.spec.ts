@@ -195,17 +195,24 @@ prueba(
   },
 );
 
-prueba('what a gateway has signed is told until it is accepted', async ({ page, mundo }) => {
-  const ruta = '/api/glic/notificacion';
+const NOTIFICACION = '/api/glic/notificacion';
+
+/** Pays through the gateway that signs its answer, which the back end refuses for now. */
+async function pagarSinNotificar(page: Page, mundo: MundoDePrueba, veces: number): Promise<void> {
   await llenar(page, mundo, 'GLIC');
   const pasarela = await irAPagar(page, 'GLIC');
-  await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Ahora no.' }, veces: 2 });
+  const cuerpo = { mensaje: 'Ahora no.' };
+  await mundo.responder({ ruta: NOTIFICACION, estado: 409, cuerpo, veces });
   await pasarela.getByRole('link', { name: 'Aprobar' }).click();
-  await responderAviso(page, 'Ahora no.');
+  await responderAviso(page, cuerpo.mensaje);
+}
+
+prueba('what a gateway has signed is told until it is accepted', async ({ page, mundo }) => {
+  await pagarSinNotificar(page, mundo, 2);
   await page.reload();
   await responderAviso(page, 'Ahora no.');
   // The back end takes it, and its reply is lost.
-  await mundo.responder({ ruta, estado: 0 });
+  await mundo.responder({ ruta: NOTIFICACION, estado: 0 });
   await boton(page, 'REINTENTAR').click();
   await boton(page, 'FINALIZAR').click();
   await expect(page.getByText('$205.000').last()).toBeVisible();
@@ -213,33 +220,23 @@ prueba('what a gateway has signed is told until it is accepted', async ({ page, 
 });
 
 prueba('a signed answer outlives the session, and is told once', async ({ page, mundo }) => {
-  const ruta = '/api/glic/notificacion';
-  await llenar(page, mundo, 'GLIC');
-  const pasarela = await irAPagar(page, 'GLIC');
-  await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Ahora no.' }, veces: 2 });
-  await pasarela.getByRole('link', { name: 'Aprobar' }).click();
-  await responderAviso(page, 'Ahora no.');
+  await pagarSinNotificar(page, mundo, 2);
   // The home page tries again.
   await boton(page, 'Atrás').click();
-  await expect.poll(() => mundo.peticiones(ruta)).toHaveLength(2);
+  await expect.poll(() => mundo.peticiones(NOTIFICACION)).toHaveLength(2);
   await boton(page, 'Menú').click();
   await boton(page, 'Cerrar Sesión').click();
   await responderAviso(page, '¿Estás seguro de cerrar la sesión?', 'Sí');
-  await mundo.responder({ ruta, demora: 1000 });
+  await mundo.responder({ ruta: NOTIFICACION, demora: 1000 });
   const ventanas = [page, await page.context().newPage()];
   for (const una of ventanas) await entrar(una);
   for (const una of ventanas)
     await expect(una.getByText('Transacción Finalizada').last()).toBeVisible();
-  expect(await mundo.peticiones(ruta)).toHaveLength(3);
+  expect(await mundo.peticiones(NOTIFICACION)).toHaveLength(3);
 });
 
 prueba('a signed answer is told to who comes back after a week', async ({ page, mundo }) => {
-  const ruta = '/api/glic/notificacion';
-  await llenar(page, mundo, 'GLIC');
-  const pasarela = await irAPagar(page, 'GLIC');
-  await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Ahora no.' } });
-  await pasarela.getByRole('link', { name: 'Aprobar' }).click();
-  await responderAviso(page, 'Ahora no.');
+  await pagarSinNotificar(page, mundo, 1);
   await page.clock.setSystemTime(Date.now() + 8 * 24 * 3_600_000);
   await page.reload();
   await entrar(page);

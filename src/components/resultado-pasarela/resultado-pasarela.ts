@@ -40,7 +40,7 @@ export interface ResultadoPasarela {
   trasFallo: 'inicio' | 'volver' | 'quedarse';
 }
 
-const { TR_ESTADO_PASA_FINALIZADA } = constantesProviders;
+const { TE_ESTADO_PASA_PENDIENTE, TR_ESTADO_PASA_FINALIZADA } = constantesProviders;
 
 const DUDAS = `Si tiene alguna inquietud contáctenos al télefono ${LINEA_GRATUITA} o via email ${ajustes.CORREO_ATENCION}.`;
 
@@ -141,7 +141,9 @@ export class ResultadoPasarelaComponent extends PaginaBase implements OnInit {
     this.filas = filasDelPago({ ...respuesta, estado: `${texto} ${estado}` }, filas);
     this.nota = (nota ? nota(respuesta) : DUDAS) ?? '';
     this.saldo.anotar(respuesta.saldoActual);
-    if (!this.terminado) this.avisar('Transacción pendiente', pendiente(respuesta));
+    if (estado === TE_ESTADO_PASA_PENDIENTE) {
+      this.avisar('Transacción pendiente', pendiente(respuesta));
+    }
     // The purchase may have been made since, and paid in another way.
     if (fin === 'aprobado' && pagos.buscar(this.pago.id)?.paraCompra) {
       this.titulo = 'Saldo recargado';

@@ -1,5 +1,5 @@
 /** How a payment has ended; one that isn't known may still come through. */
-export type FinPago = 'aprobado' | 'rechazado' | 'pendiente';
+type FinPago = 'aprobado' | 'rechazado' | 'pendiente';
 
 const FINES: Record<string, FinPago | undefined> = {
   APPROVED: 'aprobado',
