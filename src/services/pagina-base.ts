@@ -6,7 +6,7 @@ import { NavController } from 'src/plataforma/navegacion';
 import { Pagina, Parametros } from 'src/plataforma/vistas';
 import { AlertaProvider, INCONVENIENTES } from './alerta';
 import { CerrarSesionProvider } from './cerrar-sesion';
-import { RespuestaError } from './respuesta-error';
+import { RespuestaError, sinSalida } from './respuesta-error';
 
 /** How a page tells the user of a failed call, and what it does next. */
 export interface TrasFallo {
@@ -90,7 +90,7 @@ export abstract class PaginaBase implements Pagina {
     let mensaje = INCONVENIENTES;
     if (esRespuestaError(fallo)) {
       if (!tras.sinValidar) await this.validarCodError(fallo);
-      mensaje = fallo.error.mensaje;
+      mensaje = sinSalida(fallo.error.mensaje);
     } else if (esFalloDeLugar(fallo)) {
       aviso = tras.aviso ?? 'alerta';
       mensaje = fallo.mensaje;

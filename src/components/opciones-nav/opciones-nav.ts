@@ -20,7 +20,9 @@ import { Saldo } from 'src/services/saldo';
 import { comoTexto, textoConEnlace } from 'src/services/textos-html';
 import { CaminoOrbela } from './camino-orbela';
 
-const RETIRADO = 'Tu retiro de {VALOR} ya fue entregado.';
+const VALOR = '{VALOR}';
+const RETIRADO = `Tu retiro de ${VALOR} ya fue entregado.`;
+const RETIRADO_SIN_VALOR = 'Tu retiro ya fue entregado.';
 
 /** A grid of the server's options. Whatever a customer starts from the home page starts here. */
 @Component({
@@ -155,13 +157,14 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
   /** The withdrawal has been collected: the new balance shows beneath the closing note. */
   private funIrAModalUQX({ saldoActual, valorRetiro, mensajeUno, mensajeDos }: EstadoRetiro): void {
     this.saldo.anotar(saldoActual);
+    const valor = formatearSaldo(valorRetiro);
+    const texto = mensajeUno || RETIRADO;
     void this.alertaProvider.finalizarUQX({
       icono: 'assets/iconos/menu/icono_retira.png',
-      mensaje1: reemplazarCaracter(
-        mensajeUno || RETIRADO,
-        '{VALOR}',
-        comoTexto(formatearSaldo(valorRetiro)),
-      ),
+      mensaje1:
+        !valor && texto.includes(VALOR)
+          ? RETIRADO_SIN_VALOR
+          : reemplazarCaracter(texto, VALOR, comoTexto(valor)),
       mensaje2: mensajeDos,
     });
     void this.navCtrl.setRoot('InicioPage');

@@ -55,7 +55,7 @@ export interface DetalleOperador {
   // Each may be missing, which is no rule.
   valorMinimo?: string | number;
   valorMaximo?: string | number;
-  /** The amount must be a multiple of it; "*" is no rule either. */
+  /** The amount must be a multiple of it; "*" and "0" are no rule either. */
   factorRecarga?: string;
 }
 

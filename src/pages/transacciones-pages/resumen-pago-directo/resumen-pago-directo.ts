@@ -12,6 +12,7 @@ import { EnviarGiroDto } from 'src/services/giros/solicitud-giro';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { esRespuestaError, PaginaBase } from 'src/services/pagina-base';
 import { finDelPago } from 'src/services/pasarelas/fin-pago';
+import { sinSalida } from 'src/services/respuesta-error';
 import { Saldo } from 'src/services/saldo';
 import { comoTexto, parrafos } from 'src/services/textos-html';
 
@@ -63,9 +64,8 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
       cobro = await this.pasarela.consultar(this.pago.id);
     } catch (fallo) {
       // The payment's number helps whoever is asked about it.
-      const mensaje = esRespuestaError(fallo)
-        ? `${fallo.error.mensaje}${this.pago.id}`
-        : SIN_CONFIRMAR;
+      const texto = esRespuestaError(fallo) && sinSalida(fallo.error.mensaje);
+      const mensaje = texto ? `${texto}${this.pago.id}` : SIN_CONFIRMAR;
       return this.ofrecerOtraVez('Atención', mensaje, acepta);
     }
     this.saldo.anotar(cobro.saldo);
@@ -154,7 +154,7 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
           this.mostrarFallo(fallo, {
             sinValidar: true,
             aviso: 'alerta',
-            texto: (mensaje) => `${mensaje}${pago.id}`,
+            texto: (mensaje) => mensaje && `${mensaje}${pago.id}`,
             alCerrar: () => this.salir(),
           }),
         );
