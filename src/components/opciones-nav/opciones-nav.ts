@@ -1,6 +1,7 @@
 import { Component, inject, Input } from '@angular/core';
 import ajustes from 'ajustes';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
+import { SinDatosComponent } from 'src/components/sin-datos/sin-datos';
 import { contex } from 'src/nucleo/contex';
 import { abrirPaginaWeb } from 'src/plataforma/navegador-interno';
 import { esNavegadorDeEscritorio } from 'src/plataforma/telefono';
@@ -27,7 +28,7 @@ const RETIRADO_SIN_VALOR = 'Tu retiro ya fue entregado.';
 /** A grid of the server's options. Whatever a customer starts from the home page starts here. */
 @Component({
   selector: 'modulo-opciones-nav',
-  imports: [AyudaComponent],
+  imports: [AyudaComponent, SinDatosComponent],
   templateUrl: './opciones-nav.html',
   providers: [CaminoOrbela],
 })

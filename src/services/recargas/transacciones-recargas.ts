@@ -18,7 +18,7 @@ export interface OperadorPaquetes extends Operador {
 
 export interface RespuestaRecarga extends RespuestaPantalla {
   numeroSerieVirtual: Id;
-  listadoOperadores: Operador[];
+  listadoOperadores?: Operador[];
 }
 
 export interface RespuestaPaquete extends RespuestaPantalla {
