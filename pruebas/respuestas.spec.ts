@@ -61,25 +61,25 @@ prueba('a choice without options says so', async ({ page, mundo }) => {
   await expect(page.locator('ion-modal.show-modal')).toContainText('No se encontraron datos.');
 });
 
-prueba('a refusal needs no words, and a breakdown without any stays in doubt', async ({
-  page,
-  mundo,
-}) => {
-  const venta = '/api/recarga/hacer-recarga';
-  const inconvenientes = 'Estamos presentando inconvenientes';
-  await entrarEn(page, 'Transacciones', 'Recarga de celular', 'Tigo');
-  await campo(page, 'Ingresa número de celular').pressSequentially('3004445555');
-  await campo(page, 'Valor a recargar:').pressSequentially('5000');
-  await boton(page, 'Continuar').click();
-  await escribirCodigo(page, mundo.codigo(CLIENTE));
-  await mundo.responder({ ruta: venta, estado: 409, cuerpo: { mensaje: null } });
-  await boton(page, 'Recargar').click();
-  await responderAviso(page, inconvenientes);
-  await mundo.responder({ ruta: venta, estado: 500, cuerpo: { mensaje: null } });
-  await boton(page, 'Recargar').click();
-  await responderAviso(page, 'No pudimos confirmar si tu recarga quedó registrada');
-  await expect(page).toHaveURL(/inicio$/);
-});
+prueba(
+  'a refusal needs no words, and a breakdown without any stays in doubt',
+  async ({ page, mundo }) => {
+    const venta = '/api/recarga/hacer-recarga';
+    const inconvenientes = 'Estamos presentando inconvenientes';
+    await entrarEn(page, 'Transacciones', 'Recarga de celular', 'Tigo');
+    await campo(page, 'Ingresa número de celular').pressSequentially('3004445555');
+    await campo(page, 'Valor a recargar:').pressSequentially('5000');
+    await boton(page, 'Continuar').click();
+    await escribirCodigo(page, mundo.codigo(CLIENTE));
+    await mundo.responder({ ruta: venta, estado: 409, cuerpo: { mensaje: null } });
+    await boton(page, 'Recargar').click();
+    await responderAviso(page, inconvenientes);
+    await mundo.responder({ ruta: venta, estado: 500, cuerpo: { mensaje: null } });
+    await boton(page, 'Recargar').click();
+    await responderAviso(page, 'No pudimos confirmar si tu recarga quedó registrada');
+    await expect(page).toHaveURL(/inicio$/);
+  },
+);
 
 prueba('nobody loses a bill, a pin or a ticket for want of a text', async ({ page, mundo }) => {
   const seguirSinTexto = async () => {
@@ -101,7 +101,6 @@ prueba('nobody loses a bill, a pin or a ticket for want of a text', async ({ pag
   await expect(page).toHaveURL(/orbela$/);
   await expect(campo(page, 'Valor de tu apuesta *')).toHaveValue('5.000');
 
-
   await boton(page, 'Atrás').click();
   await expect(page).toHaveURL(/submenu$/);
   await boton(page, 'Atrás').click();
@@ -118,30 +117,52 @@ prueba('nobody loses a bill, a pin or a ticket for want of a text', async ({ pag
   await expect(page.getByText('Resumen de la transacción')).toBeVisible();
 });
 
-prueba('the consent to the card gateway can be given without the words of the server', async ({
-  page,
-  mundo,
-}) => {
-  await page.context().setGeolocation(BUCARAMANGA);
+prueba(
+  'the consent to the card gateway can be given without the words of the server',
+  async ({ page, mundo }) => {
+    await page.context().setGeolocation(BUCARAMANGA);
+    await entrar(page);
+    await boton(page, 'Recarga tu Saldo').click();
+    await escribirRecarga(page);
+    await page.getByRole('radio', { name: 'PSE' }).click();
+    await mundo.responder({ ruta: '/api/wompi/consulta-correo', cuerpo: {}, veces: 2 });
+    // The first text says whether a code comes after the consent.
+    const codigo = { listaMensajesParametrizables: [{ identificador: 254, mensaje: 'N' }] };
+    await mundo.responder({ ruta: TEXTOS, cuerpo: codigo });
+    await mundo.responder(SIN_TEXTOS);
+    await boton(page, 'Continuar').click();
+    await responderAviso(page, 'No pudimos mostrarte lo que debes aceptar');
+    await mundo.responder({ ruta: TEXTOS, cuerpo: codigo });
+    const vacios = { listaMensajesParametrizables: [{ mensaje: null }, { mensaje: null }] };
+    await mundo.responder({ ruta: TEXTOS, cuerpo: vacios });
+    await boton(page, 'Continuar').click();
+    // Who has no e-mail on record pays with the one that he has typed.
+    await Promise.all([
+      page.waitForRequest(/wompi.*angela%40ejemplo\.co/),
+      responderAviso(page, 'autoriza a la pasarela WOMPI'),
+    ]);
+    await expect(page.getByText('Vas a pagar $20000.')).toBeVisible();
+  },
+);
+
+prueba('no amount and no end is made up where the answer tells none', async ({ page, mundo }) => {
+  await page.context().setGeolocation({ latitude: 3.4516, longitude: -76.532 });
   await entrar(page);
+  const retirado = { panModal: 'S', mensajeUno: 'Retiraste {VALOR}.' };
+  await mundo.responder({ ruta: '/api/giros/consultar-estado-saldo-retira', cuerpo: retirado });
+  await boton(page, 'Retiros').click();
+  await responderAviso(page, 'Tu retiro ya fue entregado.', 'Finalizar');
+
   await boton(page, 'Recarga tu Saldo').click();
   await escribirRecarga(page);
-  await page.getByRole('radio', { name: 'PSE' }).click();
-  await mundo.responder({ ruta: '/api/wompi/consulta-correo', cuerpo: {}, veces: 2 });
-  // The first text says whether a code comes after the consent.
-  const codigo = { listaMensajesParametrizables: [{ identificador: 254, mensaje: 'N' }] };
-  await mundo.responder({ ruta: TEXTOS, cuerpo: codigo });
-  await mundo.responder(SIN_TEXTOS);
   await boton(page, 'Continuar').click();
-  await responderAviso(page, 'No pudimos mostrarte lo que debes aceptar');
-  await mundo.responder({ ruta: TEXTOS, cuerpo: codigo });
-  const vacios = { listaMensajesParametrizables: [{ mensaje: null }, { mensaje: null }] };
-  await mundo.responder({ ruta: TEXTOS, cuerpo: vacios });
-  await boton(page, 'Continuar').click();
-  // Who has no e-mail on record pays with the one that he has typed.
-  await Promise.all([
-    page.waitForRequest(/wompi.*angela%40ejemplo\.co/),
-    responderAviso(page, 'autoriza a la pasarela WOMPI'),
-  ]);
-  await expect(page.getByText('Vas a pagar $20000.')).toBeVisible();
+  await responderAviso(page, 'Autorizas a');
+  const consulta = '/api/gateway-payment/query-transaction';
+  await mundo.responder({ ruta: consulta, cuerpo: { saldoActual: 205_000 } });
+  await page.getByRole('link', { name: 'Aprobar' }).click();
+  await responderAviso(page, 'Todavía no sabemos cómo terminó tu recarga.');
+  await expect(page.getByText('Resumen de la transacción').last()).toBeVisible();
+  // Its end is news for the next visit.
+  await boton(page, 'SALIR').click();
+  await expect(page.getByText('Transacción Finalizada').last()).toBeVisible();
 });

@@ -80,6 +80,11 @@ export class MensajesParametrizables {
     return porNombre(numeros, respuesta.listadoMensajesParametrizable);
   }
 
+  /** For a window of its own, which a notice would close. */
+  textosGirosOpcionales<N extends Numeros>(numeros: N): Promise<Textos<N>> {
+    return this.textosGiros(numeros).catch(() => porNombre(numeros));
+  }
+
   private pedir<R>(ruta: string, solicitud: unknown): Promise<R> {
     return this.http.post<R>(ruta, solicitud).catch((fallo: RespuestaError) => {
       throw sinConsecuencias(fallo);

@@ -18,7 +18,7 @@ import { SinDatosComponent } from 'src/components/sin-datos/sin-datos';
         [attr.aria-current]="opcion === elegida || null"
         (click)="elegir.emit(opcion)"
       >
-        <img loading="lazy" [src]="imagen(opcion)" [alt]="conNombre ? '' : nombre(opcion)" />
+        <img loading="lazy" [src]="imagen(opcion)" [attr.alt]="conNombre ? '' : nombre(opcion)" />
         @if (conNombre) {
           {{ nombre(opcion) }}
         }

@@ -1,7 +1,7 @@
 import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
 import { ModalCodigoComponent } from 'src/components/modal-codigo/modal-codigo';
 import { CODIGO_INCORRECTO, OpcionesCodigo } from 'src/components/paso-codigo/paso-codigo';
-import { MensajesParametrizables, porNombre } from 'src/services/mensajes-parametrizables';
+import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 
 const ESPERA_FOCO = 3100;
 const ENVIADO = 'Ingresa el código que enviamos a tu correo para verificarlo:';
@@ -27,10 +27,8 @@ export class ConfirmarCodigoVerificacionPage implements OnInit {
       email: this.email,
       rechazado: { titulo: 'Código Incorrecto', texto: CODIGO_INCORRECTO },
     };
-    // A notice would close the window, which does without them.
-    const { titulo, mensaje } = await this.mensajes
-      .textosGiros({ titulo: 15, mensaje: 16 })
-      .catch(() => porNombre({ titulo: 15, mensaje: 16 }));
+    const numeros = { titulo: 15, mensaje: 16 };
+    const { titulo, mensaje } = await this.mensajes.textosGirosOpcionales(numeros);
     this.titulo = titulo.mensaje || 'Confirma tu email';
     this.codigo = { ...this.codigo, mensaje: mensaje.mensaje || ENVIADO };
     setTimeout(() => this.modal.enfocar(), ESPERA_FOCO);
