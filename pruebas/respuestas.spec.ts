@@ -1,4 +1,3 @@
-import type { Page } from '@playwright/test';
 import {
   abrirEn,
   abrirEnTelefono,
@@ -8,7 +7,6 @@ import {
   elegirEnVentana,
   entrar,
   entrarEn,
-  enVentana,
   escribirCodigo,
   escribirRecarga,
   expect,
