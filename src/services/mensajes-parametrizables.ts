@@ -53,7 +53,7 @@ export class MensajesParametrizables {
   }
 
   funConsultaMensajesParam(solicitud: {
-    identificacion: string;
+    identificacion: string | number;
     identificacionNovedades?: string;
   }) {
     return this.pedir<RespuestaMensajesGiros>('api/giros/consulta/consultaMensajes', solicitud);
