@@ -444,7 +444,7 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await responderAviso(page, /Tigo no responde\..*El dinero que pagaste está en tu saldo/s);
     // No way back leads to another payment, and the wallet can be chosen there.
     await boton(page, 'Cancelar').click();
-    await page.getByRole('radio', { name: 'Saldo' }).click();
+    await page.getByRole('radio', { name: 'Saldo $205.000' }).click();
     await confirmar(page, mundo);
     const recibo = page.locator('ion-modal').filter({ hasText: '¡Recarga Exitosa!' });
     await expect(recibo).toContainText('$185.000');
@@ -474,6 +474,14 @@ prueba.describe('a sale that is paid at a gateway', () => {
     const [primero] = mundo.datos.pagos.values();
     mundo.datos.resolverPago(primero, 'APROBADA');
     await responderAviso(page, '¡Recarga Exitosa!', 'Finalizar');
+    await saberDelPago(page);
+  });
+
+  prueba('may have been made when its answer is lost', async ({ page, mundo }) => {
+    await comprarEnTelefono(page, mundo);
+    await mundo.responder({ ruta: VENTA, estado: 0 });
+    await enVentana(page).getByRole('link', { name: 'Aprobar' }).click();
+    await responderAviso(page, 'No pudimos confirmar si tu recarga quedó registrada');
     await saberDelPago(page);
   });
 

@@ -33,6 +33,7 @@ function esSaldo({ codigoPasarela }: MedioPago): boolean {
 export class MedioPagoComponent extends PaginaBase implements OnInit {
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
   readonly saldo = inject(Saldo);
+  readonly esSaldo = esSaldo;
   @Input() habilitarMedios: OfertaMedios = '';
 
   medioPago: MedioPago[] = [];
