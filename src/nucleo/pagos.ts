@@ -1,4 +1,6 @@
+import { hayPuente } from 'src/plataforma/telefono';
 import { contex, Id } from './contex';
+import { guardar, guardarConFotos } from './guardar';
 import { Pendiente, Pendientes, reservarEspacio } from './pendientes';
 
 /**
@@ -94,8 +96,10 @@ export function olvidarPagosViejos(): void {
   }
 }
 
+/** A giro's proof goes along: in a browser in the tab's own store, and a phone has it in memory. */
 export function salirAPagar(pago: Pago): void {
-  sessionStorage.setItem(FUERA, JSON.stringify(pago));
+  if (hayPuente()) guardar(sessionStorage, FUERA, pago);
+  else guardarConFotos(FUERA, pago);
   sessionStorage.setItem(SALIDA, String(Date.now()));
 }
 

@@ -111,7 +111,8 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     const guardado = pagos.buscar(pago.id);
     if (!guardado) return this.avisarOtraVentana();
     if (!guardado.datosGiros) return this.avisarGiroPerdido();
-    const giro = this.pasarela.giroPagado(guardado.datosGiros as EnviarGiroDto);
+    // His own has the proof too, while he comes straight from the gateway.
+    const giro = this.pasarela.giroPagado(pago.datosGiros as EnviarGiroDto);
     // Another window may have sent a giro while this one waited.
     if (acepta || !(pago.porConfirmar || guardado.porConfirmar)) {
       const esSuyo = await this.avancePagos.tomarGiro(pago, (suyo) => pagos.olvidar(suyo));
