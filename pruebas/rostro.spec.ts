@@ -290,6 +290,22 @@ prueba('a lost network costs no photo', async ({ page, context, mundo }) => {
   expect(await intentosInformados(mundo)).toEqual([]);
 });
 
+prueba('a clock that is off costs no photo', async ({ page, mundo }) => {
+  mundo.datos.clientes[0].debeEnGiros = ['rostro'];
+  await page.clock.setSystemTime(Date.now() + 10 * 60_000);
+  await entrar(page);
+  await pedirGiro(page);
+  await boton(page, 'Continuar').click();
+  // More photos than a stranger has.
+  for (let fotos = 1; fotos <= 3; fotos++) {
+    await expect(page.getByText('revisa la fecha y la hora')).toHaveCount(fotos);
+    if (fotos === 3) await page.clock.setSystemTime(Date.now());
+    await boton(page, 'Repetir').click();
+  }
+  await expect(boton(page, 'Enviar Giro')).toBeVisible();
+  expect(await intentosInformados(mundo)).toEqual([]);
+});
+
 prueba('a phone takes its own pictures', async ({ page, mundo }) => {
   mundo.datos.clientes[0].debeEnGiros = ['rostro'];
   await abrirEnTelefono(page, 'ios');
