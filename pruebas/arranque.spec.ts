@@ -7,6 +7,7 @@ import {
   lista,
   prueba,
   responderAviso,
+  tocar,
 } from './base';
 
 prueba('a customer logs in, finds the balance and leaves', async ({ page }) => {
@@ -78,7 +79,8 @@ prueba(
     await page.route(archivo, (ruta) => ruta.abort());
     await entrar(page);
     await Promise.all([page.waitForEvent('load'), boton(page, 'Consultas').click()]);
-    await boton(page, 'Consultas').click();
+    // The chat, which comes now, stands on a corner of it.
+    await tocar(boton(page, 'Consultas'));
     await responderAviso(page, 'Problemas de conexión', 'Reintentar');
     await page.unroute(archivo);
     await boton(page, 'Consultas').click();

@@ -13,6 +13,7 @@ import {
   type MundoDePrueba,
   prueba,
   responderAviso,
+  tocar,
   tocarConPrisa,
 } from './base';
 
@@ -257,7 +258,7 @@ prueba('a giro that is paid from another gateway’s window waits', async ({ pag
   await enVentana(page).getByRole('link', { name: 'Dejar pendiente' }).click();
   await responderAviso(page, 'Tu giro se enviará cuando');
   await page.getByRole('tab', { name: 'Inicio' }).click();
-  await boton(page, 'Recarga tu Saldo').click();
+  await tocar(boton(page, 'Recarga tu Saldo'));
   await escribirRecarga(page);
   await page.getByRole('radio', { name: 'PSE' }).click();
   await boton(page, 'Continuar').click();

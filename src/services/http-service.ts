@@ -14,6 +14,8 @@ interface Sobre {
 export interface OpcionesPeticion {
   /** Nobody waits for it: the screen stays free. */
   alFondo?: boolean;
+  /** It is no page's own: the answer arrives wherever the customer is. */
+  aTodos?: boolean;
   /**
    * Which records of the answer keep their nulls, because they go back as they came; `true` is all
    * of it. Any other null reaches the app as a missing field, which its defaults cover. A list never
@@ -97,7 +99,7 @@ export class HttpServiceProvider {
   }
 
   private rest<R>(ruta: string, peticion: RequestInit, opciones?: OpcionesPeticion): Promise<R> {
-    return this.presencia.entregar(this.pedir(ruta, peticion, opciones));
+    return this.presencia.entregar(this.pedir(ruta, peticion, opciones), opciones?.aTodos);
   }
 
   private async pedir<R>(

@@ -2,7 +2,6 @@ import { inject, Injectable } from '@angular/core';
 import { contex, write } from 'src/nucleo/contex';
 import { formatearNumeroMonedaDecimas, formatearSaldo, monedaConComas } from './formatos';
 import { TabsProvider } from './inicio/tabs';
-import { Presencia } from './presencia';
 
 type Monto = string | number | null | undefined;
 
@@ -15,7 +14,6 @@ const ESPERA_MAXIMA = 60_000;
  */
 @Injectable({ providedIn: 'root' })
 export class Saldo {
-  private readonly presencia = inject(Presencia);
   private readonly tabsProvider = inject(TabsProvider);
   /** The latest balance, or doubt about it: what was asked for before that is old. */
   private ultimaNoticia = {};
@@ -68,8 +66,8 @@ export class Saldo {
     const pregunta = (this.ultimaNoticia = {});
     write('saldo_actual', '');
     for (let espera = PRIMERA_ESPERA; ; espera = Math.min(2 * espera, ESPERA_MAXIMA)) {
-      const inicio = await this.presencia
-        .enSesion(() => this.tabsProvider.funInitPantallaInicio({ numero }, { alFondo: true }))
+      const inicio = await this.tabsProvider
+        .funInitPantallaInicio({ numero }, { alFondo: true, aTodos: true })
         .catch(() => undefined);
       // Another answer may have brought a newer one, or another operation put it in doubt again.
       if (sesion !== contex || pregunta !== this.ultimaNoticia) return;

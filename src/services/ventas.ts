@@ -130,12 +130,12 @@ export class Ventas {
         // Until the charge is answered, a second window waits with its question.
         dejarPaso = await tomarTurno(nombre);
         if (!dejarPaso) throw { mensaje: enOtraVentana(nombre) } satisfies FalloLugar;
-        respuesta = await this.presencia.enSesion(yaHay);
+        respuesta = await this.presencia.cobrar(yaHay);
       }
       if (!respuesta) {
         cobros.guardarSiCabe(cobro);
         enviado = true;
-        respuesta = await this.presencia.enSesion(() => camino.vender(solicitud));
+        respuesta = await this.presencia.cobrar(() => camino.vender(solicitud));
       }
     } catch (fallo) {
       if (enviado) return this.rechazar(pagina, fallo, cobro, camino, autores);

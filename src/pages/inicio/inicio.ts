@@ -22,7 +22,6 @@ import { OpcionNav, TabsProvider } from 'src/services/inicio/tabs';
 import { PaginaBase } from 'src/services/pagina-base';
 import { resumenDelPago } from 'src/services/pasarelas/pasarelas';
 import { ActualizarDatosProvider } from 'src/services/perfil/actualizar-datos';
-import { Presencia } from 'src/services/presencia';
 import { RespuestaError } from 'src/services/respuesta-error';
 import { Saldo } from 'src/services/saldo';
 import { nombreDeSaludo } from './nombre-saludo';
@@ -53,7 +52,6 @@ export class InicioPage extends PaginaBase implements OnInit {
   private readonly girosProvider = inject(BeneficiarioInformatioGirosProvider);
   private readonly novedades = new UltimaPeticion();
   private readonly pilas = inject(Pilas);
-  private readonly presencia = inject(Presencia);
   private readonly saldo = inject(Saldo);
   private readonly sesionAppSettings = inject(SesionAppSettings);
   private readonly tabsProvider = inject(TabsProvider);
@@ -146,9 +144,7 @@ export class InicioPage extends PaginaBase implements OnInit {
     const anotarSaldo = this.saldo.alLlegar();
     try {
       const numero = sessionStorage.getItem('numero');
-      const inicio = await this.presencia.enSesion(() =>
-        this.tabsProvider.funInitPantallaInicio({ numero }),
-      );
+      const inicio = await this.tabsProvider.funInitPantallaInicio({ numero }, { aTodos: true });
       write('usuario_nombre', inicio.nombreCompleto);
       anotarSaldo(inicio.saldo, inicio.saldoCongelado);
       write('pasarela', inicio.pasarela);

@@ -5,7 +5,6 @@ import { esRechazo } from 'src/services/pagina-base';
 import { ConsultaPagos } from 'src/services/pasarelas/consulta-pagos';
 import { finDelPago } from 'src/services/pasarelas/fin-pago';
 import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
-import { Presencia } from 'src/services/presencia';
 import { pasarelaDelGiro } from './giro-pagado';
 
 const AL_FONDO = { alFondo: true };
@@ -18,7 +17,6 @@ const AL_FONDO = { alFondo: true };
 export class AvancePagos {
   private readonly consultaPagos = inject(ConsultaPagos);
   private readonly injector = inject(Injector);
-  private readonly presencia = inject(Presencia);
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
   /** When the app was opened. */
   private readonly desde = Date.now() - performance.now();
@@ -51,9 +49,10 @@ export class AvancePagos {
       const { giroPerdido } = pagos.buscar(pago.id) ?? {};
       if (!giroPerdido || giroPerdido.servidor) return;
       try {
-        await this.presencia.enSesion(() =>
-          this.transaccionesPasarelas.funEnviarNotifGiroSinConcluir(solicitud, AL_FONDO),
-        );
+        await this.transaccionesPasarelas.funEnviarNotifGiroSinConcluir(solicitud, {
+          ...AL_FONDO,
+          aTodos: true,
+        });
       } catch (fallo) {
         if (!esRechazo(fallo)) return;
       }
