@@ -99,6 +99,22 @@ const VISITAS: [Camino, Telefono, respuesta: string, titulo: string, saldo: stri
   ['PayU', undefined, 'Aprobar', 'Finalizada', '$205.000'],
   ['PayU', 'android', 'Rechazar', 'Rechazada', '$185.000'],
 ];
+
+prueba(
+  'who must bring his data up to date is asked to, also where no payment means are offered',
+  async ({ page, mundo }) => {
+    const glicResponse = {
+      colaborador: {},
+      actualizarDatos: true,
+      mensajeCliente: 'Faltan datos.',
+    };
+    await mundo.responder({ ruta: '/api/medios-pago/inicializar', cuerpo: { glicResponse } });
+    await abrir(page, mundo, 'GLIC among other means');
+    await responderAviso(page, 'Faltan datos.', 'Actualizar');
+    await expect(page).toHaveURL(/actualizar-datos$/);
+  },
+);
+
 for (const [camino, telefono, respuesta, titulo, saldo] of VISITAS) {
   const donde = telefono ?? 'a browser';
   prueba(`a top-up through ${camino} in ${donde}: ${titulo}`, async ({ page, mundo }) => {

@@ -145,6 +145,9 @@ prueba('who comes of age registers the adult card', async ({ page, mundo }) => {
 prueba('a customer whom a game sends here gets into it afterwards', async ({ page, mundo }) => {
   await entrar(page, FERMIN);
   await boton(page, 'Apuestas').click();
+  // The app asks for the cities of his department by itself: he is told of no refusal.
+  const ruta = '/api/jerarquia/consulta-ciudades-por-departamento';
+  await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Hoy no.' } });
   await responderAviso(page, /debes actualizar tu información/, 'Actualizar');
   // Only what is missing is asked.
   await expect(page.getByRole('button', { name: /^Fecha de Expedición/ })).toBeVisible();
@@ -156,6 +159,7 @@ prueba('a customer whom a game sends here gets into it afterwards', async ({ pag
   await elegir(page, 'selectGenero', 'Masculino');
   // Of his home the department is known, and only that.
   await expect(page.locator('[name=selectDepartamentoResidencia]')).toHaveCount(0);
+  await page.locator('kx-eleccion', { has: page.locator('[name=selectCiudadResidencia]') }).click();
   await elegir(page, 'selectCiudadResidencia', 'Manizales');
   await guardar(page);
   await confirmar(page, mundo, FERMIN);

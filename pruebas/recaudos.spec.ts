@@ -4,6 +4,7 @@ import {
   boton,
   campo,
   elegir,
+  elegirFecha,
   entrar,
   escribirCodigo,
   expect,
@@ -80,6 +81,7 @@ prueba(
     await boton(page, 'Continuar').click();
     await elegir(page, 'tipoDocumento', 'Cédula de ciudadanía');
     await expect(campo(page, 'Nombre de quien paga *')).toHaveValue('ÁNGELA EJEMPLO');
+    await elegirFecha(page, 'Fecha de nacimiento');
     await campo(page, 'Teléfono *').fill('30');
     await expect(boton(page, 'Continuar')).toBeDisabled();
     await campo(page, 'Teléfono *').fill('3004445555');
@@ -104,7 +106,17 @@ prueba(
     await expect(page).toHaveURL(/inicio$/);
     const [, { cuerpo }] = await mundo.peticiones(PAGO);
     expect(cuerpo).toMatchObject({
-      lpagosConcepto: [{ ldatosAdicionales: [{ valor: 'CC' }, {}, {}, { valor: '3004445555' }] }],
+      lpagosConcepto: [
+        {
+          ldatosAdicionales: [
+            { valor: 'CC' },
+            {},
+            {},
+            { valor: '3004445555' },
+            { valor: expect.stringMatching(/^\d{4}-\d\d-\d\d$/) },
+          ],
+        },
+      ],
     });
   },
 );

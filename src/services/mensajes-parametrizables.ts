@@ -51,7 +51,7 @@ export class MensajesParametrizables {
   }
 
   funConsultaMensajesParam(solicitud: {
-    identificacion: string;
+    identificacion: string | number;
     identificacionNovedades?: string;
   }) {
     return this.http.post<RespuestaMensajesGiros>('api/giros/consulta/consultaMensajes', solicitud);

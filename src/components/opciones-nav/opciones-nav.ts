@@ -50,6 +50,7 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
     MonevoPage: () => this.revisarMonevo(),
     OrbelaPage: () => this.revisarOrbela(),
     RecargaSaldoPage: () => this.recargaSaldo.abrir(this).then(() => false),
+    RemitenteGirosPage: () => this.revisarDatos(194, () => this.navCtrl.setRoot('InicioPage')),
     YaLlegoMiGiroPage: () => abrirPaginaWeb(ajustes.RASTREO_GIROS_URL).then(() => false),
   };
 
@@ -60,7 +61,6 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
     LoteriaPage: (lugar) => this.irALoteria(lugar),
     LumichancePage: (lugar) => this.juegos.abrir(this, 'LumichancePage', lugar),
     OrbelaPage: (lugar) => this.orbela.abrir(this, lugar),
-    RemitenteGirosPage: () => this.abrirGiro(),
     TransaccionRetirosPage: () => this.irARetiros(),
     VirenoPage: (lugar) => this.juegos.abrir(this, 'VirenoPage', lugar),
   };
@@ -118,12 +118,6 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
       this.mostrarFallo(fallo);
       return false;
     }
-  }
-
-  /** A giro doesn't wait for the check: its question comes up over the page. */
-  private async abrirGiro(): Promise<void> {
-    const abierta = await this.navCtrl.push('RemitenteGirosPage');
-    if (abierta) void this.revisarDatos(194, () => this.navCtrl.setRoot('InicioPage'));
   }
 
   private irALoteria(lugar: Lugar): Promise<void> {

@@ -14,7 +14,7 @@ import {
   eleccionCiudad,
 } from 'src/services/agencias-ciudade';
 import { Codigos } from 'src/services/codigos/codigos';
-import { diaActual } from 'src/services/fechas';
+import { diaActual, finDentroDe } from 'src/services/fechas';
 import { esDeOtroPais } from 'src/services/formularios/documentos';
 import {
   MensajeParametrizable,
@@ -69,7 +69,7 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
 
   readonly conVencimiento = conVencimiento;
   readonly tipoElegido = tipoElegido;
-  readonly maxFecha = `${new Date().getFullYear() + 10}-12-31`;
+  readonly maxFecha = finDentroDe(10);
   perfil?: Perfil;
   lugares!: Lugares;
   campos!: CamposPerfil;

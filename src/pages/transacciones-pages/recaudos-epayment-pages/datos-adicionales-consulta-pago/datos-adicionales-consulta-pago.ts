@@ -1,5 +1,6 @@
 import { Component, inject, OnInit } from '@angular/core';
 import { FORMULARIO } from 'src/components/formulario/formulario';
+import { finDentroDe } from 'src/services/fechas';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { RecaudosProvider } from 'src/services/recaudos/recaudos';
@@ -15,6 +16,7 @@ export class DatosAdicionalesConsultaPagoPage extends PaginaBase implements OnIn
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly recaudosProvider = inject(RecaudosProvider);
 
+  readonly maxFecha = finDentroDe(10);
   formData: CampoDato[] = [];
   nota = 'Los campos con "*" son obligatorios';
   private msjConfirmacion = 'Estimado usuario, por favor verifica los datos ingresados';
