@@ -1,7 +1,6 @@
 import { write } from './contex';
 import {
   avisarGiroPerdido,
-  compraHecha,
   empezarPago,
   olvidarPagosViejos,
   pagos,
@@ -54,17 +53,6 @@ it('takes a week from what nobody comes back for, and the rest of it a week late
   expect(JSON.stringify(localStorage)).not.toContain('PRÓSPERO');
   expect(pasar(6)).toBeDefined();
   expect(pasar(2)).toBeUndefined();
-});
-
-it('asks for no purchase that has been made', () => {
-  empezarPago(2, 'P2P', { paraCompra: 'ResumenRecargasPage' });
-  empezarPago(3, 'P2P', { paraCompra: 'ResumenPaquetesPage' });
-  compraHecha('ResumenRecargasPage');
-  expect(pagos.suyos().map(({ paraCompra }) => paraCompra)).toEqual([
-    undefined,
-    undefined,
-    'ResumenPaquetesPage',
-  ]);
 });
 
 it.each([

@@ -18,8 +18,8 @@ export interface Pago extends Pendiente {
   porConfirmar?: boolean;
   /** Its giro will never go: who has heard of that. */
   giroPerdido?: Partial<Record<'cliente' | 'servidor', boolean>>;
-  /** The wallet was loaded for a purchase that is still to be made, on this page. */
-  paraCompra?: string;
+  /** It loads the wallet for a purchase, which may be made or not by the time that it comes through. */
+  paraCompra?: boolean;
   /** Nobody has come back for it in a week. */
   vencido?: boolean;
 }
@@ -69,19 +69,6 @@ export function avisarGiroPerdido(pago: Pago, quien: 'cliente' | 'servidor'): vo
 /** Nobody keeps other people's data for a customer who has closed his session. */
 export function perderGiros(): void {
   for (const pago of pagos.suyos()) if (pago.datosGiros) perderGiro(pago);
-}
-
-/**
- * The purchase is being made: a payment that comes through later is money in the wallet. Gives what
- * takes this back, should the purchase be refused.
- */
-export function compraHecha(pagina: string): () => void {
-  const suyos = pagos.suyos().filter(({ paraCompra }) => paraCompra === pagina);
-  const anotar = (paraCompra?: string) => {
-    for (const pago of suyos) pagos.cambiar(pago, { paraCompra });
-  };
-  anotar();
-  return () => anotar(pagina);
 }
 
 /** Whoever opens the app clears what nobody has come back for; in two steps, for a clock may be wrong. */

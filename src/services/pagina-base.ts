@@ -7,6 +7,7 @@ import { Pagina, Parametros } from 'src/plataforma/vistas';
 import { AlertaProvider, INCONVENIENTES } from './alerta';
 import { CerrarSesionProvider } from './cerrar-sesion';
 import { RespuestaError } from './respuesta-error';
+import { parrafos } from './textos-html';
 
 /** How a page tells the user of a failed call, and what it does next. */
 export interface TrasFallo {
@@ -16,6 +17,8 @@ export interface TrasFallo {
   titulo?: string;
   /** A text of the page's own instead of the server's, or how the server's is turned into one. */
   texto?: string | ((mensaje: string) => string | undefined | Promise<string | undefined>);
+  /** What the customer must know besides. */
+  ademas?: string;
   /** Runs at once, before anything is shown. */
   enSeguida?: () => unknown;
   /** Runs as the notice opens, so not when `validarCodError` has ended the matter. */
@@ -98,8 +101,10 @@ export abstract class PaginaBase implements Pagina {
       console.error(fallo);
     }
     const texto = typeof tras.texto === 'function' ? await tras.texto(mensaje) : tras.texto;
+    mensaje = texto || mensaje;
+    if (tras.ademas) mensaje = parrafos(mensaje, tras.ademas);
     tras.conAviso?.();
-    await this.alertaProvider[aviso]({ titulo: tras.titulo, mensaje: texto || mensaje });
+    await this.alertaProvider[aviso]({ titulo: tras.titulo, mensaje });
     tras.alCerrar?.();
   }
 

@@ -44,8 +44,8 @@ const { TE_ESTADO_PASA_PENDIENTE, TR_ESTADO_PASA_FINALIZADA } = constantesProvid
 
 const DUDAS = `Si tiene alguna inquietud contáctenos al télefono ${LINEA_GRATUITA} o via email ${ajustes.CORREO_ATENCION}.`;
 
-const POR_HACER =
-  'El dinero ya está en tu saldo, pero tu operación todavía no se ha hecho. Hazla de nuevo y págala con tu saldo.';
+const PARA_COMPRA =
+  'El dinero que pagaste ya está en tu saldo. Si tu operación no aparece en tus movimientos, hazla de nuevo y págala con tu saldo.';
 
 /** The usual words for who has to wait. */
 export const esperaA = (pasarela: string) => () =>
@@ -144,10 +144,9 @@ export class ResultadoPasarelaComponent extends PaginaBase implements OnInit {
     if (estado === TE_ESTADO_PASA_PENDIENTE) {
       this.avisar('Transacción pendiente', pendiente(respuesta));
     }
-    // The purchase may have been made since, and paid in another way.
-    if (fin === 'aprobado' && pagos.buscar(this.pago.id)?.paraCompra) {
+    if (fin === 'aprobado' && this.pago.paraCompra) {
       this.titulo = 'Saldo recargado';
-      this.avisar('Tu operación está por hacer', POR_HACER);
+      this.avisar(this.titulo, PARA_COMPRA);
     }
   }
 

@@ -164,7 +164,6 @@ export interface FormularioPagoGlic {
   publicKey: string;
   privateKey: string;
   invoiceNumber: string;
-  successCallbackUrl: string;
   customerName: string;
 }
 

@@ -158,7 +158,6 @@ export class RecargaSaldoHibridoPage extends PaginaBase implements OnInit {
       {
         ...VISITA,
         forma: FORMAS_GLIC[medioPago === 'PSE' ? 'pse' : 'tarjeta'],
-        esVuelta: (direccion, vuelta) => direccion.includes(vuelta),
         primeraOculta: true,
       },
     );

@@ -49,10 +49,10 @@ export class ResumenPinesEntretenimientoPage extends PaginaBase implements OnIni
     void this.intentar(() => this.cargarTextos(), { enSeguida: () => this.navCtrl.pop() });
   }
 
-  async funProcesoPago(medio: string): Promise<void> {
+  async funProcesoPago(): Promise<void> {
     const { resumen, msjSaldo } = this;
     const alcanza = await this.unaVez(() =>
-      this.saldoSuficiente.alcanza(this, medio, resumen.valor, msjSaldo),
+      this.saldoSuficiente.alcanza(this, resumen.valor, msjSaldo),
     );
     if (alcanza) await this.comprar();
   }

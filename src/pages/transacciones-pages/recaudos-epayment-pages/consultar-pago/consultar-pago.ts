@@ -104,10 +104,10 @@ export class ConsultarPagoPage extends PaginaDeCompra implements OnInit {
     recaudo.valor = valor;
   }
 
-  async funProcederPagar(medio: string): Promise<void> {
+  async funProcederPagar(): Promise<void> {
     const { objPago: obj, recaudoReq: data, msjSaldo } = this;
     const alcanza = await this.unaVez(() =>
-      this.saldoSuficiente.alcanza(this, medio, data!.valor, msjSaldo),
+      this.saldoSuficiente.alcanza(this, data!.valor, msjSaldo),
     );
     if (alcanza) await this.resumir('RecaudoResumenTransaccionPage', { obj, data });
   }
