@@ -168,3 +168,27 @@ prueba('a script that slips into the page does not run', async ({ page, admitir 
   });
   expect(corridos).toBe('Quenda Rozaz');
 });
+
+prueba('the maps and the chat may do what such services do', async ({ page, admitir }) => {
+  // Nobody answers at that address.
+  admitir(/WebSocket connection/);
+  await page.goto('/');
+  await expect(page.getByText('BIENVENIDOS')).toBeVisible();
+  const negado = await page.evaluate(async () => {
+    const negado: string[] = [];
+    document.addEventListener('securitypolicyviolation', ({ blockedURI }) => {
+      negado.push(blockedURI);
+    });
+    const direccion = (texto: string, type: string) =>
+      URL.createObjectURL(new Blob([texto], { type }));
+    new WebSocket(`wss://${location.host}`);
+    await fetch('data:,');
+    const imagen = new Image();
+    imagen.src = direccion('<svg xmlns="http://www.w3.org/2000/svg"/>', 'image/svg+xml');
+    await imagen.decode();
+    const obrero = new Worker(direccion('postMessage(1)', 'text/javascript'));
+    await new Promise((listo) => (obrero.onmessage = obrero.onerror = listo));
+    return negado;
+  });
+  expect(negado).toEqual([]);
+});

@@ -213,6 +213,21 @@ prueba(
   },
 );
 
+prueba('who has read how his payment went is at no gateway any more', async ({ page, mundo }) => {
+  await llenar(page, mundo, 'PlacetoPay');
+  await expect((await irAPagar(page, 'PlacetoPay')).getByText('$20000')).toBeVisible();
+  const [pago] = mundo.datos.pagos.values();
+  mundo.datos.resolverPago(pago, 'APROBADA');
+  // What the gateway writes into the address doesn't stay for whoever comes next.
+  await page.goto(`/?id=${pago.transaccionId}#/ingresar-numero`);
+  await expect(page.getByText('Transacción: FINALIZADA')).toBeVisible();
+  expect(new URL(page.url()).search).toBe('');
+  // From another site in the same tab a link leads to the app.
+  await page.goto('/paginas/glic');
+  await page.evaluate(() => location.assign('/'));
+  await expect(campo(page, 'Número Celular')).toBeEditable();
+});
+
 const NOTIFICACION = '/api/glic/notificacion';
 
 /** Pays through the gateway that signs its answer, which the back end refuses for now. */

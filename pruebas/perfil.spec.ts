@@ -233,6 +233,13 @@ prueba('a PIN change whose answer is lost is settled by logging in', async ({ pa
 for (const [como, salir] of [
   ['read', (page) => responderAviso(page, /contraseña actual no es correcta/)],
   [
+    'reloaded',
+    async (page) => {
+      await expect(page.getByText(/contraseña actual no es correcta/)).toBeVisible();
+      await page.reload();
+    },
+  ],
+  [
     'pushed aside by the back button',
     async (page) => {
       await expect(page.getByText(/contraseña actual no es correcta/)).toBeVisible();
@@ -241,7 +248,7 @@ for (const [como, salir] of [
     },
   ],
 ] satisfies [string, (page: Page) => Promise<void>][]) {
-  prueba(`a wrong current PIN ends the session once its notice is ${como}`, async ({ page }) => {
+  prueba(`a wrong current PIN ends the session, and its notice is ${como}`, async ({ page }) => {
     await abrirEnTelefono(page, 'android');
     await entrar(page);
     await abrirDelMenu(page, 'Cambiar contraseña');

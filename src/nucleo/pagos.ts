@@ -1,4 +1,6 @@
+import { hayPuente } from 'src/plataforma/telefono';
 import { contex, Id } from './contex';
+import { guardar, guardarConFotos } from './guardar';
 import { Pendiente, Pendientes, reservarEspacio } from './pendientes';
 
 /**
@@ -81,8 +83,10 @@ export function olvidarPagosViejos(): void {
   }
 }
 
+/** A giro's proof goes along: in a browser in the tab's own store, and a phone has it in memory. */
 export function salirAPagar(pago: Pago): void {
-  sessionStorage.setItem(FUERA, JSON.stringify(pago));
+  if (hayPuente()) guardar(sessionStorage, FUERA, pago);
+  else guardarConFotos(FUERA, pago);
   sessionStorage.setItem(SALIDA, String(Date.now()));
 }
 
@@ -107,6 +111,11 @@ export function puedeVolverDePagar(): boolean {
   return esperaDesdeLaSalida() > 0;
 }
 
+/** The customer knows how it ended: whoever comes to this window now may be somebody else. */
+export function terminarVisita(): void {
+  sessionStorage.removeItem(SALIDA);
+}
+
 /** How long the session still waits for a customer who is paying, whatever else would end it. */
 export function esperaDelPago(): number {
   return estaPagando() ? esperaDesdeLaSalida() : 0;
@@ -122,13 +131,16 @@ export function anotarRespuesta(pago: Pago, respuesta: string): void {
 }
 
 /**
- * A gateway may answer in the address that it leads back to, where it stands once. It doesn't say
- * whom: only the payment whose key fits its signature will take it.
+ * A gateway may answer in the address that it leads back to. It doesn't say whom: only the payment whose
+ * key fits its signature will take it. Whatever it has written there is gone before anybody else comes.
  */
 export function recibirRespuesta(): void {
-  if (!/[?&]signature=/.test(location.search)) return;
-  const fuera = pagoFuera();
-  const esperan = fuera?.publicKey ? [fuera] : pagos.todos().filter((pago) => pago.publicKey);
-  for (const pago of esperan) anotarRespuesta(pago, location.href);
+  // On a phone it leads to a window of its own.
+  if (hayPuente()) return;
+  if (/[?&]signature=/.test(location.search)) {
+    const fuera = pagoFuera();
+    const esperan = fuera?.publicKey ? [fuera] : pagos.todos().filter((pago) => pago.publicKey);
+    for (const pago of esperan) anotarRespuesta(pago, location.href);
+  }
   history.replaceState(history.state, '', location.pathname + location.hash);
 }

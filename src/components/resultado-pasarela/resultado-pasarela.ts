@@ -5,7 +5,7 @@ import { LogoPasarelaComponent } from 'src/components/logo-pasarela/logo-pasarel
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { LINEA_GRATUITA } from 'src/nucleo/conexiones';
 import { constantesProviders } from 'src/nucleo/constantes';
-import { dejarPendiente, Pago, pagos } from 'src/nucleo/pagos';
+import { dejarPendiente, Pago, pagos, terminarVisita } from 'src/nucleo/pagos';
 import { imprimir } from 'src/plataforma/impresora';
 import { hayPuente } from 'src/plataforma/telefono';
 import { esRechazo, PaginaBase } from 'src/services/pagina-base';
@@ -123,7 +123,10 @@ export class ResultadoPasarelaComponent extends PaginaBase implements OnInit {
         texto: (mensaje) => `${mensaje}${this.pago.id}`,
         alCerrar: () => {
           // Who got no answer at all is told later.
-          if (esRechazo(fallo)) pagos.olvidar(this.pago);
+          if (esRechazo(fallo)) {
+            pagos.olvidar(this.pago);
+            terminarVisita();
+          }
           this.dejarFallida(trasFallo);
         },
       });
@@ -136,6 +139,7 @@ export class ResultadoPasarelaComponent extends PaginaBase implements OnInit {
     const estado = estadoDelPago(respuesta);
     const fin = finDelPago(estado);
     this.terminado = fin !== 'pendiente';
+    if (this.terminado) terminarVisita();
     this.titulo = `Transacción ${estado.toLowerCase()}`;
     this.salida = salidas[estado === exito ? 0 : 1];
     this.filas = filasDelPago({ ...respuesta, estado: `${texto} ${estado}` }, filas);

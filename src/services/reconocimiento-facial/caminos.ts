@@ -1,7 +1,7 @@
 /**
  * Face checks. Both begin on a page of instructions; this folder holds their roads, their poses and what
- * follows each photo, and `ValidarFotoPage` what follows the check. Photos and the keys of the face
- * service stay in memory: whatever saves `contex` or a giro leaves them out with `sinRostro`.
+ * follows each photo, and `ValidarFotoPage` what follows the check. The keys of the face service stay in
+ * memory, and so do photos, but for a browser's visit to a gateway: see `src/nucleo/guardar.ts`.
  */
 import { DatosConfiguracion, ObjTransaccion } from 'src/services/giros/camino-remitente';
 import { TrasFallo } from 'src/services/pagina-base';

@@ -2,7 +2,7 @@ import { Component, inject, Injector, Input, OnInit } from '@angular/core';
 import ajustes from 'ajustes';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { LINEA_GRATUITA } from 'src/nucleo/conexiones';
-import { avisarGiroPerdido, Pago, pagos, perderGiro } from 'src/nucleo/pagos';
+import { avisarGiroPerdido, Pago, pagos, perderGiro, terminarVisita } from 'src/nucleo/pagos';
 import { Eventos } from 'src/plataforma/eventos';
 import { AvancePagos } from 'src/services/giros/avance-pagos';
 import { EnvioGiro } from 'src/services/giros/envio-giro';
@@ -69,11 +69,12 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
       return this.ofrecerOtraVez('Atención', mensaje, acepta);
     }
     this.saldo.anotar(cobro.saldo);
+    const fin = finDelPago(cobro.estado);
+    if (cobro.procesado || fin !== 'pendiente') terminarVisita();
     if (cobro.procesado) {
       const titulo = `Transacción ${cobro.estado?.toLowerCase() ?? 'procesada'}`;
       return this.avisarFin(titulo, 'La transacción ya fué procesada.');
     }
-    const fin = finDelPago(cobro.estado);
     if (fin === 'aprobado') return this.seguir(acepta);
     if (fin === 'rechazado') return this.avisarRechazo();
     const { aviso } = await this.mensajes.textosOpcionales({ aviso: 75 });
@@ -111,7 +112,8 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     const guardado = pagos.buscar(pago.id);
     if (!guardado) return this.avisarOtraVentana();
     if (!guardado.datosGiros) return this.avisarGiroPerdido();
-    const giro = this.pasarela.giroPagado(guardado.datosGiros as EnviarGiroDto);
+    // His own has the proof too, while he comes straight from the gateway.
+    const giro = this.pasarela.giroPagado(pago.datosGiros as EnviarGiroDto);
     // Another window may have sent a giro while this one waited.
     if (acepta || !(pago.porConfirmar || guardado.porConfirmar)) {
       const esSuyo = await this.avancePagos.tomarGiro(pago, (suyo) => {
