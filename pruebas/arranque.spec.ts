@@ -123,7 +123,10 @@ prueba('a session left alone expires, with the server too', async ({ page, mundo
   await mundo.responder({ ruta: '/api/autenticacion', cuerpo: { jwt, clienteTimeOut: 4 } });
   await entrar(page, numero);
   await page.mouse.move(100, 100);
-  await responderAviso(page, 'Tu sesión ha caducado por tiempo de inactividad');
+  await Promise.all([
+    page.waitForEvent('load'),
+    responderAviso(page, 'Tu sesión ha caducado por tiempo de inactividad'),
+  ]);
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();
   expect(mundo.datos.sesiones.has(jwt)).toBe(false);
 });

@@ -116,8 +116,13 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     const giro = this.pasarela.giroPagado(pago.datosGiros as EnviarGiroDto);
     // Another window may have sent a giro while this one waited.
     if (acepta || !(pago.porConfirmar || guardado.porConfirmar)) {
-      const esSuyo = await this.avancePagos.tomarGiro(pago, (suyo) => pagos.olvidar(suyo));
-      return esSuyo ? this.enviar(giro) : this.avisarOtraVentana();
+      const esSuyo = await this.avancePagos.tomarGiro(pago, (suyo) => {
+        pagos.olvidar(suyo);
+        // Another window may still find it for some milliseconds, also after its turn has come.
+        return this.enviar(giro);
+      });
+      if (!esSuyo) this.avisarOtraVentana();
+      return;
     }
     const envia = await this.preguntar(giro);
     if (this.sesionCerrada) return;
