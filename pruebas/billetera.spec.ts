@@ -141,8 +141,10 @@ for (const [como, demora, estado] of [
 prueba(
   'a transfer that a closed window was making is told in the other',
   async ({ page, mundo }) => {
-    await entrar(page);
-    const otra = await page.context().newPage();
+    const [otra, tercera] = [await page.context().newPage(), await page.context().newPage()];
+    await entrar(tercera);
+    // Where he could make the same one again.
+    await entrarEn(page, 'Transferencias');
     await prepararTransferencia(otra, mundo);
     await mundo.responder({ ruta: RUTA, demora: 60_000 });
     await boton(otra, 'Verificar').click();
@@ -150,7 +152,9 @@ prueba(
     await otra.close();
     await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
     await responderAviso(page, 'No pudimos confirmar si tu transferencia quedó registrada');
-    await expect(page.getByText('$163.500')).toBeVisible();
+    for (const una of [page, tercera]) {
+      await expect(una.getByText('$163.500').last()).toBeVisible();
+    }
   },
 );
 
@@ -286,8 +290,10 @@ prueba('two windows get cash once, and a third one doubts nothing', async ({ pag
 prueba('nobody waits for a window that hangs in a withdrawal', async ({ page, mundo }) => {
   const otra = await page.context().newPage();
   await otra.goto('/');
+  const turno = `retiro-${ANGELA}`;
   await otra.evaluate(
-    () => void navigator.locks.request('retiro', () => new Promise(() => undefined)),
+    (turno) => void navigator.locks.request(turno, () => new Promise(() => undefined)),
+    turno,
   );
   await entrarEn(page, 'Retiros');
   await cotizarRetiro(page);
@@ -295,7 +301,7 @@ prueba('nobody waits for a window that hangs in a withdrawal', async ({ page, mu
   await boton(page, 'Continuar').click();
   const espera = () =>
     page.evaluate(async () => (await navigator.locks.query()).pending!.map(({ name }) => name));
-  await expect.poll(espera).toEqual(['retiro']);
+  await expect.poll(espera).toEqual([turno]);
   await page.clock.fastForward(90_000);
   await responderAviso(page, 'No hicimos esta operación');
   expect(await mundo.peticiones(SOLICITUD)).toHaveLength(0);

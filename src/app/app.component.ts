@@ -9,6 +9,7 @@ import { PilaComponent } from 'src/components/pila/pila';
 import { cobros } from 'src/nucleo/cobros';
 import { conexiones } from 'src/nucleo/conexiones';
 import { contex } from 'src/nucleo/contex';
+import { pagos } from 'src/nucleo/pagos';
 import { alCerrarEnOtraVentana, retomarSesion } from 'src/nucleo/sesion';
 import { Adelanto } from 'src/plataforma/adelanto';
 import { Cargando } from 'src/plataforma/cargando';
@@ -43,6 +44,7 @@ const IMAGENES_SIN_RED = [
   imports: [IonApp, IonSpinner, MenuPrincipalComponent, PilaComponent],
   templateUrl: './app.component.html',
   styleUrl: './app.component.scss',
+  host: { '(document:visibilitychange)': 'verCobros()' },
 })
 export class AppComponent implements AfterViewInit {
   private readonly adelanto = inject(Adelanto);
@@ -74,6 +76,7 @@ export class AppComponent implements AfterViewInit {
     this.eventos.suscribir('navegacion:falla', () => void this.alertaProvider.informacion({}));
     this.inactividad.vigilar(() => void this.funVencerSesion());
     alCerrarEnOtraVentana(() => void this.funCerrarSesionService());
+    for (const suyos of [cobros, pagos]) suyos.alAcabarEnOtraVentana(() => this.corregirSaldo());
     vigilarTeclado();
     this.eventos.suscribir('navegacion:primeraPagina', () => void this.cargarLoQueEspera());
   }
@@ -102,6 +105,17 @@ export class AppComponent implements AfterViewInit {
     if (!this.menu.abierto) return this.pilas.atras();
     await this.menu.cerrar();
     return false;
+  }
+
+  /** Who is back may have closed a window that was charging, and stand where he can pay the same again. */
+  async verCobros(): Promise<void> {
+    if (document.hidden || !contex.existe_login) return;
+    if (await this.cobrosEnDuda.avisar()) void this.saldo.preguntar();
+  }
+
+  /** What another window has charged or loaded has changed it here too. */
+  private corregirSaldo(): void {
+    if (contex.existe_login) void this.saldo.preguntar();
   }
 
   /** Nobody knows what was being paid when the page was reloaded. */

@@ -84,6 +84,14 @@ export class Pendientes<T extends Pendiente> {
     }
   }
 
+  /** One of the customer's has come to its end in another window. */
+  alAcabarEnOtraVentana(seguir: () => void): void {
+    window.addEventListener('storage', ({ key, oldValue, newValue }) => {
+      if (!key?.startsWith(this.clave('')) || !oldValue || newValue) return;
+      if ((JSON.parse(oldValue) as T).numero === contex.numero) seguir();
+    });
+  }
+
   private clave(id: number | ''): string {
     return `${this.clase}-${id}`;
   }

@@ -128,7 +128,7 @@ export class Ventas {
       await camino.comprobar?.();
       if (yaHay) {
         // Until the charge is answered, a second window waits with its question.
-        dejarPaso = await tomarTurno(nombre);
+        dejarPaso = await tomarTurno(`${nombre}-${cobro.numero}`);
         if (!dejarPaso) throw { mensaje: enOtraVentana(nombre) } satisfies FalloLugar;
         respuesta = await this.presencia.cobrar(yaHay);
       }
