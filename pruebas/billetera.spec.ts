@@ -7,6 +7,7 @@ import {
   entrar,
   entrarEn,
   escribirNumero,
+  escribirPin,
   expect,
   type MundoDePrueba,
   prueba,
@@ -285,6 +286,22 @@ prueba('two windows get cash once, and a third one doubts nothing', async ({ pag
   }
   expect(await mundo.peticiones(SOLICITUD)).toHaveLength(1);
   await expect(tercera.getByText('No pudimos confirmar')).toHaveCount(0);
+});
+
+prueba('who takes cash is not sent away by a slow start', async ({ page, mundo }) => {
+  const inicio = '/api/usuario/init-pantalla-inicio';
+  await mundo.responder({ ruta: inicio, estado: 503, demora: 5000 });
+  await page.goto('/');
+  await escribirNumero(page, ANGELA);
+  await escribirPin(page, '2580');
+  await boton(page, 'Retiros').click();
+  await cotizarRetiro(page);
+  await mundo.responder({ ruta: SOLICITUD, demora: 6000 });
+  await boton(page, 'Continuar').click();
+  await expect.poll(async () => (await mundo.peticiones(inicio))[0].estado).toBe(503);
+  await responderAviso(page, 'Tu retiro está listo');
+  await page.getByRole('tab', { name: 'Inicio' }).click();
+  await expect(page.getByText('Hola Ángela').last()).toBeVisible();
 });
 
 prueba('nobody waits for a window that hangs in a withdrawal', async ({ page, mundo }) => {
