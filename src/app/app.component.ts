@@ -44,7 +44,8 @@ const IMAGENES_SIN_RED = [
   imports: [IonApp, IonSpinner, MenuPrincipalComponent, PilaComponent],
   templateUrl: './app.component.html',
   styleUrl: './app.component.scss',
-  host: { '(document:visibilitychange)': 'verCobros()' },
+  // Of two windows side by side neither is ever out of sight.
+  host: { '(document:visibilitychange)': 'verCobros()', '(window:focus)': 'verCobros()' },
 })
 export class AppComponent implements AfterViewInit {
   private readonly adelanto = inject(Adelanto);
