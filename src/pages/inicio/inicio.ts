@@ -147,7 +147,10 @@ export class InicioPage extends PaginaBase implements OnInit {
     const anotarSaldo = this.saldo.alLlegar();
     try {
       const numero = sessionStorage.getItem('numero');
-      const inicio = await this.tabsProvider.funInitPantallaInicio({ numero }, { aTodos: true });
+      const inicio = await this.tabsProvider.funInitPantallaInicio(
+        { numero },
+        { aTodos: true, alFondo: true },
+      );
       write('usuario_nombre', inicio.nombreCompleto);
       anotarSaldo(inicio.saldo, inicio.saldoCongelado);
       write('pasarela', inicio.pasarela);
