@@ -139,25 +139,30 @@ for (const [como, demora, estado] of [
   });
 }
 
-prueba(
-  'a transfer that a closed window was making is told in the other',
-  async ({ page, mundo }) => {
+for (const [como, demora, estado] of [
+  ['is closed', 60_000, undefined],
+  ['gets no answer', 3000, 0],
+] as const) {
+  prueba(`a transfer whose window ${como} is told in the other`, async ({ page, mundo }) => {
     const [otra, tercera] = [await page.context().newPage(), await page.context().newPage()];
     await entrar(tercera);
     // Where he could make the same one again.
     await entrarEn(page, 'Transferencias');
+    await campo(page, 'Número celular*').fill('3001112222');
     await prepararTransferencia(otra, mundo);
-    await mundo.responder({ ruta: RUTA, demora: 60_000 });
+    await mundo.responder({ ruta: RUTA, demora, estado });
     await boton(otra, 'Verificar').click();
     await expect.poll(() => mundo.peticiones(RUTA)).toHaveLength(1);
-    await otra.close();
-    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    if (estado === undefined) {
+      await otra.close();
+      await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    }
     await responderAviso(page, 'No pudimos confirmar si tu transferencia quedó registrada');
     for (const una of [page, tercera]) {
       await expect(una.getByText('$163.500').last()).toBeVisible();
     }
-  },
-);
+  });
+}
 
 prueba(
   'who left the app during a transfer hears of it after his session',

@@ -77,7 +77,7 @@ export class AppComponent implements AfterViewInit {
     this.eventos.suscribir('navegacion:falla', () => void this.alertaProvider.informacion({}));
     this.inactividad.vigilar(() => void this.funVencerSesion());
     alCerrarEnOtraVentana(() => void this.funCerrarSesionService());
-    for (const suyos of [cobros, pagos]) suyos.alAcabarEnOtraVentana(() => this.corregirSaldo());
+    for (const suyos of [cobros, pagos]) suyos.alCambiarEnOtraVentana(() => this.seguirCobro());
     vigilarTeclado();
     this.eventos.suscribir('navegacion:primeraPagina', () => void this.cargarLoQueEspera());
   }
@@ -114,9 +114,10 @@ export class AppComponent implements AfterViewInit {
     if (await this.cobrosEnDuda.avisar()) void this.saldo.preguntar();
   }
 
-  /** What another window has charged or loaded has changed it here too. */
-  private corregirSaldo(): void {
+  /** What another window has charged or loaded, or may have, has changed the balance here too. */
+  private seguirCobro(): void {
     if (contex.existe_login) void this.saldo.preguntar();
+    void this.verCobros();
   }
 
   /** Nobody knows what was being paid when the page was reloaded. */

@@ -6,6 +6,8 @@ import { Pendiente, Pendientes } from './pendientes';
 export interface Cobro extends Pendiente {
   /** What he must hear, should the answer never come. It names nobody. */
   mensaje: string;
+  /** The window that was waiting for the answer has given up: he may be trying again in another one. */
+  sinRespuesta?: boolean;
 }
 
 export const cobros = new Pendientes<Cobro>('cobro');

@@ -84,10 +84,10 @@ export class Pendientes<T extends Pendiente> {
     }
   }
 
-  /** One of the customer's has come to its end in another window. */
-  alAcabarEnOtraVentana(seguir: () => void): void {
-    window.addEventListener('storage', ({ key, oldValue, newValue }) => {
-      if (!key?.startsWith(this.clave('')) || !oldValue || newValue) return;
+  /** Another window knows more of one of the customer's, or has seen its end. */
+  alCambiarEnOtraVentana(seguir: () => void): void {
+    window.addEventListener('storage', ({ key, oldValue }) => {
+      if (!key?.startsWith(this.clave('')) || !oldValue) return;
       if ((JSON.parse(oldValue) as T).numero === contex.numero) seguir();
     });
   }

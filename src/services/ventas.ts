@@ -189,6 +189,7 @@ export class Ventas {
       this.presencia.alVolver(autores, () => void pagina.navCtrl.setRoot('InicioPage'));
     void this.saldo.preguntar();
     if (quedoSinRespuesta(fallo)) {
+      cobros.cambiar(cobro, { sinRespuesta: true });
       void pagina.alertaProvider.informacion({
         mensaje: cobro.mensaje,
         permanece: true,
