@@ -121,11 +121,14 @@ describe('Ventas', () => {
     ['fails', () => Promise.reject(new TypeError())],
     ['is a page that does not open', () => quedarseEn(SIN_PAGINAS, 'ReciboPage')],
   ])('tells of a sale whose receipt %s', async (_caso, abrir) => {
+    localStorage.clear();
     const { avisos, pasos, recibo, pagar } = preparar();
     vi.spyOn(console, 'error').mockImplementation(() => undefined);
     recibo.mockImplementationOnce(abrir);
     await pagar();
     expect(avisos).toEqual([expect.stringMatching(/^Tu compra quedó registrada/)]);
+    // A reload cuts off what the receipt waits for, and takes this notice away unread.
+    expect(cobros.todos()).toMatchObject([{ mensaje: avisos[0] }]);
     expect(pasos).toEqual(['root InicioPage']);
   });
 

@@ -144,20 +144,24 @@ export class Ventas {
     } finally {
       dejarPaso?.();
     }
+    // He hears this much, should the receipt never come.
+    const mensaje = sinRecibo(nombre);
+    cobros.cambiar(cobro, { mensaje });
     let alInicio = true;
     try {
       this.saldo.anotar(respuesta.saldoActual, respuesta.saldoCongelado);
       alInicio = (await this.presencia.enSesion(() => camino.recibo(respuesta))) !== 'quedarse';
+      cobros.olvidar(cobro);
     } catch (error) {
       // The money is gone: whatever happens to the receipt, the customer hears of a sale.
       console.error(error);
       void pagina.alertaProvider.informacion({
         titulo: '¡Transacción Exitosa!',
-        mensaje: sinRecibo(nombre),
+        mensaje,
         permanece: true,
+        alIrse: (leido) => leido && cobros.olvidar(cobro),
       });
     }
-    cobros.olvidar(cobro);
     if (camino.repetible) this.cerradas.delete(pagina);
     // Who has left meanwhile sees the receipt and stays where he is.
     if (alInicio) this.presencia.alVolver(autores, () => void pagina.navCtrl.setRoot('InicioPage'));
