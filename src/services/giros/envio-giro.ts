@@ -13,6 +13,8 @@ import { EnviarGiroDto, EnviarTransferenciaDto } from './solicitud-giro';
 export interface Pagado {
   /** Where to ask about the payment, should nobody know whether the giro went. */
   ayuda: string;
+  /** From here on the charge is remembered in place of the payment. */
+  alSalir: () => void;
   alEnviar: (transaccionId: Id) => void;
   alRechazar: () => void;
   /** The back end wants another session or version first, and hasn't looked at the giro. */
@@ -34,6 +36,7 @@ export class EnvioGiro {
       solicitud,
       vender: async (giro) => {
         beneficiario = giro.beneficiario.nombres ?? '';
+        pagado?.alSalir();
         try {
           return await this.resumenGiroProvider.funEnviarGiro(giro);
         } catch (fallo) {
