@@ -211,7 +211,11 @@ prueba('a payment outlives the session, for its customer alone', async ({ page, 
   await volver(page);
   await mundo.responder({ ruta: ENVIO, estado: 409, cuerpo: { mensaje: 'La agencia cerró.' } });
   await enviar(page);
-  await responderAviso(page, /La agencia cerró\..*tu pago #9/);
+  const rechazo = page.locator('ion-modal').filter({ hasText: /La agencia cerró\..*tu pago #9/ });
+  await expect(rechazo).toBeVisible();
+  // Until he has read it, it comes again.
+  await page.reload();
+  await responderAviso(page, /Tu giro no se envió.*tu pago #9/);
   expect(await mundo.peticiones(SIN_CONCLUIR)).toHaveLength(1);
   await terminado(page, mundo, 1);
 });

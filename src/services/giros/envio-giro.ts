@@ -17,6 +17,8 @@ export interface Pagado {
   alSalir: () => void;
   alEnviar: (transaccionId: Id) => void;
   alRechazar: () => void;
+  /** The customer has read it. */
+  alLeerRechazo: () => void;
   /** The back end wants another session or version first, and hasn't looked at the giro. */
   alDevolver: () => void;
 }
@@ -54,7 +56,10 @@ export class EnvioGiro {
         ? {
             texto: (mensaje) => parrafos(mensaje || 'Tu giro no se envió.', pagado.ayuda),
             conAviso: pagado.alRechazar,
-            alCerrar: () => pagina.navCtrl.setRoot('InicioPage'),
+            alCerrar: () => {
+              pagado.alLeerRechazo();
+              void pagina.navCtrl.setRoot('InicioPage');
+            },
           }
         : 'inicio',
     });

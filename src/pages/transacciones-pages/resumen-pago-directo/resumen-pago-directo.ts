@@ -164,12 +164,11 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
           }),
         );
       },
-      // The refusal itself is told to the customer.
       alRechazar: () => {
         perderGiro(pago);
-        avisarGiroPerdido(pago, 'cliente');
         void this.avancePagos.notificarGiroPerdido(pago);
       },
+      alLeerRechazo: () => avisarGiroPerdido(pago, 'cliente'),
       alDevolver: () => pagos.guardar(pago),
     });
   }
