@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { Cobro, cobros, esperarCobro } from 'src/nucleo/cobros';
 import { Cargando } from 'src/plataforma/cargando';
+import { ModalController } from 'src/plataforma/modales';
 import { Pilas } from 'src/plataforma/navegacion';
 import { tomarTurno } from 'src/plataforma/turnos';
 import { Parametros } from 'src/plataforma/vistas';
@@ -78,6 +79,7 @@ export class Ventas {
   private readonly cargando = inject(Cargando);
   private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
   private readonly mensajes = inject(MensajesParametrizables);
+  private readonly modales = inject(ModalController);
   private readonly pilas = inject(Pilas);
   private readonly presencia = inject(Presencia);
   private readonly saldo = inject(Saldo);
@@ -151,6 +153,8 @@ export class Ventas {
     try {
       this.saldo.anotar(respuesta.saldoActual, respuesta.saldoCongelado);
       alInicio = (await this.presencia.enSesion(() => camino.recibo(respuesta))) !== 'quedarse';
+      // A receipt that is still on its way would be gone with a reload.
+      await Promise.all([...this.modales.cobros].map(({ mostrado }) => mostrado));
       cobros.olvidar(cobro);
     } catch (error) {
       // The money is gone: whatever happens to the receipt, the customer hears of a sale.
