@@ -7,6 +7,7 @@ import {
   ADVERTENCIA,
   anotarCosto,
   CostoGiro,
+  filasDelCosto,
   leerCosto,
   reparoDeMaximo,
   SIN_MEDIO_PAGO,
@@ -52,11 +53,7 @@ export class MonevoPage extends PaginaConRemitente {
   }
 
   get lineas(): Fila[] {
-    const { costo } = this.cotizacion;
-    return [
-      { etiqueta: 'Costo:', valor: costo ? formatearSaldo(costo.costo) : '$0' },
-      { etiqueta: 'VALOR TOTAL', valor: costo ? formatearSaldo(costo.total) : '', esTotal: true },
-    ];
+    return filasDelCosto('Costo:', this.cotizacion.costo);
   }
 
   private get giro(): GiroEnvioDto | undefined {
