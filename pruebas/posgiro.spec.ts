@@ -107,6 +107,8 @@ prueba('a sent giro gets a beneficiary whom the registry did not know', async ({
     }),
   );
   expect(new Set(altos).size).toBe(1);
+  // All of them are of one day.
+  await expect(page.getByRole('button', { name: devuelto.pin })).toBeVisible();
   await abrirGiro(page, 'PAGADO');
   await boton(page, 'Cambiar beneficiario').click();
   await responderAviso(page, /Alerta.*ya no puede cambiar/s);
