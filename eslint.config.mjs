@@ -46,6 +46,19 @@ export default defineConfig(
     rules: { '@angular-eslint/no-input-rename': 'off' },
   },
   {
+    files: ['src/**/*.ts'],
+    ignores: ['**/*.spec.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: '[callee.property.name=setItem] [callee.object.name=JSON]',
+          message: 'A record may hold photos: `guardar` of src/nucleo/guardar.ts leaves them out.',
+        },
+      ],
+    },
+  },
+  {
     files: ['pruebas/**/*.ts'],
     // The first argument of a fixture tells what it needs, be it nothing.
     rules: { 'no-empty-pattern': ['error', { allowObjectPatternsAsParameters: true }] },

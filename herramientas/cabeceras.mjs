@@ -12,8 +12,10 @@ export function cabecerasDeLaPagina({ MAPAS_URL, CAPTCHA_URL, CHAT_URL }, ...gui
     'Content-Security-Policy': [
       "default-src 'self' https:",
       ["script-src 'self'", ...ajenos, ...guiones].join(' '),
+      "worker-src 'self' blob:",
+      "connect-src 'self' https: wss: data:",
       "style-src 'self' https: 'unsafe-inline'",
-      "img-src 'self' https: data:",
+      "img-src 'self' https: data: blob:",
       "form-action 'self' https:",
       "base-uri 'self'",
       "object-src 'none'",

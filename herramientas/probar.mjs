@@ -77,10 +77,16 @@ async function paso(nombre, hacer) {
   cuenta.passed += pruebas.passed || (bien ? 1 : 0);
   cuenta.failed += pruebas.failed || (bien ? 0 : 1);
   const segundos = ((Date.now() - inicio) / 1000).toFixed(0);
-  const otraVez = pruebas.flaky ? `, ${pruebas.flaky} more at another try` : '';
-  const cuantas = pruebas.passed ? ` (${pruebas.passed}${otraVez})` : '';
+  const cuantas = pruebas.passed ? ` (${pruebas.passed})` : '';
   console.log(bien ? `✓ ${nombre}${cuantas}, ${segundos} s` : `\n✗ ${nombre}\n${salida}`);
+  // What passes only now and then hides a fault until somebody knows better.
+  if (bien && pruebas.flaky) console.log(`\n! not at the first try:${alSegundoIntento(salida)}\n`);
   return bien;
+}
+
+/** The browser tests that failed before they passed, as their runner lists them at its end. */
+function alSegundoIntento(salida) {
+  return stripVTControlCharacters(salida).match(/^ +\d+ flaky((?:\n {4}.*)+)/m)?.[1] ?? '';
 }
 
 /** Adds up the closing lines of the test runners; other checks have none. */

@@ -7,6 +7,7 @@ import {
   lista,
   prueba,
   responderAviso,
+  tocar,
 } from './base';
 
 prueba('a customer logs in, finds the balance and leaves', async ({ page }) => {
@@ -83,7 +84,8 @@ prueba(
     await page.route(archivo, (ruta) => ruta.abort());
     await entrar(page);
     await Promise.all([page.waitForEvent('load'), boton(page, 'Consultas').click()]);
-    await boton(page, 'Consultas').click();
+    // The chat, which comes now, stands on a corner of it.
+    await tocar(boton(page, 'Consultas'));
     await responderAviso(page, 'Problemas de conexión', 'Reintentar');
     await page.unroute(archivo);
     await boton(page, 'Consultas').click();
@@ -126,7 +128,10 @@ prueba('a session left alone expires, with the server too', async ({ page, mundo
   await mundo.responder({ ruta: '/api/autenticacion', cuerpo: { jwt, clienteTimeOut: 4 } });
   await entrar(page, numero);
   await page.mouse.move(100, 100);
-  await responderAviso(page, 'Tu sesión ha caducado por tiempo de inactividad');
+  await Promise.all([
+    page.waitForEvent('load'),
+    responderAviso(page, 'Tu sesión ha caducado por tiempo de inactividad'),
+  ]);
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();
   expect(mundo.datos.sesiones.has(jwt)).toBe(false);
 });
@@ -170,4 +175,28 @@ prueba('a script that slips into the page does not run', async ({ page, admitir 
     return document.title;
   });
   expect(corridos).toBe('Quenda Rozaz');
+});
+
+prueba('the maps and the chat may do what such services do', async ({ page, admitir }) => {
+  // Nobody answers at that address.
+  admitir(/WebSocket connection/);
+  await page.goto('/');
+  await expect(page.getByText('BIENVENIDOS')).toBeVisible();
+  const negado = await page.evaluate(async () => {
+    const negado: string[] = [];
+    document.addEventListener('securitypolicyviolation', ({ blockedURI }) => {
+      negado.push(blockedURI);
+    });
+    const direccion = (texto: string, type: string) =>
+      URL.createObjectURL(new Blob([texto], { type }));
+    new WebSocket(`wss://${location.host}`);
+    await fetch('data:,');
+    const imagen = new Image();
+    imagen.src = direccion('<svg xmlns="http://www.w3.org/2000/svg"/>', 'image/svg+xml');
+    await imagen.decode();
+    const obrero = new Worker(direccion('postMessage(1)', 'text/javascript'));
+    await new Promise((listo) => (obrero.onmessage = obrero.onerror = listo));
+    return negado;
+  });
+  expect(negado).toEqual([]);
 });

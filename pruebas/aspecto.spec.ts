@@ -12,6 +12,7 @@ import {
   expect,
   lista,
   prueba,
+  tocar,
 } from './base';
 
 prueba.use({ viewport: { width: 360, height: 640 } });
@@ -30,7 +31,7 @@ prueba('a bet can be read and tapped, also with the largest texts', async ({ pag
   await expect(boton(page, 'Buscar')).toBeInViewport({ ratio: 1 });
   await page.getByRole('tab', { name: 'Inicio' }).click();
 
-  await boton(page, 'Apuestas').click();
+  await tocar(boton(page, 'Apuestas'));
   // Who can't see the page hears its name.
   await expect(page.getByRole('heading', { name: 'Apuestas', level: 1 })).toBeFocused();
   await boton(page, 'Chance').click();

@@ -81,7 +81,7 @@ prueba('a customer learns what a giro costs between two cities', async ({ page, 
   await expect(page.getByText('debe ser mayor a cero')).toBeVisible();
   await campo(page, 'Cantidad a enviar *').fill('100000');
   await boton(page, 'Consultar').click();
-  await responderAviso(page, /Flete\s*\$5\.\?000|Total\s*\$/);
+  await responderAviso(page, /Flete\s*\$4\.500.*Total\s*\$105\.450/);
 
   // Another department forgets the city of the old one.
   await buscar(page, 'Departamento de origen *', 'Antioquia');

@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
 import { ponerLetra, revisarAspecto } from './aspecto';
-import { boton, campo, elegir, entrar, expect, prueba, responderAviso, revisar } from './base';
+import {
+  boton,
+  campo,
+  elegir,
+  elegirEnVentana,
+  elegirFecha,
+  entrar,
+  expect,
+  prueba,
+  responderAviso,
+  revisar,
+} from './base';
 
 const COSTO = '/api/giros/calcular-conceptos';
 const ENVIO = '/api/giros/enviar-giro';
@@ -80,6 +91,12 @@ prueba('somebody new is entered into the registry on the way', async ({ page, mu
   // A phone's keyboard has taken the buttons' place: they don't come back under the finger.
   await page.setViewportSize({ width: 360, height: 380 });
   await boton(page, 'Departamento *').evaluate((campo) => campo.scrollIntoView({ block: 'end' }));
+  // An agency without a code pays nobody.
+  const ruta = '/api/giros/consulta-agencias-por-ciudad';
+  await mundo.responder({ ruta, cuerpo: { codigo: null, nombre: null } });
+  await elegirEnVentana(page, 'Departamento *', 'Antioquia');
+  await responderAviso(page, 'Todavía no pagamos giros en ese lugar.');
+  await expect(boton(page, 'Continuar')).toBeDisabled();
   await elegirDestino(page);
   await page.setViewportSize({ width: 360, height: 740 });
   await escribirValor(page, '20000');
@@ -199,5 +216,17 @@ prueba('who turns back from a step that is due leaves the giro', async ({ page, 
   await boton(page, 'Enviar giro').click();
   await expect(page).toHaveURL(/remitente-actualizar-datos$/);
   await boton(page, 'Atrás').click();
+  await expect(page).toHaveURL(/submenu$/);
+
+  // Answers about public offices count once a photo has confirmed them.
+  mundo.datos.clientes[0].debeEnGiros = ['peps'];
+  await boton(page, 'Enviar giro').click();
+  await page.getByRole('radio', { name: '¿Manejas recursos públicos?' }).click();
+  await elegirFecha(page, 'Selecciona la fecha');
+  await boton(page, 'Continuar').click();
+  await expect(page).toHaveURL(/uso-biometria$/);
+  await page.goBack();
+  await expect(page).toHaveURL(/remitente-peps-giros$/);
+  await page.goBack();
   await expect(page).toHaveURL(/submenu$/);
 });

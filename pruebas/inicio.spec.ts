@@ -153,6 +153,24 @@ prueba.describe('in a desktop browser', () => {
   });
 });
 
+prueba('who sends giros has his data up to date, also from a category', async ({ page, mundo }) => {
+  const opcion = {
+    pantallaNombre: 'Enviar giros',
+    pantallaRuta: 'RemitenteGirosPage',
+    pantallaIcono: 'icono_envia.png',
+  };
+  const cuerpo = [{ ...opcion, opcionesHijas: [{ ...opcion, pantallaNombre: 'Nacionales' }] }];
+  await mundo.responder({ ruta: OPCIONES, cuerpo, veces: 2 });
+  const ruta = '/api/giros/validar-actualiza-datos-giro';
+  await mundo.responder({ ruta, cuerpo: { actualizarDatos: true } });
+  await entrar(page);
+  await tocar(page, 'Enviar giros');
+  await responderAviso(page, 'Para enviar giros debes actualizar', 'Cancelar');
+  await expect(page).toHaveURL(/inicio$/);
+  await tocar(page, 'Enviar giros', 'Nacionales');
+  await expect(page).toHaveURL(/remitente-giros$/);
+});
+
 prueba('a pending transaction keeps Orbela closed', async ({ page, mundo }) => {
   await entrar(page, '3004445555');
   await responderAviso(page, 'Tenías una sesión abierta');

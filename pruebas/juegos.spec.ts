@@ -114,7 +114,10 @@ prueba(
 );
 
 prueba('Vireno and its chance are one purchase', async ({ page, mundo }) => {
+  const ruta = '/api/usuario/validar-actualizacion-datos-personales';
+  await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Hoy no.' } });
   await entrarEn(page, 'Apuestas');
+  await responderAviso(page, 'Hoy no.');
   await expect(boton(page, 'Vireno')).toBeVisible();
   await mundo.responder(sinTextos);
   await boton(page, 'Vireno').click();
@@ -132,6 +135,11 @@ prueba('Vireno and its chance are one purchase', async ({ page, mundo }) => {
   await elegir(page, 'selectLoterias3', 'Litoral');
   await escribirNumeros(page, '12', '34', '56');
   await campo(page, 'Valor de la apuesta *').pressSequentially('1500');
+  // Once open, the value stays so while the lotteries are chosen anew.
+  await elegir(page, 'selectLoterias2', 'Llanera');
+  await expect(campo(page, 'Valor de la apuesta *')).toBeEnabled();
+  await elegir(page, 'selectLoterias2', 'Cafetal');
+  await elegir(page, 'selectLoterias3', 'Litoral');
   await revisar(page);
   await boton(page, 'Continuar').click();
   await responderAviso(page, 'TEN EN CUENTA QUE…', 'ACEPTAR');

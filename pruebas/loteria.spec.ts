@@ -156,7 +156,7 @@ prueba(
     await expect.poll(() => mundo.codigo('3001234567')).not.toBe('');
     await campo(page, 'Código de Verificación').fill(mundo.codigo('3001234567'));
     await boton(page, 'Pagar').click();
-    await responderAviso(page, 'Por ahora no podemos registrar esta apuesta.');
+    await responderAviso(page, /Atención.*Por ahora no podemos registrar esta apuesta\./s);
     expect(mundo.datos.clientes[0].saldo).toBe(185_000);
   },
 );

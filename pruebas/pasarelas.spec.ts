@@ -7,6 +7,8 @@ import {
   elegir,
   entrar,
   enVentana,
+  escribirNumero,
+  escribirPin,
   escribirRecarga,
   esperarLlamada,
   expect,
@@ -97,6 +99,22 @@ const VISITAS: [Camino, Telefono, respuesta: string, titulo: string, saldo: stri
   ['PayU', undefined, 'Aprobar', 'Finalizada', '$205.000'],
   ['PayU', 'android', 'Rechazar', 'Rechazada', '$185.000'],
 ];
+
+prueba(
+  'who must bring his data up to date is asked to, also where no payment means are offered',
+  async ({ page, mundo }) => {
+    const glicResponse = {
+      colaborador: {},
+      actualizarDatos: true,
+      mensajeCliente: 'Faltan datos.',
+    };
+    await mundo.responder({ ruta: '/api/medios-pago/inicializar', cuerpo: { glicResponse } });
+    await abrir(page, mundo, 'GLIC among other means');
+    await responderAviso(page, 'Faltan datos.', 'Actualizar');
+    await expect(page).toHaveURL(/actualizar-datos$/);
+  },
+);
+
 for (const [camino, telefono, respuesta, titulo, saldo] of VISITAS) {
   const donde = telefono ?? 'a browser';
   prueba(`a top-up through ${camino} in ${donde}: ${titulo}`, async ({ page, mundo }) => {
@@ -195,6 +213,21 @@ prueba(
   },
 );
 
+prueba('who has read how his payment went is at no gateway any more', async ({ page, mundo }) => {
+  await llenar(page, mundo, 'PlacetoPay');
+  await expect((await irAPagar(page, 'PlacetoPay')).getByText('$20000')).toBeVisible();
+  const [pago] = mundo.datos.pagos.values();
+  mundo.datos.resolverPago(pago, 'APROBADA');
+  // What the gateway writes into the address doesn't stay for whoever comes next.
+  await page.goto(`/?id=${pago.transaccionId}#/ingresar-numero`);
+  await expect(page.getByText('Transacción: FINALIZADA')).toBeVisible();
+  expect(new URL(page.url()).search).toBe('');
+  // From another site in the same tab a link leads to the app.
+  await page.goto('/paginas/glic');
+  await page.evaluate(() => location.assign('/'));
+  await expect(campo(page, 'Número Celular')).toBeEditable();
+});
+
 const NOTIFICACION = '/api/glic/notificacion';
 
 /** Pays through the gateway that signs its answer, which the back end refuses for now. */
@@ -233,6 +266,34 @@ prueba('a signed answer outlives the session, and is told once', async ({ page, 
   for (const una of ventanas)
     await expect(una.getByText('Transacción Finalizada').last()).toBeVisible();
   expect(await mundo.peticiones(NOTIFICACION)).toHaveLength(3);
+});
+
+prueba('what is paid as a session ends counts in the next one', async ({ page, mundo }) => {
+  await llenar(page, mundo, 'GLIC', 'android');
+  const pasarela = await irAPagar(page, 'GLIC', 'android');
+  await mundo.responder({ ruta: NOTIFICACION, estado: 401 });
+  await pasarela.getByRole('link', { name: 'Aprobar' }).click();
+  await responderAviso(page, 'Su sesión ha caducado');
+  // The home page learns of the balance last of all, as it was before.
+  const ruta = '/api/usuario/init-pantalla-inicio';
+  await mundo.responder({ ruta, demora: 5000 });
+  const inicio = page.waitForResponse((respuesta) => respuesta.url().endsWith(ruta));
+  await escribirNumero(page, '3001234567');
+  await escribirPin(page, '2580');
+  await expect(page.getByText('Transacción Finalizada').first()).toBeVisible();
+  await inicio;
+  await boton(page, 'FINALIZAR').click();
+  await expect(page.getByText(/^hola \S/i).last()).toBeVisible();
+  await expect(page.getByText('$205.000').last()).toBeVisible();
+});
+
+prueba('a window passes on what was answered to one that is closed', async ({ page, mundo }) => {
+  await entrar(page);
+  const otra = await page.context().newPage();
+  await pagarSinNotificar(otra, mundo, 1);
+  await otra.close();
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.getByText('Transacción Finalizada').first()).toBeVisible();
 });
 
 prueba('a signed answer is told to who comes back after a week', async ({ page, mundo }) => {
@@ -363,23 +424,39 @@ prueba('nobody finds the payment of the customer before', async ({ page, mundo }
 prueba.describe('a sale that is paid at a gateway', () => {
   const VENTA = '/api/recarga/hacer-recarga';
 
-  /** From the home page to the gateway, with a top-up of $20.000 for a mobile number. */
-  async function comprar(page: Page, mundo: MundoDePrueba) {
-    const medio = { codigoPasarela: '001', nombre: 'PSE', icono: '', orden: 1 };
+  /** From the home page to a top-up of $20.000 for a mobile number, where a gateway is offered first. */
+  async function pedirRecarga(page: Page, mundo: MundoDePrueba) {
+    const medio = (codigoPasarela: string, nombre: string, orden: number) => ({
+      codigoPasarela,
+      nombre,
+      icono: '',
+      orden,
+    });
     await mundo.responder({
       ruta: '/api/gateway-payment/medio-pago-directo',
-      cuerpo: { listadoMedioPago: [medio], pasarela: 'P2P' },
+      cuerpo: {
+        listadoMedioPago: [medio('*', 'Saldo', 2), medio('001', 'PSE', 1)],
+        pasarela: 'P2P',
+      },
     });
     await boton(page, 'Transacciones').click();
     await boton(page, 'Recarga de celular').click();
     await boton(page, 'Tigo').click();
     await campo(page, 'Ingresa número de celular').pressSequentially('3004445555');
     await campo(page, 'Valor a recargar:').pressSequentially('20000');
+  }
+
+  async function confirmar(page: Page, mundo: MundoDePrueba) {
     await boton(page, 'Continuar').click();
     await campo(page, 'Dígito 1').focus();
     await page.keyboard.type(mundo.codigo('3001234567'));
     await boton(page, 'Recargar').click();
+  }
 
+  /** On to the gateway. */
+  async function comprar(page: Page, mundo: MundoDePrueba) {
+    await pedirRecarga(page, mundo);
+    await confirmar(page, mundo);
     for (const [lista, elegida] of [
       ['Departamento *', 'Caldas'],
       ['Ciudad *', 'Manizales'],
@@ -394,10 +471,21 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await responderAviso(page, 'Autorizas a');
   }
 
-  prueba('is carried out once the wallet is loaded, and not before', async ({ page, mundo }) => {
+  async function comprarEnTelefono(page: Page, mundo: MundoDePrueba) {
     await abrirEnTelefono(page, 'android');
     await entrar(page);
     await comprar(page, mundo);
+  }
+
+  /** What a payment says that comes through after the customer has left its purchase. */
+  async function saberDelPago(page: Page) {
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await responderAviso(page, 'Si tu operación no aparece en tus movimientos, hazla de nuevo');
+    await boton(page, 'FINALIZAR').click();
+  }
+
+  prueba('is carried out once the wallet is loaded, and not before', async ({ page, mundo }) => {
+    await comprarEnTelefono(page, mundo);
     await enVentana(page).getByRole('link', { name: 'Rechazar' }).click();
     await responderAviso(page, 'La pasarela no aprobó tu pago');
     expect(await mundo.peticiones(VENTA)).toHaveLength(0);
@@ -410,11 +498,35 @@ prueba.describe('a sale that is paid at a gateway', () => {
     expect(await restos(page)).toEqual([]);
   });
 
-  prueba('is not asked for again once it has been made', async ({ page, mundo }) => {
-    await abrirEnTelefono(page, 'android');
-    await entrar(page);
-    await comprar(page, mundo);
-    // He gives one payment up, and buys with a second one. Then the first one comes through.
+  prueba('leaves the money in the wallet when it is refused', async ({ page, mundo }) => {
+    await comprarEnTelefono(page, mundo);
+    await mundo.responder({ ruta: VENTA, estado: 409, cuerpo: { mensaje: 'Tigo no responde.' } });
+    await enVentana(page).getByRole('link', { name: 'Aprobar' }).click();
+    await responderAviso(page, /Tigo no responde\..*El dinero que pagaste está en tu saldo/s);
+    // No way back leads to another payment, and the wallet can be chosen there.
+    await boton(page, 'Cancelar').click();
+    await page.getByRole('radio', { name: 'Saldo $205.000' }).click();
+    await confirmar(page, mundo);
+    const recibo = page.locator('ion-modal').filter({ hasText: '¡Recarga Exitosa!' });
+    await expect(recibo).toContainText('$185.000');
+    expect(mundo.datos.pagos.size).toBe(1);
+  });
+
+  prueba('tells who waits for his bank that the money is on its way', async ({ page, mundo }) => {
+    await comprarEnTelefono(page, mundo);
+    mundo.datos.clientePorNumero('3001234567')!.saldo = 5000;
+    await enVentana(page).getByRole('link', { name: 'Dejar pendiente' }).click();
+    await responderAviso(page, /no es suficiente.*llegará a tu saldo cuando tu banco lo confirme/s);
+    const [pago] = mundo.datos.pagos.values();
+    mundo.datos.resolverPago(pago, 'APROBADA');
+    await boton(page, 'Recargar').click();
+    await responderAviso(page, '¡Recarga Exitosa!', 'Finalizar');
+    await saberDelPago(page);
+  });
+
+  prueba('may have been made when another payment comes through', async ({ page, mundo }) => {
+    await comprarEnTelefono(page, mundo);
+    // He gives one payment up, and buys with a second one.
     await expect(enVentana(page).getByText('$20000')).toBeVisible();
     await boton(page, 'Atrás').click();
     await boton(page, 'Continuar').click();
@@ -423,23 +535,18 @@ prueba.describe('a sale that is paid at a gateway', () => {
     const [primero] = mundo.datos.pagos.values();
     mundo.datos.resolverPago(primero, 'APROBADA');
     await responderAviso(page, '¡Recarga Exitosa!', 'Finalizar');
-    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-    await expect(page.getByText('Transacción Finalizada')).toBeVisible();
-    await expect(page.getByText('tu operación todavía no se ha hecho')).toHaveCount(0);
+    await saberDelPago(page);
   });
 
-  prueba('is not asked for again while nobody knows how it went', async ({ page, mundo }) => {
-    await abrirEnTelefono(page, 'android');
-    await entrar(page);
-    await comprar(page, mundo);
+  prueba('may have been made when its answer is lost', async ({ page, mundo }) => {
+    await comprarEnTelefono(page, mundo);
     await mundo.responder({ ruta: VENTA, estado: 0 });
     await enVentana(page).getByRole('link', { name: 'Aprobar' }).click();
     await responderAviso(page, 'No pudimos confirmar si tu recarga quedó registrada');
-    await expect(page.getByText('Transacción Finalizada')).toBeVisible();
-    await expect(page.getByText('tu operación todavía no se ha hecho')).toHaveCount(0);
+    await saberDelPago(page);
   });
 
-  prueba('leaves the money in the wallet in a browser', async ({ page, mundo }) => {
+  prueba('is made from the wallet after a payment in a browser', async ({ page, mundo }) => {
     await entrar(page);
     await comprar(page, mundo);
     // His bank takes its time.
@@ -449,11 +556,13 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await expect(page.getByText('$185.000').last()).toBeVisible();
     const [pago] = mundo.datos.pagos.values();
     mundo.datos.resolverPago(pago, 'APROBADA');
-    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-    await responderAviso(page, 'tu operación todavía no se ha hecho');
-    await expect(page.getByText('Transacción: FINALIZADA')).toBeVisible();
-    await boton(page, 'FINALIZAR').click();
+    await saberDelPago(page);
     await expect(page.getByText('$205.000').last()).toBeVisible();
+    await pedirRecarga(page, mundo);
+    await page.getByRole('radio', { name: 'Saldo' }).click();
+    await confirmar(page, mundo);
+    await responderAviso(page, '¡Recarga Exitosa!', 'Finalizar');
+    await expect(page.getByText('$185.000').last()).toBeVisible();
   });
 });
 

@@ -145,6 +145,9 @@ prueba('who comes of age registers the adult card', async ({ page, mundo }) => {
 prueba('a customer whom a game sends here gets into it afterwards', async ({ page, mundo }) => {
   await entrar(page, FERMIN);
   await boton(page, 'Apuestas').click();
+  // The app asks for the cities of his department by itself: he is told of no refusal.
+  const ruta = '/api/jerarquia/consulta-ciudades-por-departamento';
+  await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Hoy no.' } });
   await responderAviso(page, /debes actualizar tu información/, 'Actualizar');
   // Only what is missing is asked.
   await expect(page.getByRole('button', { name: /^Fecha de Expedición/ })).toBeVisible();
@@ -156,6 +159,7 @@ prueba('a customer whom a game sends here gets into it afterwards', async ({ pag
   await elegir(page, 'selectGenero', 'Masculino');
   // Of his home the department is known, and only that.
   await expect(page.locator('[name=selectDepartamentoResidencia]')).toHaveCount(0);
+  await page.locator('kx-eleccion', { has: page.locator('[name=selectCiudadResidencia]') }).click();
   await elegir(page, 'selectCiudadResidencia', 'Manizales');
   await guardar(page);
   await confirmar(page, mundo, FERMIN);
@@ -229,6 +233,13 @@ prueba('a PIN change whose answer is lost is settled by logging in', async ({ pa
 for (const [como, salir] of [
   ['read', (page) => responderAviso(page, /contraseña actual no es correcta/)],
   [
+    'reloaded',
+    async (page) => {
+      await expect(page.getByText(/contraseña actual no es correcta/)).toBeVisible();
+      await page.reload();
+    },
+  ],
+  [
     'pushed aside by the back button',
     async (page) => {
       await expect(page.getByText(/contraseña actual no es correcta/)).toBeVisible();
@@ -237,7 +248,7 @@ for (const [como, salir] of [
     },
   ],
 ] satisfies [string, (page: Page) => Promise<void>][]) {
-  prueba(`a wrong current PIN ends the session once its notice is ${como}`, async ({ page }) => {
+  prueba(`a wrong current PIN ends the session, and its notice is ${como}`, async ({ page }) => {
     await abrirEnTelefono(page, 'android');
     await entrar(page);
     await abrirDelMenu(page, 'Cambiar contraseña');

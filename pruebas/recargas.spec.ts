@@ -112,8 +112,7 @@ prueba('a betting wallet waits for complete personal data', async ({ page, mundo
   await responderAviso(page, 'debe actualizar su información', 'Actualizar');
   await expect(page).toHaveURL(/actualizar-datos$/);
   cliente.generoId = 1;
-  await boton(page, 'Atrás').click();
-  await boton(page, 'Recarga Jugalia').click();
+  await page.goBack();
 
   await campo(page, 'Ingresa número de documento').pressSequentially('12345');
   await campo(page, 'Valor a recargar:').pressSequentially('4000');

@@ -4,6 +4,7 @@ import {
   boton,
   campo,
   elegir,
+  elegirFecha,
   entrar,
   escribirCodigo,
   expect,
@@ -80,6 +81,7 @@ prueba(
     await boton(page, 'Continuar').click();
     await elegir(page, 'tipoDocumento', 'Cédula de ciudadanía');
     await expect(campo(page, 'Nombre de quien paga *')).toHaveValue('ÁNGELA EJEMPLO');
+    await elegirFecha(page, 'Fecha de nacimiento');
     await campo(page, 'Teléfono *').fill('30');
     await expect(boton(page, 'Continuar')).toBeDisabled();
     await campo(page, 'Teléfono *').fill('3004445555');
@@ -104,7 +106,17 @@ prueba(
     await expect(page).toHaveURL(/inicio$/);
     const [, { cuerpo }] = await mundo.peticiones(PAGO);
     expect(cuerpo).toMatchObject({
-      lpagosConcepto: [{ ldatosAdicionales: [{ valor: 'CC' }, {}, {}, { valor: '3004445555' }] }],
+      lpagosConcepto: [
+        {
+          ldatosAdicionales: [
+            { valor: 'CC' },
+            {},
+            {},
+            { valor: '3004445555' },
+            { valor: expect.stringMatching(/^\d{4}-\d\d-\d\d$/) },
+          ],
+        },
+      ],
     });
   },
 );
@@ -156,6 +168,8 @@ prueba('a barcode must be read twice, and be the biller’s', async ({ page, mun
   await leer(mundo, FACTURA);
   await responderAviso(page, 'no es del servicio que escogiste');
   await responderAviso(page, 'Las dos lecturas', 'Si');
+  // Only a clear word says that it has been paid.
+  await mundo.responder({ ruta: '/api/recaudo-epayment/verificar-referencia', cuerpo: {} });
   await responderAviso(page, 'vuelva a escanear');
   await expect(page.getByText('12345678').last()).toBeVisible();
   await expect(page.getByText('01/03/2099')).toBeVisible();

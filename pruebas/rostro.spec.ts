@@ -7,6 +7,7 @@ import {
   elegir,
   elegirFecha,
   entrar,
+  enVentana,
   expect,
   type MundoDePrueba,
   prueba,
@@ -19,9 +20,14 @@ const CONTROL = '/api/general/actualiza-control-amazon-rekognition';
 const TRAZA = '/api/general/registrar-error-traza-cliente';
 const PNG = /^data:image\/png;base64,iVBOR/;
 const SECRETO = /iVBOR|FaceMatches|LLAVE-DE-ROSTRO|secreto-de-rostro/;
+/** What a giro takes along of a face check that has passed. */
+const PROBADO = {
+  fotoReconocimiento: expect.stringMatching(PNG),
+  respuestaAmazon: expect.stringContaining('FaceMatches'),
+};
 
 /** From the home page to the instructions of the face check before a giro. */
-async function pedirGiro(page: Page, desdeInicio = true): Promise<void> {
+async function pedirGiro(page: Page, desdeInicio = true, enPasarela = false): Promise<void> {
   if (desdeInicio) await boton(page, 'Giros').click();
   await boton(page, 'Enviar giro').click();
   await expect(page.getByText('Ingresa beneficiario').last()).toBeVisible();
@@ -35,6 +41,7 @@ async function pedirGiro(page: Page, desdeInicio = true): Promise<void> {
   await campo(page, 'Ingresa el Valor del Giro').pressSequentially('50000');
   await campo(page, 'Ingresa el Valor del Giro').blur();
   await expect(page.getByText('$55.355').last()).toBeVisible();
+  if (enPasarela) await page.getByRole('radio', { name: 'PSE y tarjetas' }).click();
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(/uso-biometria$/);
 }
@@ -80,12 +87,40 @@ prueba('a customer who is known by face sends a giro with one photo', async ({ p
   await responderAviso(page, 'Tu giro para PRÓSPERO ya está disponible.', 'Finalizar');
   const envios = await mundo.peticiones(ENVIO);
   expect(envios).toHaveLength(1);
-  expect(envios[0].cuerpo).toMatchObject({
-    fotoReconocimiento: expect.stringMatching(PNG),
-    respuestaAmazon: expect.stringContaining('FaceMatches'),
-  });
+  expect(envios[0].cuerpo).toMatchObject(PROBADO);
   expect(await intentosInformados(mundo)).toEqual(['1 N', '2 N']);
 });
+
+for (const telefono of [false, true]) {
+  prueba(
+    `the photo comes back from a gateway${telefono ? ' above the app' : ''}`,
+    async ({ page, mundo }) => {
+      mundo.datos.clientes[0].debeEnGiros = ['rostro'];
+      if (telefono) await abrirEnTelefono(page, 'android');
+      await entrar(page);
+      await pedirGiro(page, true, true);
+      await boton(page, 'Continuar').click();
+      await boton(page, 'Enviar Giro').click();
+      await responderAviso(page, 'Autorizo a');
+      const pasarela = telefono ? enVentana(page) : page;
+      await expect(pasarela.getByRole('link', { name: 'Aprobar' })).toBeVisible();
+      // What may wait for days waits without it.
+      const quedan = await page.evaluate(
+        (todo) =>
+          JSON.stringify(todo ? [{ ...sessionStorage }, { ...localStorage }] : { ...localStorage }),
+        telefono,
+      );
+      expect(quedan).toContain('valorSinConcepto');
+      expect(quedan).not.toMatch(SECRETO);
+      await pasarela.getByRole('link', { name: 'Aprobar' }).click();
+      await responderAviso(page, 'Tu giro para PRÓSPERO ya está disponible.', 'Finalizar');
+      const [{ cuerpo }] = await mundo.peticiones(ENVIO);
+      expect(cuerpo).toMatchObject(PROBADO);
+      expect(cuerpo).not.toHaveProperty('consultaFotoEnrolamiento');
+      expect(await guardado(page)).not.toMatch(SECRETO);
+    },
+  );
+}
 
 prueba('a stranger is locked out after three photos, and stays out', async ({ page, mundo }) => {
   mundo.datos.clientes[0].debeEnGiros = ['rostro'];
@@ -249,6 +284,22 @@ prueba('a lost network costs no photo', async ({ page, context, mundo }) => {
   for (let fotos = 1; fotos <= 3; fotos++) {
     await expect(page.getByText('por un problema de conexión')).toHaveCount(fotos);
     if (fotos === 3) await page.unroute('**/rostro/**');
+    await boton(page, 'Repetir').click();
+  }
+  await expect(boton(page, 'Enviar Giro')).toBeVisible();
+  expect(await intentosInformados(mundo)).toEqual([]);
+});
+
+prueba('a clock that is off costs no photo', async ({ page, mundo }) => {
+  mundo.datos.clientes[0].debeEnGiros = ['rostro'];
+  await page.clock.setSystemTime(Date.now() + 10 * 60_000);
+  await entrar(page);
+  await pedirGiro(page);
+  await boton(page, 'Continuar').click();
+  // More photos than a stranger has.
+  for (let fotos = 1; fotos <= 3; fotos++) {
+    await expect(page.getByText('revisa la fecha y la hora')).toHaveCount(fotos);
+    if (fotos === 3) await page.clock.setSystemTime(Date.now());
     await boton(page, 'Repetir').click();
   }
   await expect(boton(page, 'Enviar Giro')).toBeVisible();

@@ -32,8 +32,12 @@ prueba('who leaves is gone before the back end answers', async ({ page, mundo })
     localStorage.setItem('pago-7', JSON.stringify(pago));
   });
   const chat = page.frameLocator('#frameChatWolkvox');
-  await chat.getByRole('button', { name: 'Abrir el chat' }).click();
+  const abrirChat = chat.getByRole('button', { name: 'Abrir el chat' });
+  await abrirEn(page, 'contactos');
+  await expect.poll(() => page.evaluate(() => 'SnapEngage' in window)).toBe(true);
+  await boton(page, 'Chat on-line').click();
   await expect(chat.getByText('¡Hola!')).toBeVisible();
+  await expect(abrirChat).toBeHidden();
   await boton(page, 'Menú').click();
   await boton(page, 'Cerrar Sesión').click();
   await responderAviso(page, '¿Estás seguro de cerrar la sesión?', 'Sí');
@@ -41,7 +45,7 @@ prueba('who leaves is gone before the back end answers', async ({ page, mundo })
   // Its number may help him; whom it was for is nobody's business.
   expect(await restos(page)).toEqual(['pago-7']);
   expect(await page.evaluate(() => localStorage.getItem('pago-7'))).not.toContain('PRÓSPERO');
-  await expect(chat.getByRole('button', { name: 'Abrir el chat' })).toBeVisible();
+  await expect(abrirChat).toBeVisible();
   await expect(chat.getByText('¡Hola!')).toBeHidden();
   await abrirEn(page, 'inicio');
   await expect(campo(page, 'Número Celular')).toBeEditable();

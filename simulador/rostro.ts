@@ -13,6 +13,9 @@ const FIRMA = new RegExp(
   `^AWS4-HMAC-SHA256 Credential=${LLAVE}/\\d{8}/demo/rekognition/aws4_request, .*Signature=`,
 );
 
+/** The service takes no older one, nor one that is still to come. */
+const VIGENCIA = 5 * 60_000;
+
 const seguro = (Value: boolean) => ({ Value, Confidence: 99 });
 
 const FRENTE = {
@@ -60,9 +63,14 @@ interface Respuesta {
 }
 
 export function mirarRostro(req: IncomingMessage, cuerpo: string, mundo: Mundo): Respuesta {
-  const { authorization = '', 'x-amz-target': operacion } = req.headers;
+  const { authorization = '', 'x-amz-date': fecha, 'x-amz-target': operacion } = req.headers;
   if (!FIRMA.test(authorization)) {
     return { estado: 403, cuerpo: { __type: 'UnrecognizedClientException' } };
+  }
+  const edad = Date.now() - instanteDe(String(fecha));
+  if (Math.abs(edad) > VIGENCIA) {
+    const message = `Signature ${edad > 0 ? 'expired' : 'not yet current'}: ${fecha}`;
+    return { estado: 403, cuerpo: { __type: 'InvalidSignatureException', message } };
   }
   const peticion = comoRegistro(JSON.parse(cuerpo));
   if (operacion === 'RekognitionService.DetectFaces') {
@@ -78,6 +86,11 @@ export function mirarRostro(req: IncomingMessage, cuerpo: string, mundo: Mundo):
     return { estado: 200, cuerpo: { FaceMatches: iguales ? [{ Similarity }] : [] } };
   }
   throw new PeticionIlegible(`The face service has no ${operacion}`);
+}
+
+/** From a time such as 20260102T030405Z. */
+function instanteDe(fecha: string): number {
+  return Date.parse(fecha.replace(/(....)(..)(..T..)(..)/, '$1-$2-$3:$4:'));
 }
 
 function detectar(mundo: Mundo): Respuesta {

@@ -52,6 +52,7 @@ const DATOS_CREDITO = [
     minLength: 10,
     pattern: '^[0-9]{10}$',
   }),
+  dato(5, 'fechaNacimiento', 'Fecha de nacimiento', { typeInput: 'date' }),
 ];
 
 const recaudadores: Recaudador[] = [

@@ -1,4 +1,7 @@
-/** The chat vendor's widget: a frame with a round button that opens a small window. */
+/**
+ * The chat vendor's widget: a frame with a round button that opens a small window. The app may open it too, and
+ * do without the button.
+ */
 export function guionChat(): string {
   return `(${chat})()`;
 }
@@ -15,8 +18,10 @@ function chat(): void {
     p { display: none; margin: 0 0 8px; padding: 12px; border-radius: 12px; background: #fff;
       box-shadow: 0 1px 4px #0006 }
     .abierto p { display: block }
-  </style><main><p>¡Hola! Este chat es de demostración. En la aplicación real te responde un asesor.</p>
-  <button aria-label="Abrir el chat"><svg width="26" height="26" viewBox="0 0 24 24" fill="currentColor"
+    p button { width: auto; height: auto; margin-top: 8px; padding: 6px 12px; border-radius: 6px; font: inherit }
+    [hidden] { display: none }
+  </style><main><p>¡Hola! Este chat es de demostración. En la aplicación real te responde un asesor.
+  <button>Cerrar</button></p><button aria-label="Abrir el chat"><svg width="26" height="26" viewBox="0 0 24 24" fill="currentColor"
     aria-hidden="true"><path d="M4 3h16a2 2 0 0 1 2 2v10a2 2 0 0 1-2 2H9l-5 4v-4a2 2 0 0 1-2-2V5a2 2 0 0 1 2-2z"/></svg></button></main></html>`;
   const medir = (ancho: number, alto: number) =>
     Object.assign(marco.style, { width: `${ancho}px`, height: `${alto}px` });
@@ -29,12 +34,17 @@ function chat(): void {
   });
   medir(64, 64);
   marco.onload = () => {
-    const documento = marco.contentDocument;
-    const boton = documento?.querySelector('button');
-    boton?.addEventListener('click', () => {
-      const abierto = documento?.body.classList.toggle('abierto');
-      medir(abierto ? 260 : 64, abierto ? 180 : 64);
-    });
+    const { body } = marco.contentDocument!;
+    const [cerrar, boton] = body.querySelectorAll('button');
+    const abrir = (abierto: boolean) => {
+      body.classList.toggle('abierto', abierto);
+      marco.hidden = boton.hidden && !abierto;
+      medir(abierto ? 260 : 64, abierto ? 220 : 64);
+    };
+    cerrar.onclick = () => abrir(false);
+    boton.onclick = () => abrir(!body.classList.contains('abierto'));
+    const hideButton = () => (boton.hidden = true);
+    Object.assign(window, { SnapEngage: { startLink: () => abrir(true), hideButton } });
   };
   document.body.append(marco);
 }

@@ -23,15 +23,21 @@ const CAMPOS_TARJETA = [
 type Llaves = Record<'publicKey' | 'privateKey', string>;
 let llaves: Record<'app' | 'pasarela', Llaves> | undefined;
 
-/** The key pair with which the app signs its form, and the gateway's own. */
+/** The key pair with which the app signs its form, and the gateway's own: a short one, in the older form. */
 export function llavesGlic() {
-  const crear = () =>
-    generateKeyPairSync('rsa', {
+  const privateKeyEncoding = { type: 'pkcs8', format: 'pem' } as const;
+  return (llaves ??= {
+    app: generateKeyPairSync('rsa', {
       modulusLength: 2048,
       publicKeyEncoding: { type: 'spki', format: 'pem' },
-      privateKeyEncoding: { type: 'pkcs8', format: 'pem' },
-    });
-  return (llaves ??= { app: crear(), pasarela: crear() });
+      privateKeyEncoding,
+    }),
+    pasarela: generateKeyPairSync('rsa', {
+      modulusLength: 1024,
+      publicKeyEncoding: { type: 'pkcs1', format: 'pem' },
+      privateKeyEncoding,
+    }),
+  });
 }
 
 export function paginaPasarela(url: URL, mundo: Mundo, cuerpo: string): string | undefined {

@@ -97,16 +97,6 @@ export function deleteContext(): void {
   for (const campo of CAMPOS_QUE_NO_VUELVEN) delete contex[campo];
 }
 
-const DEL_ROSTRO = ['fotoEnrolamiento', 'fotoReconocimiento', 'respuestaAmazon'];
-
-/**
- * For `JSON.stringify`, wherever the record or a giro is saved: leaves out the customer's photos,
- * and what was found in them, however deep they stand.
- */
-export function sinRostro(clave: string, valor: unknown): unknown {
-  return DEL_ROSTRO.includes(clave) ? undefined : valor;
-}
-
 /** Puts back the record that was saved before a visit to a payment gateway. */
 export function restaurarContex(guardado: Contex): void {
   contex = guardado;

@@ -1,7 +1,6 @@
 import { write } from './contex';
 import {
   avisarGiroPerdido,
-  compraHecha,
   empezarPago,
   olvidarPagosViejos,
   pagos,
@@ -56,26 +55,15 @@ it('takes a week from what nobody comes back for, and the rest of it a week late
   expect(pasar(2)).toBeUndefined();
 });
 
-it('asks for no purchase that has been made', () => {
-  empezarPago(2, 'P2P', { paraCompra: 'ResumenRecargasPage' });
-  empezarPago(3, 'P2P', { paraCompra: 'ResumenPaquetesPage' });
-  compraHecha('ResumenRecargasPage');
-  expect(pagos.suyos().map(({ paraCompra }) => paraCompra)).toEqual([
-    undefined,
-    undefined,
-    'ResumenPaquetesPage',
-  ]);
-});
-
 it.each([
-  ['?utm_source=correo', undefined, '?utm_source=correo'],
-  ['?status=APROBADA&signature=ab', [expect.stringMatching(/signature=ab/)], ''],
-])('takes from the address %s the answers %s', (consulta, respuestas, resto) => {
+  ['?id=7&env=test', undefined],
+  ['?status=APROBADA&signature=ab', [expect.stringMatching(/signature=ab/)]],
+])('takes from the address %s the answers %s', (consulta, respuestas) => {
   empezarPago(2, 'GLIC', { publicKey: 'llave' });
   history.replaceState(null, '', `/${consulta}`);
   recibirRespuesta();
   expect(pagos.buscar(2)?.respuestas).toEqual(respuestas);
   expect(pagos.buscar(1)?.respuestas).toBeUndefined();
-  expect(location.search).toBe(resto);
+  expect(location.search).toBe('');
   history.replaceState(null, '', '/');
 });

@@ -1,4 +1,6 @@
+import { hayPuente } from 'src/plataforma/telefono';
 import { contex, Id } from './contex';
+import { guardar, guardarConFotos } from './guardar';
 import { Pendiente, Pendientes, reservarEspacio } from './pendientes';
 
 /**
@@ -18,8 +20,8 @@ export interface Pago extends Pendiente {
   porConfirmar?: boolean;
   /** Its giro will never go: who has heard of that. */
   giroPerdido?: Partial<Record<'cliente' | 'servidor', boolean>>;
-  /** The wallet was loaded for a purchase that is still to be made, on this page. */
-  paraCompra?: string;
+  /** It loads the wallet for a purchase, which may be made or not by the time that it comes through. */
+  paraCompra?: boolean;
   /** Nobody has come back for it in a week. */
   vencido?: boolean;
 }
@@ -71,19 +73,6 @@ export function perderGiros(): void {
   for (const pago of pagos.suyos()) if (pago.datosGiros) perderGiro(pago);
 }
 
-/**
- * The purchase is being made: a payment that comes through later is money in the wallet. Gives what
- * takes this back, should the purchase be refused.
- */
-export function compraHecha(pagina: string): () => void {
-  const suyos = pagos.suyos().filter(({ paraCompra }) => paraCompra === pagina);
-  const anotar = (paraCompra?: string) => {
-    for (const pago of suyos) pagos.cambiar(pago, { paraCompra });
-  };
-  anotar();
-  return () => anotar(pagina);
-}
-
 /** Whoever opens the app clears what nobody has come back for; in two steps, for a clock may be wrong. */
 export function olvidarPagosViejos(): void {
   for (const pago of pagos.viejos()) {
@@ -94,8 +83,10 @@ export function olvidarPagosViejos(): void {
   }
 }
 
+/** A giro's proof goes along: in a browser in the tab's own store, and a phone has it in memory. */
 export function salirAPagar(pago: Pago): void {
-  sessionStorage.setItem(FUERA, JSON.stringify(pago));
+  if (hayPuente()) guardar(sessionStorage, FUERA, pago);
+  else guardarConFotos(FUERA, pago);
   sessionStorage.setItem(SALIDA, String(Date.now()));
 }
 
@@ -120,6 +111,11 @@ export function puedeVolverDePagar(): boolean {
   return esperaDesdeLaSalida() > 0;
 }
 
+/** The customer knows how it ended: whoever comes to this window now may be somebody else. */
+export function terminarVisita(): void {
+  sessionStorage.removeItem(SALIDA);
+}
+
 /** How long the session still waits for a customer who is paying, whatever else would end it. */
 export function esperaDelPago(): number {
   return estaPagando() ? esperaDesdeLaSalida() : 0;
@@ -135,13 +131,16 @@ export function anotarRespuesta(pago: Pago, respuesta: string): void {
 }
 
 /**
- * A gateway may answer in the address that it leads back to, where it stands once. It doesn't say
- * whom: only the payment whose key fits its signature will take it.
+ * A gateway may answer in the address that it leads back to. It doesn't say whom: only the payment whose
+ * key fits its signature will take it. Whatever it has written there is gone before anybody else comes.
  */
 export function recibirRespuesta(): void {
-  if (!/[?&]signature=/.test(location.search)) return;
-  const fuera = pagoFuera();
-  const esperan = fuera?.publicKey ? [fuera] : pagos.todos().filter((pago) => pago.publicKey);
-  for (const pago of esperan) anotarRespuesta(pago, location.href);
+  // On a phone it leads to a window of its own.
+  if (hayPuente()) return;
+  if (/[?&]signature=/.test(location.search)) {
+    const fuera = pagoFuera();
+    const esperan = fuera?.publicKey ? [fuera] : pagos.todos().filter((pago) => pago.publicKey);
+    for (const pago of esperan) anotarRespuesta(pago, location.href);
+  }
   history.replaceState(history.state, '', location.pathname + location.hash);
 }

@@ -1,4 +1,5 @@
 import { contex } from './contex';
+import { guardar } from './guardar';
 
 /** One thing that waits. It stands by itself: nothing that comes later touches it. */
 export interface Pendiente {
@@ -40,7 +41,7 @@ export class Pendientes<T extends Pendiente> {
 
   /** Fails where the browser has no room left. */
   guardar(pendiente: T): void {
-    const anotar = () => localStorage.setItem(this.clave(pendiente.id), JSON.stringify(pendiente));
+    const anotar = () => guardar(localStorage, this.clave(pendiente.id), pendiente);
     try {
       anotar();
     } catch {

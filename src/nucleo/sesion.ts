@@ -1,8 +1,9 @@
 import { identificadorDispositivo } from 'src/plataforma/dispositivo';
 import { funTraerNavegador } from 'src/plataforma/navegador-web';
 import { hayPuente, nombresPlataforma, sistemaTelefono } from 'src/plataforma/telefono';
-import { Contex, contex, deleteContext, restaurarContex, sinRostro, write } from './contex';
+import { Contex, contex, deleteContext, restaurarContex, write } from './contex';
 import { cobros } from './cobros';
+import { guardar } from './guardar';
 import {
   esperaDelPago,
   estaPagando,
@@ -50,7 +51,7 @@ export interface Activacion {
 /** The token that every later request carries, and the code that it may still wait for. */
 export function guardarFicha(jwt: string, porConfirmar?: Activacion): void {
   sessionStorage.setItem(FICHA, jwt);
-  if (porConfirmar) sessionStorage.setItem(POR_CONFIRMAR, JSON.stringify(porConfirmar));
+  if (porConfirmar) guardar(sessionStorage, POR_CONFIRMAR, porConfirmar);
   else olvidarActivacion();
 }
 
@@ -113,17 +114,17 @@ export function retomarSesion(): void {
   if (sessionStorage.getItem(FICHA)) retomar(sessionStorage.getItem(REGISTRO));
   // A page that is closed is told last of all that it is out of sight.
   let ida = false;
-  const guardar = (cerrada: boolean) => {
+  const dejar = (cerrada: boolean) => {
     if (ida || !sessionStorage.getItem(FICHA)) return;
     const sesion: Guardada = { contex, cuando: Date.now(), cerrada };
-    sessionStorage.setItem(REGISTRO, JSON.stringify(sesion, sinRostro));
+    guardar(sessionStorage, REGISTRO, sesion);
   };
   window.addEventListener('pagehide', () => {
-    guardar(true);
+    dejar(true);
     ida = true;
   });
   // A phone's browser may end a page that is out of sight without another word.
-  document.addEventListener('visibilitychange', () => guardar(false));
+  document.addEventListener('visibilitychange', () => dejar(false));
   // Or keep it as it is, and show it to whoever comes back from another site.
   window.addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
 }
@@ -144,7 +145,8 @@ function retomar(registro: string | null): void {
   const guardada = JSON.parse(registro) as Guardada;
   const { cuando, contex: anterior } = guardada;
   const cierre = cierres.buscar(Number(anterior.numero));
-  if (cierre && cierre.cuando > cuando) return olvidarSesion();
+  // One that lies in the future was made by a clock that has been corrected since.
+  if (cierre && cierre.cuando > cuando && cierre.cuando <= Date.now()) return olvidarSesion();
   // A phone may bring the app back the next day.
   const vencida = Date.now() - cuando > Number(anterior.timeOut);
   if (estaPagando() ? !esperaDelPago() : vencida || reabierta(guardada)) return olvidarSesion();

@@ -46,6 +46,12 @@ function leerPem(pem: string, formato: Formato): Uint8Array {
 /** One value of the binary form that keys have: its kind, its length and its content. */
 function der(clase: number, ...partes: Uint8Array[]): Uint8Array {
   const contenido = concatBytes(...partes);
-  const largo = Uint8Array.of(0x82, contenido.length >> 8, contenido.length & 0xff);
-  return concatBytes(Uint8Array.of(clase), largo, contenido);
+  return concatBytes(Uint8Array.of(clase, ...largoDer(contenido.length)), contenido);
+}
+
+/** Written as short as can be: any longer, and the platform refuses the key. */
+function largoDer(largo: number): number[] {
+  if (largo < 0x80) return [largo];
+  if (largo < 0x100) return [0x81, largo];
+  return [0x82, largo >> 8, largo & 0xff];
 }

@@ -10,6 +10,8 @@ function titulosALaVista(dentro: Element, cuales: string): HTMLElement[] {
   );
 }
 
+const paginaDe = (elemento: Element) => elemento.closest('.ion-page');
+
 function enfocar(titulo?: HTMLElement): void {
   if (!titulo) return;
   titulo.tabIndex = -1;
@@ -39,7 +41,9 @@ function vigilarFoco(): void {
   };
   document.addEventListener('focusin', (evento) => {
     ultimo = evento.composedPath()[0] as Element;
-    conocidos = titulos();
+    // A window may give the focus back to a page that is leaving: those of the next one are all new.
+    const pagina = paginaDe(evento.target as Element);
+    conocidos = titulos().filter((titulo) => paginaDe(titulo) === pagina);
   });
   afterEveryRender(() => {
     clearTimeout(reloj);

@@ -24,6 +24,8 @@ export class ModalAbierto {
     this.elemento = presentar(this);
     this.mostrado = this.elemento.then(async (elemento) => {
       elemento.addEventListener('willPresent', () => anunciar(elemento));
+      // Of two windows that close at once the kit takes each for one that still covers the page.
+      elemento.addEventListener('willDismiss', () => (elemento.focusTrap = false));
       void elemento.onDidDismiss().then(({ data }) => this.terminar(data));
       await elemento.present();
     });

@@ -11,6 +11,11 @@ export interface AccesoFirmado {
 /** The service was out of reach, too slow or cut off: it has decided nothing. */
 export class SinRespuesta extends Error {}
 
+/** Nor has it looked at what was signed at another hour than its own: this device's clock is off. */
+export class RelojErrado extends SinRespuesta {}
+
+const DE_OTRA_HORA = /Signature (expired|not yet current)/;
+
 /** Calls an operation of a cloud service that knows its callers by their signature. */
 export async function pedirFirmado<R>(
   url: string,
@@ -35,6 +40,7 @@ export async function pedirFirmado<R>(
   } catch {
     throw new SinRespuesta();
   }
+  if (!respuesta.ok && DE_OTRA_HORA.test(JSON.stringify(datos))) throw new RelojErrado();
   // Without the refusal's own text, which may quote the keys.
   if (!respuesta.ok) throw new Error(`${respuesta.status} ${datos.__type ?? ''}`);
   return datos;

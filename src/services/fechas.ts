@@ -17,6 +17,11 @@ export function diaActual(): string {
   return dayjs().format('YYYY-MM-DD');
 }
 
+/** The last day that a date picker offers, so many years ahead. */
+export function finDentroDe(anios: number): string {
+  return `${new Date().getFullYear() + anios}-12-31`;
+}
+
 /** Where most birth dates are near: the wheels of a date picker start there. */
 export function nacimientoProbable(): string {
   return `${new Date().getFullYear() - 30}-06-15`;

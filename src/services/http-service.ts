@@ -14,6 +14,8 @@ interface Sobre {
 export interface OpcionesPeticion {
   /** Nobody waits for it: the screen stays free. */
   alFondo?: boolean;
+  /** It is no page's own: the answer arrives wherever the customer is. */
+  aTodos?: boolean;
   /**
    * Which records of the answer keep their nulls, because they go back as they came; `true` is all
    * of it. Any other null reaches the app as a missing field, which its defaults cover. A list never
@@ -50,8 +52,9 @@ export class HttpServiceProvider {
     try {
       await this.enviar(url, peticion, headers, conexiones.REST.TIME_OUT, { alFondo: true });
     } catch (fallo) {
-      // Whoever answers there has no text for the customer.
-      throw clasificarFallo(fallo as FalloHttp, () => ({ mensaje: '' }));
+      // Whoever answers there has no text for the customer, and his breakdown leaves nothing in doubt.
+      const { status } = fallo as FalloHttp;
+      throw clasificarFallo({ status: status === 500 ? 409 : status }, () => undefined);
     }
   }
 
@@ -97,7 +100,7 @@ export class HttpServiceProvider {
   }
 
   private rest<R>(ruta: string, peticion: RequestInit, opciones?: OpcionesPeticion): Promise<R> {
-    return this.presencia.entregar(this.pedir(ruta, peticion, opciones));
+    return this.presencia.entregar(this.pedir(ruta, peticion, opciones), opciones?.aTodos);
   }
 
   private async pedir<R>(

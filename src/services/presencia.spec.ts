@@ -5,15 +5,24 @@ import { Presencia } from './presencia';
 
 const reposar = () => new Promise((listo) => setTimeout(listo));
 
+type Pedir = (presencia: Presencia, pedir: () => Promise<void>) => Promise<void>;
+const cobro: Pedir = (presencia, pedir) =>
+  presencia.cobrar(async () => {
+    await Promise.resolve();
+    await pedir();
+  });
+const recibo: Pedir = (presencia, pedir) => presencia.enSesion(pedir);
+
 // Between the request of page 0 and its answer, these pages come into view one after the other.
-it.each<[string, number[], string, boolean?]>([
+it.each<[string, number[], string, Pedir?]>([
   ['the page stays', [], 'llega'],
   ['another page covers it', [1], 'espera'],
   ['another page covers it for a while', [1, 0], 'llega'],
-  ['a charge, and another page covers it', [1], 'llega', true],
+  ['a charge, and another page covers it', [1], 'llega', cobro],
+  ['a receipt, and another page covers it', [1], 'llega', recibo],
   ['the session ends', [NaN, 0], 'espera'],
-  ['a charge, and the session ends', [NaN, 0], 'espera', true],
-])('%s', async (_caso, vistas, esperado, deSesion) => {
+  ['a charge, and the session ends', [NaN, 0], 'espera', cobro],
+])('%s', async (_caso, vistas, esperado, pedirPara = (_presencia, pedir) => pedir()) => {
   const paginas = [document.createElement('a'), document.createElement('b')];
   document.body.append(...paginas);
   let enVista = paginas[0];
@@ -26,8 +35,8 @@ it.each<[string, number[], string, boolean?]>([
     let estado = 'espera';
     const llega = () => (estado = 'llega');
     const presencia = TestBed.inject(Presencia);
-    const pedir = () => presencia.entregar(respuesta);
-    void (deSesion ? presencia.enSesion(pedir) : pedir()).then(llega, llega);
+    void pedirPara(presencia, () => presencia.entregar(respuesta)).then(llega, llega);
+    await reposar();
     const [primera, ...siguientes] = vistas;
     const mostrar = (vista: number) => {
       if (Number.isNaN(vista)) return deleteContext();

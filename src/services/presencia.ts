@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { contex } from 'src/nucleo/contex';
+import { Contex, contex } from 'src/nucleo/contex';
 import { Eventos } from 'src/plataforma/eventos';
 import { Pilas } from 'src/plataforma/navegacion';
 
@@ -17,12 +17,24 @@ export class Presencia {
   private readonly pilas = inject(Pilas);
   private esperas: Espera[] = [];
   private deSesion = false;
+  /** Whose charge is on its way. */
+  private cobrando?: Contex;
 
   constructor() {
     inject(Eventos).suscribir('navegacion:enVista', () => this.reanudar());
   }
 
-  /** What `pedir` asks for is everybody's, such as a charge: it arrives wherever the customer is. */
+  /** Until the charge is answered nobody can begin anything else: what is asked for arrives wherever he is. */
+  async cobrar<T>(cobrar: () => Promise<T>): Promise<T> {
+    this.cobrando = contex;
+    try {
+      return await cobrar();
+    } finally {
+      this.cobrando = undefined;
+    }
+  }
+
+  /** The same for what `pedir` asks for before it waits for anything: later requests are a page's own. */
   enSesion<T>(pedir: () => Promise<T>): Promise<T> {
     this.deSesion = true;
     try {
@@ -32,9 +44,11 @@ export class Presencia {
     }
   }
 
-  async entregar<T>(resultado: Promise<T>): Promise<T> {
+  /** To the page that asks, or else to whoever is in the session. */
+  async entregar<T>(resultado: Promise<T>, aTodos = false): Promise<T> {
     const sesion = contex;
-    const autores = this.deSesion ? [] : this.pilas.autores();
+    const deTodos = aTodos || this.deSesion || this.cobrando === sesion;
+    const autores = deTodos ? [] : this.pilas.autores();
     await resultado.catch(() => undefined);
     await new Promise<void>((seguir) => this.alVolver(autores, seguir));
     return sesion === contex ? resultado : new Promise(() => undefined);

@@ -1,5 +1,5 @@
 export interface ReglasTexto {
-  teclado: 'text' | 'tel' | 'email';
+  teclado: 'text' | 'tel' | 'email' | 'password';
   minimo?: number | null;
   /** Nothing can be typed past it. */
   maximo?: number;

@@ -47,7 +47,7 @@ export class ModuloCodigoLoteriaComponent extends PaginaBase implements OnInit {
     void this.paso(async () => {
       if (!(await this.codigo.comprobar())) return;
       if (this.loteriaDto) return this.realizarLoteria(this.loteriaDto);
-      void this.alertaProvider.informacion({
+      void this.alertaProvider.alerta({
         mensaje: 'Por ahora no podemos registrar esta apuesta. No descontamos nada de tu saldo.',
       });
     });

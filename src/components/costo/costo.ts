@@ -24,10 +24,10 @@ export class CostoComponent implements OnChanges {
 
   ngOnChanges(): void {
     const { costo, decimales, etiqueta } = this;
-    const total = costo ? formatearSaldo(costo.total) + decimales : '';
+    const mostrar = (valor: number) => formatearSaldo(valor) + decimales;
     this.lineas = [
-      { etiqueta, valor: formatearSaldo(costo?.costo) + decimales },
-      { etiqueta: 'VALOR TOTAL', valor: total, esTotal: true },
+      { etiqueta, valor: mostrar(costo?.costo ?? 0) },
+      { etiqueta: 'VALOR TOTAL', valor: costo ? mostrar(costo.total) : '', esTotal: true },
     ];
   }
 }

@@ -22,7 +22,7 @@ import { CampoPaisComponent } from 'src/components/campo-pais/campo-pais';
 import { CampoParrafoComponent } from 'src/components/campo-parrafo/campo-parrafo';
 import { CampoTextoComponent } from 'src/components/campo-texto/campo-texto';
 import { DatoFijoComponent } from 'src/components/dato-fijo/dato-fijo';
-import { MedioPagoComponent } from 'src/components/medio-pago/medio-pago';
+import { MedioPagoComponent, OfertaMedios } from 'src/components/medio-pago/medio-pago';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { OpcionesAlerta } from 'src/services/alerta';
 
@@ -52,8 +52,8 @@ export class FormularioComponent {
   @Input({ transform: booleanAttribute }) conSaldo = false;
   @Input({ transform: booleanAttribute }) conMenu = false;
   @Input() conAtras = true;
-  /** Asks for the payment means below the fields; "todos" offers each of them. */
-  @Input() conMedioPago?: '' | 'todos';
+  /** Shows the payment means below the fields: the wallet alone, "primero" the first one too, or "todos". */
+  @Input() conMedioPago?: OfertaMedios;
   /** Told when there is no means to choose, where the usual words don't serve; "sigue" goes on without. */
   @Input() sinMedioPago?: OpcionesAlerta | 'sigue';
   @Input() boton = 'Continuar';

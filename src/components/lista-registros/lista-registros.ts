@@ -1,4 +1,4 @@
-import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { booleanAttribute, Component, EventEmitter, Input, Output } from '@angular/core';
 import { PorTandasComponent } from 'src/components/por-tandas/por-tandas';
 
 export interface Columna<T> {
@@ -27,6 +27,8 @@ export class ListaRegistrosComponent<T extends object> {
   @Input({ required: true }) registros: readonly T[] | undefined = [];
   /** Shown in place of an empty list. */
   @Input() vacia = '';
+  /** An empty list keeps its line of titles, and its text stands out. */
+  @Input({ transform: booleanAttribute }) siempreTitulos = false;
   /** Greyed, and not to be opened. */
   @Input() cerrado: (registro: T) => boolean = () => false;
 

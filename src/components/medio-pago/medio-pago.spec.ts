@@ -5,18 +5,21 @@ import { NavController } from 'src/plataforma/navegacion';
 import { AlertaProvider } from 'src/services/alerta';
 import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
 import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
-import { MedioPagoComponent } from './medio-pago';
+import { MedioPagoComponent, OfertaMedios } from './medio-pago';
 
-const medios = [
-  { codigoPasarela: '001', nombre: 'Tarjeta', icono: '', orden: 2 },
-  { codigoPasarela: '*', nombre: 'Saldo', icono: '', orden: 1 },
-];
+const medio = (codigoPasarela: string, orden: number) => ({
+  codigoPasarela,
+  nombre: '',
+  icono: '',
+  orden,
+});
+const medios = [medio('001', 2), medio('*', 1)];
 
 const respuestaCon = (listadoMedioPago: unknown[]) => ({ listadoMedioPago, pasarela: 'WOMPI' });
 
 async function cargar(
   funConsultarMetodoPagoDirecto: () => Promise<unknown>,
-  habilitarMedios: boolean,
+  habilitarMedios: OfertaMedios,
 ) {
   TestBed.configureTestingModule({
     providers: [
@@ -40,10 +43,9 @@ describe('MedioPagoComponent', () => {
   afterEach(deleteContext);
 
   it.each([
-    ['the wallet', medios, true, 0, '000', 'N', 'PSE'],
-    ['a gateway', medios, true, 1, '001', 'S', 'WOMPI'],
-    ['nothing but the first means', medios, false, 1, undefined, 'S', 'PSE'],
-    ['nothing at all', [], true, 0, undefined, 'S', 'PSE'],
+    ['the wallet', medios, 'todos', 0, '000', 'N', 'PSE'],
+    ['a gateway', medios, 'todos', 1, '001', 'S', 'WOMPI'],
+    ['nothing at all', [], 'todos', 0, undefined, 'S', 'PSE'],
   ] as const)(
     'pays from %s',
     async (_medio, lista, habilitados, indice, codigo, es_pagoDirecto, pasarela) => {
@@ -56,10 +58,22 @@ describe('MedioPagoComponent', () => {
     },
   );
 
+  it.each<[OfertaMedios, first: string, string[]]>([
+    ['todos', 'a gateway', ['002', '001', '*']],
+    ['primero', 'a gateway', ['002', '*']],
+    ['', 'a gateway', ['*']],
+    ['primero', 'the wallet', ['*']],
+  ])('offers "%s" where %s comes first: %j', async (oferta, primero, codigos) => {
+    const saldo = medio('*', primero === 'the wallet' ? 0 : 3);
+    const lista = [medio('001', 2), saldo, medio('002', 1)];
+    const { medioPago } = await cargar(async () => respuestaCon(lista), oferta);
+    expect(medioPago.map(({ codigoPasarela }) => codigoPasarela)).toEqual(codigos);
+  });
+
   it('asks again for what it has not got when the customer goes on', async () => {
     const preguntar = vi.fn().mockRejectedValueOnce(new Error('lost'));
     preguntar.mockResolvedValue(respuestaCon([...medios]));
-    const componente = await cargar(preguntar, true);
+    const componente = await cargar(preguntar, '');
     expect(componente.exigir()).toBeUndefined();
     await expect.poll(() => componente.exigir()).toBe('000');
   });

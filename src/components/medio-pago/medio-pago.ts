@@ -10,6 +10,20 @@ import {
 } from 'src/services/pasarelas/transacciones-pasarelas';
 import { Saldo } from 'src/services/saldo';
 
+/** Which of the means, in the back end's order, a page takes. */
+const OFERTAS = {
+  /** Those of the wallet, where nothing else pays. */
+  '': esSaldo,
+  /** The first one, and the wallet: it holds what a gateway has loaded for a purchase. */
+  primero: (medio: MedioPago, indice: number) => !indice || esSaldo(medio),
+  todos: () => true,
+};
+export type OfertaMedios = keyof typeof OFERTAS;
+
+function esSaldo({ codigoPasarela }: MedioPago): boolean {
+  return codigoPasarela === constantesProviders.VACIO;
+}
+
 /** The payment means that the customer may use; the first one is chosen unless another is tapped. */
 @Component({
   selector: 'modulo-medio-pago',
@@ -19,8 +33,8 @@ import { Saldo } from 'src/services/saldo';
 export class MedioPagoComponent extends PaginaBase implements OnInit {
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
   readonly saldo = inject(Saldo);
-  /** Offers every means instead of the first one. */
-  @Input() habilitarMedios = false;
+  readonly esSaldo = esSaldo;
+  @Input() habilitarMedios: OfertaMedios = '';
 
   medioPago: MedioPago[] = [];
   select = 0;
@@ -35,7 +49,7 @@ export class MedioPagoComponent extends PaginaBase implements OnInit {
       const { listadoMedioPago, pasarela } =
         await this.transaccionesPasarelas.funConsultarMetodoPagoDirecto();
       const medios = [...(listadoMedioPago ?? [])].sort((a, b) => a.orden - b.orden);
-      this.medioPago = this.habilitarMedios ? medios : medios.slice(0, 1);
+      this.medioPago = medios.filter(OFERTAS[this.habilitarMedios]);
       this.pasarela = pasarela;
     } catch (fallo) {
       this.mostrarFallo(fallo, { sinValidar: true });
@@ -43,7 +57,8 @@ export class MedioPagoComponent extends PaginaBase implements OnInit {
   }
 
   get pagaConSaldo(): boolean {
-    return this.medioPago[this.select]?.codigoPasarela === constantesProviders.VACIO;
+    const medio = this.medioPago[this.select];
+    return !!medio && esSaldo(medio);
   }
 
   funOpcionSelect(indice: number): void {

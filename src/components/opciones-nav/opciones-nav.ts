@@ -1,6 +1,7 @@
 import { Component, inject, Input } from '@angular/core';
 import ajustes from 'ajustes';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
+import { SinDatosComponent } from 'src/components/sin-datos/sin-datos';
 import { contex } from 'src/nucleo/contex';
 import { abrirPaginaWeb } from 'src/plataforma/navegador-interno';
 import { esNavegadorDeEscritorio } from 'src/plataforma/telefono';
@@ -20,12 +21,14 @@ import { Saldo } from 'src/services/saldo';
 import { comoTexto, textoConEnlace } from 'src/services/textos-html';
 import { CaminoOrbela } from './camino-orbela';
 
-const RETIRADO = 'Tu retiro de {VALOR} ya fue entregado.';
+const VALOR = '{VALOR}';
+const RETIRADO = `Tu retiro de ${VALOR} ya fue entregado.`;
+const RETIRADO_SIN_VALOR = 'Tu retiro ya fue entregado.';
 
 /** A grid of the server's options. Whatever a customer starts from the home page starts here. */
 @Component({
   selector: 'modulo-opciones-nav',
-  imports: [AyudaComponent],
+  imports: [AyudaComponent, SinDatosComponent],
   templateUrl: './opciones-nav.html',
   providers: [CaminoOrbela],
 })
@@ -50,6 +53,7 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
     MonevoPage: () => this.revisarMonevo(),
     OrbelaPage: () => this.revisarOrbela(),
     RecargaSaldoPage: () => this.recargaSaldo.abrir(this).then(() => false),
+    RemitenteGirosPage: () => this.revisarDatos(194, () => this.navCtrl.setRoot('InicioPage')),
     YaLlegoMiGiroPage: () => abrirPaginaWeb(ajustes.RASTREO_GIROS_URL).then(() => false),
   };
 
@@ -60,7 +64,6 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
     LoteriaPage: (lugar) => this.irALoteria(lugar),
     LumichancePage: (lugar) => this.juegos.abrir(this, 'LumichancePage', lugar),
     OrbelaPage: (lugar) => this.orbela.abrir(this, lugar),
-    RemitenteGirosPage: () => this.abrirGiro(),
     TransaccionRetirosPage: () => this.irARetiros(),
     VirenoPage: (lugar) => this.juegos.abrir(this, 'VirenoPage', lugar),
   };
@@ -120,12 +123,6 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
     }
   }
 
-  /** A giro doesn't wait for the check: its question comes up over the page. */
-  private async abrirGiro(): Promise<void> {
-    const abierta = await this.navCtrl.push('RemitenteGirosPage');
-    if (abierta) void this.revisarDatos(194, () => this.navCtrl.setRoot('InicioPage'));
-  }
-
   private irALoteria(lugar: Lugar): Promise<void> {
     const entrar = async () => {
       await this.apuestasProvider.funAbrirPantallaLoteria(lugar);
@@ -155,13 +152,14 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
   /** The withdrawal has been collected: the new balance shows beneath the closing note. */
   private funIrAModalUQX({ saldoActual, valorRetiro, mensajeUno, mensajeDos }: EstadoRetiro): void {
     this.saldo.anotar(saldoActual);
+    const valor = formatearSaldo(valorRetiro);
+    const texto = mensajeUno || RETIRADO;
     void this.alertaProvider.finalizarUQX({
       icono: 'assets/iconos/menu/icono_retira.png',
-      mensaje1: reemplazarCaracter(
-        mensajeUno || RETIRADO,
-        '{VALOR}',
-        comoTexto(formatearSaldo(valorRetiro)),
-      ),
+      mensaje1:
+        !valor && texto.includes(VALOR)
+          ? RETIRADO_SIN_VALOR
+          : reemplazarCaracter(texto, VALOR, comoTexto(valor)),
       mensaje2: mensajeDos,
     });
     void this.navCtrl.setRoot('InicioPage');

@@ -2,7 +2,7 @@ import { Component, Directive, inject, Input, OnInit } from '@angular/core';
 import { LogopagesComponent } from 'src/components/logos/logos';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { contex, write } from 'src/nucleo/contex';
-import { SinRespuesta } from 'src/plataforma/servicio-firmado';
+import { RelojErrado, SinRespuesta } from 'src/plataforma/servicio-firmado';
 import { hayPuente } from 'src/plataforma/telefono';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { PaginaBase } from 'src/services/pagina-base';
@@ -18,6 +18,8 @@ import { RostroProvider } from 'src/services/reconocimiento-facial/rostro';
 
 const SIN_CONEXION =
   'No pudimos revisar tu foto por un problema de conexión. Por favor intenta de nuevo.';
+const RELOJ_ERRADO =
+  'No pudimos revisar tu foto. Por favor revisa la fecha y la hora de tu dispositivo e intenta de nuevo.';
 
 /** A text in parts; every second one stands out. */
 export type Mensaje = readonly string[];
@@ -106,7 +108,8 @@ export abstract class ValidacionFoto extends PaginaBase implements OnInit {
     } catch (fallo) {
       if (!(fallo instanceof SinRespuesta)) throw fallo;
       // Nobody has seen the photo: it costs no try.
-      this.ofrecer('Repetir', [SIN_CONEXION], () => this.tomarOtra(this.persistir));
+      const mensaje = fallo instanceof RelojErrado ? RELOJ_ERRADO : SIN_CONEXION;
+      this.ofrecer('Repetir', [mensaje], () => this.tomarOtra(this.persistir));
     }
   }
 

@@ -5,7 +5,7 @@ import { LogoPasarelaComponent } from 'src/components/logo-pasarela/logo-pasarel
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { LINEA_GRATUITA } from 'src/nucleo/conexiones';
 import { constantesProviders } from 'src/nucleo/constantes';
-import { dejarPendiente, Pago, pagos } from 'src/nucleo/pagos';
+import { dejarPendiente, Pago, pagos, terminarVisita } from 'src/nucleo/pagos';
 import { imprimir } from 'src/plataforma/impresora';
 import { hayPuente } from 'src/plataforma/telefono';
 import { esRechazo, PaginaBase } from 'src/services/pagina-base';
@@ -44,8 +44,11 @@ const { TE_ESTADO_PASA_PENDIENTE, TR_ESTADO_PASA_FINALIZADA } = constantesProvid
 
 const DUDAS = `Si tiene alguna inquietud contáctenos al télefono ${LINEA_GRATUITA} o via email ${ajustes.CORREO_ATENCION}.`;
 
-const POR_HACER =
-  'El dinero ya está en tu saldo, pero tu operación todavía no se ha hecho. Hazla de nuevo y págala con tu saldo.';
+const SIN_ESTADO =
+  'Todavía no sabemos cómo terminó tu recarga. Por favor revisa tu saldo y tus movimientos antes de intentarlo nuevamente.';
+
+const PARA_COMPRA =
+  'El dinero que pagaste ya está en tu saldo. Si tu operación no aparece en tus movimientos, hazla de nuevo y págala con tu saldo.';
 
 /** The usual words for who has to wait. */
 export const esperaA = (pasarela: string) => () =>
@@ -120,10 +123,13 @@ export class ResultadoPasarelaComponent extends PaginaBase implements OnInit {
       this.mostrarFallo(fallo, {
         sinValidar: true,
         aviso: 'alerta',
-        texto: (mensaje) => `${mensaje}${this.pago.id}`,
+        texto: (mensaje) => mensaje && `${mensaje}${this.pago.id}`,
         alCerrar: () => {
           // Who got no answer at all is told later.
-          if (esRechazo(fallo)) pagos.olvidar(this.pago);
+          if (esRechazo(fallo)) {
+            pagos.olvidar(this.pago);
+            terminarVisita();
+          }
           this.dejarFallida(trasFallo);
         },
       });
@@ -136,18 +142,19 @@ export class ResultadoPasarelaComponent extends PaginaBase implements OnInit {
     const estado = estadoDelPago(respuesta);
     const fin = finDelPago(estado);
     this.terminado = fin !== 'pendiente';
-    this.titulo = `Transacción ${estado.toLowerCase()}`;
+    if (this.terminado) terminarVisita();
+    if (estado) this.titulo = `Transacción ${estado.toLowerCase()}`;
+    else this.avisar('Información', SIN_ESTADO);
     this.salida = salidas[estado === exito ? 0 : 1];
-    this.filas = filasDelPago({ ...respuesta, estado: `${texto} ${estado}` }, filas);
+    this.filas = filasDelPago({ ...respuesta, estado: estado && `${texto} ${estado}` }, filas);
     this.nota = (nota ? nota(respuesta) : DUDAS) ?? '';
     this.saldo.anotar(respuesta.saldoActual);
     if (estado === TE_ESTADO_PASA_PENDIENTE) {
       this.avisar('Transacción pendiente', pendiente(respuesta));
     }
-    // The purchase may have been made since, and paid in another way.
-    if (fin === 'aprobado' && pagos.buscar(this.pago.id)?.paraCompra) {
+    if (fin === 'aprobado' && this.pago.paraCompra) {
       this.titulo = 'Saldo recargado';
-      this.avisar('Tu operación está por hacer', POR_HACER);
+      this.avisar(this.titulo, PARA_COMPRA);
     }
   }
 

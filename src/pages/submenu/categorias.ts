@@ -77,8 +77,10 @@ class Giros implements Categoria {
       icono: 'menu/icono_giros.png',
     };
     menu.helpObject = ayuda;
-    const textos = await this.mensajes.textosGiros({ ayuda: 10 }).catch(() => undefined);
-    ayuda.mensaje = textos?.ayuda.mensaje;
+    const textos = await this.mensajes
+      .funConsultaMensajesParam({ identificacion: 10 })
+      .catch(() => undefined);
+    ayuda.mensaje = textos?.listadoMensajesParametrizable?.[0]?.mensaje;
   }
 
   private async revisarRegistro(menu: SubmenuPage, lugar: Lugar): Promise<void> {
@@ -143,7 +145,7 @@ class Apuestas implements Categoria {
       const volver = () => menu.navCtrl.setRoot('InicioPage');
       void menu.pedirActualizarDatos(ACTUALIZA_DATOS, volver, { actualizarDatos: true });
     } catch (fallo) {
-      menu.mostrarFallo(fallo, { alCerrar: () => menu.navCtrl.popAlPrincipioDelCamino() });
+      menu.mostrarFallo(fallo);
     }
   }
 }

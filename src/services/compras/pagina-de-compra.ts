@@ -16,8 +16,8 @@ export abstract class PaginaDeCompra extends PaginaBase {
   private readonly codigos = inject(Codigos);
   private readonly commonVxclientProvider = inject(CommonVxclientProvider);
 
-  /** None where no code is ever wanted. */
-  protected readonly codigo?: CodigoDeCompra;
+  /** `undefined` where no code is ever wanted. */
+  protected abstract readonly codigo: CodigoDeCompra | undefined;
   /** Whether the summary will ask for a code; unknown until the back end has said so. */
   private pideCodigo?: boolean;
 

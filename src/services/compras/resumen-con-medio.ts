@@ -1,12 +1,14 @@
 import { Directive, inject, Input } from '@angular/core';
-import { compraHecha, pagos } from 'src/nucleo/pagos';
+import { pagos } from 'src/nucleo/pagos';
 import { RegistroPaginas } from 'src/plataforma/paginas';
 import { ClasePagina } from 'src/plataforma/vistas';
-import { PaginaBase } from 'src/services/pagina-base';
+import { PaginaBase, TrasFallo } from 'src/services/pagina-base';
 import { SALDO_BILLETERA } from 'src/services/pasarelas/transacciones-pasarelas';
-import { quedoSinRespuesta } from 'src/services/respuesta-error';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 import { CaminoVenta, Ventas } from 'src/services/ventas';
+
+const EN_SALDO = 'El dinero que pagaste está en tu saldo.';
+const EN_CAMINO = 'El dinero de tu pago llegará a tu saldo cuando tu banco lo confirme.';
 
 /**
  * The summary of something that the wallet pays, perhaps after a gateway has loaded its price
@@ -22,8 +24,9 @@ export abstract class ResumenConMedio<D> extends PaginaBase {
   // Given by the gateway's page.
   @Input() datosR?: D;
   @Input() validaTrans = false;
-  /** The payment that has loaded the price. */
+  /** The payment that loads the price, and whether it has come through. */
   @Input() idTransaccion?: number;
+  @Input() pagoAprobado = false;
 
   /** Sells at once from the wallet; with another means the price is loaded first. */
   protected async pagar(
@@ -34,29 +37,26 @@ export abstract class ResumenConMedio<D> extends PaginaBase {
     // What the gateway has loaded must not be paid there again.
     const conSaldo = !this.tipoPago || this.tipoPago === SALDO_BILLETERA;
     if (this.validaTrans || conSaldo) return void (await vender());
-    const paginaPadre = this.nombrePagina;
+    const { nombre: paginaPadre } = this.registro.deClase(this.constructor as ClasePagina)!;
     await this.navCtrl.push('RecargaPsePage', { valorRecarga, paginaPadre, datosRecarga });
   }
 
-  /** The charge itself. While nobody knows how it went, no payment may ask for this purchase again. */
+  /** The charge itself. */
   protected cobrar<S, R extends Partial<RespuestaVenta>>(camino: CaminoVenta<S, R>): Promise<void> {
     return this.ventas.vender(this, {
       ...camino,
       vender: async (solicitud) => {
-        const sigueSinHacer = compraHecha(this.nombrePagina);
-        try {
-          const respuesta = await camino.vender(solicitud);
-          if (this.idTransaccion) pagos.olvidar({ id: this.idTransaccion });
-          return respuesta;
-        } catch (fallo) {
-          if (!quedoSinRespuesta(fallo)) sigueSinHacer();
-          throw fallo;
-        }
+        const respuesta = await camino.vender(solicitud);
+        // The customer has yet to hear of one that comes through later.
+        if (this.pagoAprobado) pagos.olvidar({ id: this.idTransaccion! });
+        return respuesta;
       },
     });
   }
 
-  private get nombrePagina(): string {
-    return this.registro.deClase(this.constructor as ClasePagina)!.nombre;
+  /** A refusal after a gateway tells where the money is, too. */
+  override mostrarFallo(fallo: unknown, tras?: TrasFallo): void {
+    const ademas = this.pagoAprobado ? EN_SALDO : EN_CAMINO;
+    super.mostrarFallo(fallo, this.validaTrans ? { ...tras, ademas } : tras);
   }
 }

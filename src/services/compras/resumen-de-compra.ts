@@ -22,8 +22,8 @@ export abstract class ResumenDeCompra<
   @Input() datosRecarga?: V;
 
   protected readonly nombre?: CaminoVenta<V, R>['nombre'];
-  /** The same as the form's; none where no code is ever wanted. */
-  protected readonly codigo?: CodigoDeCompra;
+  /** The same as the form's, which has had it sent. */
+  protected abstract readonly codigo: CodigoDeCompra | undefined;
   protected readonly trasRechazo: CaminoVenta<V, R>['trasRechazo'] = 'quedarse';
 
   protected abstract vender(venta: V): Promise<R>;

@@ -5,7 +5,6 @@ import { esRechazo } from 'src/services/pagina-base';
 import { ConsultaPagos } from 'src/services/pasarelas/consulta-pagos';
 import { finDelPago } from 'src/services/pasarelas/fin-pago';
 import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
-import { Presencia } from 'src/services/presencia';
 import { pasarelaDelGiro } from './giro-pagado';
 
 const AL_FONDO = { alFondo: true };
@@ -18,7 +17,6 @@ const AL_FONDO = { alFondo: true };
 export class AvancePagos {
   private readonly consultaPagos = inject(ConsultaPagos);
   private readonly injector = inject(Injector);
-  private readonly presencia = inject(Presencia);
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
   /** When the app was opened. */
   private readonly desde = Date.now() - performance.now();
@@ -34,13 +32,14 @@ export class AvancePagos {
   }
 
   /** Whichever window comes first ends a giro's payment: it sends the giro, or gives it up. */
-  tomarGiro({ id }: Pago, acabar: (pago: Pago) => void): Promise<boolean> {
-    return enTurno(`pago-${id}`, async () => {
+  async tomarGiro({ id }: Pago, acabar: (pago: Pago) => unknown): Promise<boolean> {
+    const esSuyo = await enTurno(`pago-${id}`, async () => {
       const pago = pagos.buscar(id);
       if (!pago?.datosGiros) return false;
-      acabar(pago);
+      await acabar(pago);
       return true;
     });
+    return !!esSuyo;
   }
 
   /** The back end hears that a paid giro won't go; without a network it hears so later. */
@@ -50,9 +49,10 @@ export class AvancePagos {
       const { giroPerdido } = pagos.buscar(pago.id) ?? {};
       if (!giroPerdido || giroPerdido.servidor) return;
       try {
-        await this.presencia.enSesion(() =>
-          this.transaccionesPasarelas.funEnviarNotifGiroSinConcluir(solicitud, AL_FONDO),
-        );
+        await this.transaccionesPasarelas.funEnviarNotifGiroSinConcluir(solicitud, {
+          ...AL_FONDO,
+          aTodos: true,
+        });
       } catch (fallo) {
         if (!esRechazo(fallo)) return;
       }
@@ -73,11 +73,11 @@ export class AvancePagos {
       if (pago.giroPerdido && fin === 'rechazado') pagos.olvidar(pago);
       return fin === 'aprobado' || (fin === 'rechazado' && !!pago.datosGiros);
     }
-    // Whoever began it later is still paying, in another window.
-    if (!pago.visto) return pago.cuando < this.desde;
+    // Who has closed the window in which he was paying hears how it stands.
+    if (!pago.visto && pago.cuando < this.desde) return true;
     const fin = finDelPago((await this.consultaPagos.consultar(pago, AL_FONDO)).estado);
-    // He may have given it up himself.
-    if (fin === 'rechazado') pagos.olvidar(pago);
+    // He may have given it up himself. In another window he may still pay, and bring a signed answer.
+    if (fin === 'rechazado' && pago.visto) pagos.olvidar(pago);
     return fin === 'aprobado';
   }
 }

@@ -1,7 +1,13 @@
 import { Eslabon } from 'src/services/formularios/cascada';
+import { FalloLugar } from 'src/services/georreferenciacion';
 import { IdNombre } from 'src/services/registros';
 import { GiroEnvioDto } from './giro';
 import { AgenciaPagadora, CiudadGiro, LugarDestinoProvider } from './lugar-destino';
+
+/** The customer is told, and chooses again. */
+export const SIN_AGENCIA: FalloLugar = {
+  mensaje: 'Todavía no pagamos giros en ese lugar. Por favor selecciona otro para continuar.',
+};
 
 /** Where a giro is paid: a department, one of its cities, and the agency there. */
 export class DestinoGiro {
@@ -19,7 +25,12 @@ export class DestinoGiro {
       async () => (await lugares.funCargarDepartamentos()).listadoDepartamentos,
     );
     this.ciudad = new Eslabon(this.departamento, pedirCiudades);
-    this.pagadora = new Eslabon(this.ciudad, async (ciudad) => [await pedirAgencia(ciudad)]);
+    this.pagadora = new Eslabon(this.ciudad, async (ciudad) => {
+      const agencia = await pedirAgencia(ciudad);
+      // A giro without its code would go nowhere.
+      if (!agencia.codigo) throw SIN_AGENCIA;
+      return [agencia];
+    });
   }
 
   /** There is one for each city, so nobody chooses it. */

@@ -51,7 +51,7 @@ export class PagoDirecto {
     const camino = {
       conRetorno: true,
       conAviso: true,
-      pago: { datosGiros: sinFoto(giro) },
+      pago: { datosGiros: giro },
     };
     if (contex.pasarela === 'WOMPI') {
       const subproductoId = SUBPRODUCTO_ENVIO_GIRO_WOMPI;
@@ -66,14 +66,4 @@ export class PagoDirecto {
     await antes();
     await this.pagoP2p.recargar(pagina, { valor, correo, ip, esGiro: true }, camino);
   }
-}
-
-/** No photo waits in the browser's store, nor what was found in it: the back end has one of its own. */
-function sinFoto(giro: EnviarGiroDto): EnviarGiroDto {
-  return {
-    ...giro,
-    fotoReconocimiento: null,
-    respuestaAmazon: true,
-    consultaFotoEnrolamiento: true,
-  };
 }

@@ -29,7 +29,8 @@ export async function seguirConRemitente(
     });
     return;
   }
-  guardarTraspaso(traspaso);
+  // Until the answers have been told nothing is sent.
+  if (!conPeps) guardarTraspaso(traspaso);
   if (retira) {
     await navCtrl.popToPage('MonevoPage');
     return;

@@ -1,4 +1,4 @@
-import { camposGlic, FORMAS_GLIC } from './formulario-glic';
+import { camposGlic, esVueltaGlic, FORMAS_GLIC } from './formulario-glic';
 import { FormularioPagoGlic } from './transacciones-pasarelas';
 
 describe('the form for GLIC', () => {
@@ -20,5 +20,16 @@ describe('the form for GLIC', () => {
     const { campos } = FORMAS_GLIC[forma];
     expect(campos).toHaveLength(cuantos);
     expect(campos).toEqual([...campos].sort());
+  });
+
+  it.each([
+    ['https://www.quenda.co/pago?status=APROBADA', true],
+    ['https://www.quenda.co/sin-pago', true],
+    ['https://www.banco.co/?vuelta=https://www.quenda.co/pago', false],
+  ])('%s leads back: %s', (direccion, esVuelta) => {
+    const successCallbackUrl = 'https://www.quenda.co/pago';
+    const cancelCallbackUrl = 'https://www.quenda.co/sin-pago';
+    const respuesta = { successCallbackUrl, cancelCallbackUrl, errorCallbackUrl: '' };
+    expect(esVueltaGlic(direccion, respuesta as unknown as FormularioPagoGlic)).toBe(esVuelta);
   });
 });

@@ -81,6 +81,14 @@ export function camposGlic(
   });
 }
 
+/** Whether the gateway leads back to the app: its form says where to, however the payment ends. */
+export function esVueltaGlic(direccion: string, respuesta: FormularioPagoGlic): boolean {
+  const { successCallbackUrl, rejectCallbackUrl, errorCallbackUrl, cancelCallbackUrl } = respuesta;
+  return [successCallbackUrl, rejectCallbackUrl, errorCallbackUrl, cancelCallbackUrl].some(
+    (vuelta) => !!vuelta && direccion.startsWith(vuelta),
+  );
+}
+
 /** The form that opens the gateway, signed with the key of this one payment. */
 export async function formularioGlic(
   respuesta: FormularioPagoGlic,

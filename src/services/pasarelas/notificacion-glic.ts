@@ -3,14 +3,12 @@ import { Pago, pagos } from 'src/nucleo/pagos';
 import { firmado } from 'src/plataforma/firmas';
 import { enTurno } from 'src/plataforma/turnos';
 import { OpcionesPeticion } from 'src/services/http-service';
-import { Presencia } from 'src/services/presencia';
 import { leerRespuesta } from './respuesta-firmada';
 import { TransaccionesPasarelas } from './transacciones-pasarelas';
 
 /** Passes on what a gateway has answered and signed: the back end learns of it from nobody else. */
 @Injectable({ providedIn: 'root' })
 export class NotificacionGlic {
-  private readonly presencia = inject(Presencia);
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
 
   /** An answer waits until the back end has taken it. It names no payment: several may hold it. */
@@ -25,9 +23,10 @@ export class NotificacionGlic {
         if (valida) {
           const aviso = { listaParametrosNotificacion };
           try {
-            await this.presencia.enSesion(() =>
-              this.transaccionesPasarelas.funNotificacionGlic(aviso, opciones),
-            );
+            await this.transaccionesPasarelas.funNotificacionGlic(aviso, {
+              ...opciones,
+              aTodos: true,
+            });
           } catch (fallo) {
             // One that was taken before may be refused for ever: the next one may be another payment's.
             fallos.push(fallo);

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { lugarDeVenta } from 'src/services/respuesta-pantalla';
-import { FormaGlic, formularioGlic } from './formulario-glic';
+import { esVueltaGlic, FormaGlic, formularioGlic } from './formulario-glic';
 import { RecargaSaldoGlicDto, TransaccionesPasarelas } from './transacciones-pasarelas';
 import { CaminoPasarela, VisitaPasarela } from './visita-pasarela';
 
@@ -9,8 +9,6 @@ const SUBPRODUCTO = '88';
 
 interface CaminoGlic extends Omit<CaminoPasarela, 'pasarela' | 'esVuelta'> {
   forma: FormaGlic;
-  /** Whether an address is the way back that the form names. */
-  esVuelta: (direccion: string, vuelta: string) => boolean;
 }
 
 /** Top-ups through the gateway that takes a signed form and signs its answer. */
@@ -22,7 +20,7 @@ export class PagoGlic {
   async recargar(
     pagina: PaginaBase,
     recarga: Pick<RecargaSaldoGlicDto, 'valor' | 'medioPago' | 'direccionIp'>,
-    { forma, esVuelta, ...camino }: CaminoGlic,
+    { forma, ...camino }: CaminoGlic,
   ): Promise<void> {
     const solicitud: RecargaSaldoGlicDto = {
       ...recarga,
@@ -39,7 +37,7 @@ export class PagoGlic {
       pasarela: 'GLIC',
       idTransaccion: respuesta.invoiceNumber,
       destino: await formularioGlic(respuesta, forma),
-      esVuelta: (direccion) => esVuelta(direccion, respuesta.successCallbackUrl),
+      esVuelta: (direccion) => esVueltaGlic(direccion, respuesta),
       pago: { publicKey: respuesta.publicKey },
     });
   }

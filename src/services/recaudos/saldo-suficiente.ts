@@ -1,10 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { RecargaSaldo } from 'src/services/pasarelas/recarga-saldo';
-import { SALDO_BILLETERA } from 'src/services/pasarelas/transacciones-pasarelas';
 import { Saldo } from 'src/services/saldo';
 
-/** Told when there is no means to choose, and when the one chosen doesn't pay for this. */
+/** Told when the wallet isn't among the payment means. */
 export const SIN_MEDIO = {
   titulo: 'Infomación',
   mensaje: 'Por favor seleccionar un medio de pago y vuelve a intentarlo',
@@ -17,16 +16,7 @@ export class SaldoSuficiente {
   private readonly saldo = inject(Saldo);
 
   /** `mensaje` tells the customer that the balance is too low. */
-  async alcanza(
-    pagina: PaginaBase,
-    medio: string,
-    valor: number,
-    mensaje: string,
-  ): Promise<boolean> {
-    if (medio !== SALDO_BILLETERA) {
-      void pagina.alertaProvider.informacion(SIN_MEDIO);
-      return false;
-    }
+  async alcanza(pagina: PaginaBase, valor: number, mensaje: string): Promise<boolean> {
     if (this.saldo.alcanza(valor)) return true;
     const recarga = await pagina.alertaProvider.confirmacion({
       titulo: 'Saldo insuficiente',

@@ -1,9 +1,9 @@
 /**
  * Face checks. Both begin on a page of instructions; this folder holds their roads, their poses and what
- * follows each photo, and `ValidarFotoPage` what follows the check. Photos and the keys of the face
- * service stay in memory: whatever saves `contex` or a giro leaves them out with `sinRostro`.
+ * follows each photo, and `ValidarFotoPage` what follows the check. The keys of the face service stay in
+ * memory, and so do photos, but for a browser's visit to a gateway: see `src/nucleo/guardar.ts`.
  */
-import { ObjTransaccion } from 'src/services/giros/camino-remitente';
+import { DatosConfiguracion, ObjTransaccion } from 'src/services/giros/camino-remitente';
 import { TrasFallo } from 'src/services/pagina-base';
 
 /** What tells one face check from another; the pages of both are the same. */
@@ -52,6 +52,7 @@ export const ROSTRO_BENEFICIARIO: CaminoFacial = {
 /** What a check before a transaction is for; every page of the check hands it on. */
 export interface Encargo {
   objTransaccion?: ObjTransaccion;
+  objDatosConfiguracion: DatosConfiguracion;
   /** The operation follows at the end of the check; else it makes the sender known, or confirms him. */
   validaTrans?: boolean;
   /** Which operation. */

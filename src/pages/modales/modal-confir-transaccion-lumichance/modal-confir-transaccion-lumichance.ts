@@ -3,7 +3,10 @@ import { ReciboComponent } from 'src/components/recibo/recibo';
 import { porcentaje } from 'src/services/formatos';
 import { Recibo } from 'src/services/recibo';
 
-/** A receipt of Lumichance alone. */
+/**
+ * A receipt of Lumichance alone.
+ * Nothing opens it: `resumen-incentivo.ts` shows the one that customers get.
+ */
 @Component({
   selector: 'page-modal-confir-transaccion-lumichance',
   imports: [ReciboComponent],

@@ -16,7 +16,10 @@ interface Transaccion {
   valor: number;
 }
 
-/** Confirms the payment of a bill; the server gives the labels. */
+/**
+ * Confirms the payment of a bill; the server gives the labels.
+ * Nothing opens it: `RecaudoResumenTransaccionPage` shows the one that customers get.
+ */
 @Component({
   selector: 'page-modal-transaccion-exitosa',
   imports: [MarcoModalComponent],

@@ -28,7 +28,7 @@ export class LugarComponent implements OnChanges {
   ngOnChanges({ lugar }: SimpleChanges): void {
     if (!lugar) return;
     this.departamentoElegido = false;
-    this.traerCiudadesGuardadas();
+    this.traerCiudadesGuardadas({ callada: true });
   }
 
   etiqueta(nombre: string, forma: Forma | undefined): string {
@@ -40,21 +40,24 @@ export class LugarComponent implements OnChanges {
     void this.traerCiudades(departamento);
   }
 
-  /** Who lacks only the city finds those of the stored department, if need be at another tap. */
-  traerCiudadesGuardadas(): void {
+  /**
+   * Who lacks only the city finds those of the stored department. The app asks for them by itself: no
+   * failure is told before the customer's own tap.
+   */
+  traerCiudadesGuardadas({ callada = false } = {}): void {
     const { departamento, ciudad } = this.lugar;
     const { elegida } = departamento;
     const seElige = this.formaCiudad && this.formaCiudad !== 'fija' && !this.departamentoElegido;
     if (!seElige || !elegida?.id || ciudad.opciones.length) return;
     // It stays on record whether they come or not.
-    void this.traerCiudades(elegida).then(() => (departamento.elegida ??= elegida));
+    void this.traerCiudades(elegida, callada).then(() => (departamento.elegida ??= elegida));
   }
 
-  private async traerCiudades(departamento: IdNombre): Promise<void> {
+  private async traerCiudades(departamento: IdNombre, callada = false): Promise<void> {
     try {
       await this.lugar.departamento.elegir(departamento);
     } catch (fallo) {
-      this.fallo.emit(fallo);
+      if (!callada) this.fallo.emit(fallo);
     }
   }
 }

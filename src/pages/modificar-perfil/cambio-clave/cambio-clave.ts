@@ -86,9 +86,9 @@ export class CambioClavePage extends PaginaBase {
     }
   }
 
-  /** A refused change may be a stranger's: nothing of the session stays, however the notice goes. */
+  /** A refused change may be a stranger's: by the time that he reads so, nothing of the session is left. */
   private cerrarSesion(mensaje: string): void {
-    const alIrse = () => void this.cerrarSesionProvider.inhabitarSesion();
-    void this.alertaProvider.error({ titulo: 'Error', mensaje, alIrse });
+    void this.cerrarSesionProvider.inhabitarSesion();
+    void this.alertaProvider.error({ titulo: 'Error', mensaje });
   }
 }

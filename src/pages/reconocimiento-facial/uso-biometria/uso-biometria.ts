@@ -14,6 +14,7 @@ import { ROSTRO_TRANSACCIONES } from 'src/services/reconocimiento-facial/caminos
       [dataEnrolamientoUsuario]="objDatosConfiguracion"
       [encargo]="{
         objTransaccion,
+        objDatosConfiguracion,
         validaTrans,
         pantallaPadre,
         pagoDirectoGiros: { medioPagoSeleccionado, correo, activacionModalCodigo },

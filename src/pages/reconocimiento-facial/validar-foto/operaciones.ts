@@ -3,7 +3,7 @@ import { inject, Injectable, Type } from '@angular/core';
 import type { Mensaje } from 'src/components/reconocimiento-facial/validacion-foto';
 import { contex } from 'src/nucleo/contex';
 import { formatearSaldo } from 'src/services/formatos';
-import { ObjTransaccion } from 'src/services/giros/camino-remitente';
+import { guardarTraspaso, ObjTransaccion } from 'src/services/giros/camino-remitente';
 import { Declaraciones, SALIDA } from 'src/services/giros/declaraciones';
 import { EnvioGiro } from 'src/services/giros/envio-giro';
 import { PagoDirecto } from 'src/services/giros/pago-directo';
@@ -139,10 +139,14 @@ class Remitente implements Operacion {
 class RespuestasPeps extends Remitente {
   private readonly remitentePepsGirosProviders = inject(RemitentePepsGirosProviders);
 
-  async preparar(pagina: PaginaBase): Promise<boolean> {
+  async preparar(
+    pagina: PaginaBase,
+    { objTransaccion, objDatosConfiguracion }: Encargo,
+  ): Promise<boolean> {
     try {
       const objPeps: unknown = JSON.parse(sessionStorage.getItem('objPeps') ?? 'null');
       await this.remitentePepsGirosProviders.funGuardarTerceroPeps(objPeps);
+      guardarTraspaso({ objTransaccion: objTransaccion!, objDatosConfiguracion });
       return true;
     } catch (fallo) {
       pagina.mostrarFallo(fallo, { conAviso: () => void pagina.navCtrl.setRoot('InicioPage') });

@@ -18,6 +18,7 @@ import { GiroEnvioDto } from 'src/services/giros/giro';
 import { PaginaConRemitente } from 'src/services/giros/pagina-con-remitente';
 import { TransaccionesGiros } from 'src/services/giros/transacciones-giros';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { esRechazo } from 'src/services/pagina-base';
 import { aUnoMismo, MonevoProvider, solicitudMonevo } from 'src/services/retiros/monevo';
 import { Ventas } from 'src/services/ventas';
 
@@ -64,7 +65,13 @@ export class MonevoPage extends PaginaConRemitente {
       this.cambiaValor('');
       return void this.alertaProvider.ayuda({ ...ADVERTENCIA, mensaje: reparo });
     }
-    await this.intentar(() => this.cotizacion.pedir(), { aviso: 'error' });
+    try {
+      await this.cotizacion.pedir();
+    } catch (fallo) {
+      if (!esRechazo(fallo)) return this.mostrarFallo(fallo, { aviso: 'error' });
+      const { tituloAlerta: titulo, error } = fallo;
+      void this.alertaProvider.ayuda({ ...ADVERTENCIA, titulo, mensaje: error.mensaje });
+    }
   }
 
   /** Only a price that the customer has seen is charged: without one, the tap brings it. */

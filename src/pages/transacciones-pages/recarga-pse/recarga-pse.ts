@@ -81,7 +81,7 @@ export class RecargaPsePage extends PaginaBase {
     });
     await this.visitaPasarela.pagarCompra(this, compra, {
       pasarela: 'P2P',
-      pago: { paraCompra: this.paginaPadre },
+      pago: { paraCompra: true },
       fallida: 'La transaccion ha sido fallida intentelo nuevamente',
       alVolver: (pago) => this.vender(pago),
     });
@@ -89,26 +89,34 @@ export class RecargaPsePage extends PaginaBase {
 
   /** Until the sale is made the payment waits: the customer must hear what his money is for. */
   private async vender(pago: Pago): Promise<void> {
-    if (await this.rechazado(pago.id)) {
+    dejarPendiente(pago);
+    const fin = await this.consultarFin(pago.id);
+    if (fin === 'rechazado') {
       pagos.olvidar(pago);
       return this.avisarRechazo();
     }
-    dejarPendiente(pago);
-    const { paginaPadre, datosRecarga: datosR } = this;
-    void this.navCtrl.push(paginaPadre, { datosR, validaTrans: true, idTransaccion: pago.id });
+    // In the place of this page and of the one before: both lead to a second payment.
+    const lugar = (await this.navCtrl.nombres()).length - 2;
+    await this.navCtrl.insert(lugar, this.paginaPadre, {
+      datosR: this.datosRecarga,
+      validaTrans: true,
+      idTransaccion: pago.id,
+      pagoAprobado: fin === 'aprobado',
+    });
+    await this.navCtrl.pop(2);
   }
 
   /** Who can't be asked hasn't refused: the back end sells only what the wallet can pay. */
-  private async rechazado(transaccionIdPasarela: Id): Promise<boolean> {
+  private async consultarFin(transaccionIdPasarela: Id) {
     try {
       const { estado, saldoBilletera } =
         await this.transaccionesPasarelas.funConsultaInfoPagoDirectoPasarela({
           transaccionIdPasarela,
         });
       this.saldo.anotar(saldoBilletera);
-      return finDelPago(estado) === 'rechazado';
+      return finDelPago(estado);
     } catch {
-      return false;
+      return 'pendiente';
     }
   }
 

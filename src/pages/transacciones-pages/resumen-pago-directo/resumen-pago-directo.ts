@@ -2,7 +2,7 @@ import { Component, inject, Injector, Input, OnInit } from '@angular/core';
 import ajustes from 'ajustes';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { LINEA_GRATUITA } from 'src/nucleo/conexiones';
-import { avisarGiroPerdido, Pago, pagos, perderGiro } from 'src/nucleo/pagos';
+import { avisarGiroPerdido, Pago, pagos, perderGiro, terminarVisita } from 'src/nucleo/pagos';
 import { Eventos } from 'src/plataforma/eventos';
 import { AvancePagos } from 'src/services/giros/avance-pagos';
 import { EnvioGiro } from 'src/services/giros/envio-giro';
@@ -12,6 +12,7 @@ import { EnviarGiroDto } from 'src/services/giros/solicitud-giro';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { esRespuestaError, PaginaBase } from 'src/services/pagina-base';
 import { finDelPago } from 'src/services/pasarelas/fin-pago';
+import { sinSalida } from 'src/services/respuesta-error';
 import { Saldo } from 'src/services/saldo';
 import { comoTexto, parrafos } from 'src/services/textos-html';
 
@@ -63,17 +64,17 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
       cobro = await this.pasarela.consultar(this.pago.id);
     } catch (fallo) {
       // The payment's number helps whoever is asked about it.
-      const mensaje = esRespuestaError(fallo)
-        ? `${fallo.error.mensaje}${this.pago.id}`
-        : SIN_CONFIRMAR;
+      const texto = esRespuestaError(fallo) && sinSalida(fallo.error.mensaje);
+      const mensaje = texto ? `${texto}${this.pago.id}` : SIN_CONFIRMAR;
       return this.ofrecerOtraVez('Atención', mensaje, acepta);
     }
     this.saldo.anotar(cobro.saldo);
+    const fin = finDelPago(cobro.estado);
+    if (cobro.procesado || fin !== 'pendiente') terminarVisita();
     if (cobro.procesado) {
       const titulo = `Transacción ${cobro.estado?.toLowerCase() ?? 'procesada'}`;
       return this.avisarFin(titulo, 'La transacción ya fué procesada.');
     }
-    const fin = finDelPago(cobro.estado);
     if (fin === 'aprobado') return this.seguir(acepta);
     if (fin === 'rechazado') return this.avisarRechazo();
     const { aviso } = await this.mensajes.textosOpcionales({ aviso: 75 });
@@ -111,11 +112,17 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     const guardado = pagos.buscar(pago.id);
     if (!guardado) return this.avisarOtraVentana();
     if (!guardado.datosGiros) return this.avisarGiroPerdido();
-    const giro = this.pasarela.giroPagado(guardado.datosGiros as EnviarGiroDto);
+    // His own has the proof too, while he comes straight from the gateway.
+    const giro = this.pasarela.giroPagado(pago.datosGiros as EnviarGiroDto);
     // Another window may have sent a giro while this one waited.
     if (acepta || !(pago.porConfirmar || guardado.porConfirmar)) {
-      const esSuyo = await this.avancePagos.tomarGiro(pago, (suyo) => pagos.olvidar(suyo));
-      return esSuyo ? this.enviar(giro) : this.avisarOtraVentana();
+      const esSuyo = await this.avancePagos.tomarGiro(pago, (suyo) => {
+        pagos.olvidar(suyo);
+        // Another window may still find it for some milliseconds, also after its turn has come.
+        return this.enviar(giro);
+      });
+      if (!esSuyo) this.avisarOtraVentana();
+      return;
     }
     const envia = await this.preguntar(giro);
     if (this.sesionCerrada) return;
@@ -154,7 +161,7 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
           this.mostrarFallo(fallo, {
             sinValidar: true,
             aviso: 'alerta',
-            texto: (mensaje) => `${mensaje}${pago.id}`,
+            texto: (mensaje) => mensaje && `${mensaje}${pago.id}`,
             alCerrar: () => this.salir(),
           }),
         );

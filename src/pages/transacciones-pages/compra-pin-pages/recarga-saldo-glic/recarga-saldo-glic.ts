@@ -35,12 +35,7 @@ export class RecargaSaldoGlicPage {
       this.pagoGlic.recargar(
         pagina,
         { valor, medioPago: 'CREDITO' },
-        {
-          forma: FORMAS_GLIC.credito,
-          // Whatever the gateway leads back with comes from the same place.
-          esVuelta: (direccion, vuelta) => direccion.includes(vuelta.split('.')[0]),
-          alCargar: true,
-        },
+        { forma: FORMAS_GLIC.credito, alCargar: true },
       ),
     conPreguntas: true,
     logo: 71,

@@ -84,10 +84,11 @@ export class RecargaSaldoHibridoPage extends PaginaBase implements OnInit {
     },
     // This one asks for the customer's word in a window of its own.
     WOMPI: {
-      pagar: ({ valor, ip }, pagina) =>
+      pagar: ({ valor, ip, correo }, pagina) =>
         this.pagoPorWompi.pagar(pagina, {
           valor,
           ip,
+          correo,
           subproductoId: SUBPRODUCTO_COMPRA_PIN_WOMPI,
           tipoRegistro: WOMPI,
         }),
@@ -111,10 +112,7 @@ export class RecargaSaldoHibridoPage extends PaginaBase implements OnInit {
       this.urlTyC = textos.condiciones.mensaje;
       this.mensajeBloqueoConsultaIp = textos.ipBloqueada.mensaje;
     };
-    void this.intentar(cargarTextos, {
-      sinValidar: true,
-      alCerrar: () => this.navCtrl.setRoot('InicioPage'),
-    });
+    void this.intentar(cargarTextos, { alCerrar: () => this.navCtrl.pop() });
   }
 
   private get caminoMedio(): CaminoMedio | undefined {
@@ -137,7 +135,10 @@ export class RecargaSaldoHibridoPage extends PaginaBase implements OnInit {
     this.camino.limites = { minimo, maximo: numeroDe(topeMaximo) };
     this.mensajeTopeMinimo = minimo ? `La recarga debe ser mínimo de $ ${minimo}` : '';
     this.mediosPago = respuesta.mediosPago ?? [];
-    if (!this.mediosPago.length) void this.alertaProvider.informacion({});
+    // Who must bring his data up to date first is asked to, and reads nothing else.
+    if (!this.mediosPago.length && !respuesta.actualizarDatos) {
+      void this.alertaProvider.informacion({});
+    }
     this.enlaces = enlacesDe(pasarela, respuesta.mensajesParametrizables);
     this.pasarela = pasarela;
     return respuesta;
@@ -155,7 +156,6 @@ export class RecargaSaldoHibridoPage extends PaginaBase implements OnInit {
       {
         ...VISITA,
         forma: FORMAS_GLIC[medioPago === 'PSE' ? 'pse' : 'tarjeta'],
-        esVuelta: (direccion, vuelta) => direccion.includes(vuelta),
         primeraOculta: true,
       },
     );

@@ -8,7 +8,10 @@ import { esDireccionWeb } from 'src/plataforma/navegador-interno';
 import { PaginaBase } from 'src/services/pagina-base';
 import { resumenDelPago } from 'src/services/pasarelas/pasarelas';
 
-/** Shows PlacetoPay's page inside the app until it leads back. */
+/**
+ * Shows PlacetoPay's page inside the app until it leads back.
+ * Nothing opens it: customers go there by `visita-pasarela.ts`.
+ */
 @Component({
   selector: 'page-redireccion-p2p',
   template: `<iframe

@@ -20,6 +20,7 @@ import { numeroDe } from 'src/services/precio';
       (cancelar)="navCtrl.pop()"
     >
       <kx-lista-registros
+        siempreTitulos
         [columnas]="columnas"
         [registros]="ultimasTransaccionesList"
         [vacia]="vacia"

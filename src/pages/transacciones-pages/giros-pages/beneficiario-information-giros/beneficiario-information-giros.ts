@@ -8,7 +8,7 @@ import { FORMULARIO } from 'src/components/formulario/formulario';
 import { BeneficiarioDocumentGirosProviders } from 'src/services/giros/beneficiario-document-giros';
 import { BeneficiarioInformatioGirosProvider } from 'src/services/giros/beneficiario-informatio-giros';
 import { conDatos, SIN_DATOS } from 'src/services/giros/beneficiario-nuevo';
-import { DestinoGiro } from 'src/services/giros/destino-giro';
+import { DestinoGiro, SIN_AGENCIA } from 'src/services/giros/destino-giro';
 import { Tercero } from 'src/services/giros/giro';
 import { LugarDestinoProvider } from 'src/services/giros/lugar-destino';
 import { PaginaConRemitente } from 'src/services/giros/pagina-con-remitente';
@@ -17,9 +17,6 @@ import { TipoDocumentoGiro, TransaccionesGiros } from 'src/services/giros/transa
 import { Fila } from 'src/services/recibo';
 import { IdNombre } from 'src/services/registros';
 import { filasBeneficiario } from './beneficiario';
-
-const SIN_AGENCIAS =
-  'Todavía no pagamos giros en ese departamento. Por favor selecciona otro para continuar.';
 
 /** Who receives a giro, and where. The sender is seen to on the way in. */
 @Component({
@@ -103,9 +100,8 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
     const elegir = async () => {
       if (!(await departamento.elegir(elegido))) return;
       const [primera] = ciudad.opciones;
-      if (primera) return void (await ciudad.elegir(primera));
-      olvidar();
-      void this.alertaProvider.informacion({ mensaje: SIN_AGENCIAS });
+      if (!primera) throw SIN_AGENCIA;
+      await ciudad.elegir(primera);
     };
     void this.intentar(elegir, { enSeguida: olvidar });
   }

@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
 import { FORMULARIO } from 'src/components/formulario/formulario';
-import { diaActual, enDiaMesAnio } from 'src/services/fechas';
+import { diaActual, enDiaMesAnio, finDentroDe } from 'src/services/fechas';
 import { PasoRemitente } from 'src/services/giros/paso-remitente';
 import { reparoPasaporte } from './pasaporte';
 
@@ -15,9 +15,7 @@ export class RemitenteAdicional_1GirosPage extends PasoRemitente {
   varFechaVencimiento = '';
   varFechaEntrada = '';
 
-  finDentroDe(anios: number): string {
-    return `${new Date().getFullYear() + anios}-12-31`;
-  }
+  readonly finDentroDe = finDentroDe;
 
   funContinuar(): void {
     const { varFechaEntrada: entrada, varFechaVencimiento: vencimiento, remitente } = this;

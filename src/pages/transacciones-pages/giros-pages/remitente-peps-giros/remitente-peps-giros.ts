@@ -1,6 +1,7 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
 import { PaginaComponent } from 'src/components/pagina/pagina';
+import { guardar } from 'src/nucleo/guardar';
 import { PasoRemitente, seguirConRemitente } from 'src/services/giros/paso-remitente';
 import { RemitentePepsGirosProviders } from 'src/services/giros/remitente-peps-giros';
 import {
@@ -81,7 +82,7 @@ export class RemitentePepsGirosPage extends PasoRemitente implements OnInit {
     const { objgiroDto, remitente, camposNuevos: conPeps } = this;
     anotarPeps(remitente, respuesta);
     const solicitud = solicitudPeps(objgiroDto, conPeps);
-    if (conPeps) sessionStorage.setItem('objPeps', JSON.stringify(solicitud));
+    if (conPeps) guardar(sessionStorage, 'objPeps', solicitud);
     else await this.remitentePepsGirosProviders.funGuardarPeps(solicitud);
     await seguirConRemitente(this, this.traspaso, { conPeps });
   }

@@ -16,7 +16,7 @@ import { reparoConfirmacion, reparoRango } from './valor';
     <form
       kxFormulario
       titulo="Valor a Enviar"
-      conMedioPago
+      conMedioPago="primero"
       botonCancelar="Atrás"
       [revisar]="enRango"
       (continuar)="funIrResumenGiro($event)"

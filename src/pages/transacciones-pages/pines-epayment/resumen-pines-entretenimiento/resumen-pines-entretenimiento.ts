@@ -46,13 +46,13 @@ export class ResumenPinesEntretenimientoPage extends PaginaBase implements OnIni
       ...ldatosAdicionales.map((dato) => ({ etiqueta: dato.placeholder, valor: dato.valor })),
       { etiqueta: 'Valor', valor: formatearSaldo(valor), esTotal: true },
     ];
-    void this.intentar(() => this.cargarTextos(), { enSeguida: () => this.navCtrl.pop() });
+    void this.intentar(() => this.cargarTextos());
   }
 
-  async funProcesoPago(medio: string): Promise<void> {
+  async funProcesoPago(): Promise<void> {
     const { resumen, msjSaldo } = this;
     const alcanza = await this.unaVez(() =>
-      this.saldoSuficiente.alcanza(this, medio, resumen.valor, msjSaldo),
+      this.saldoSuficiente.alcanza(this, resumen.valor, msjSaldo),
     );
     if (alcanza) await this.comprar();
   }

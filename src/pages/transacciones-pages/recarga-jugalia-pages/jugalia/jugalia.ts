@@ -1,4 +1,4 @@
-import { Component, inject, OnInit } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { Aperturas } from 'src/services/aperturas';
 import { CODIGO_JUGALIA } from 'src/services/compras/codigos-de-compra';
@@ -20,7 +20,7 @@ import { LimitePasado, limitePasado, reparoDeFactor } from './reparos';
   imports: [FORMULARIO],
   templateUrl: './jugalia.html',
 })
-export class JugaliaPage extends PaginaDeCompra implements OnInit {
+export class JugaliaPage extends PaginaDeCompra {
   private readonly aperturas = inject(Aperturas);
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly transaccionesRecargas = inject(TransaccionesRecargas);
@@ -31,8 +31,9 @@ export class JugaliaPage extends PaginaDeCompra implements OnInit {
   varNumeroDocumento = '';
   varValorRecargaFormato = '';
 
-  ngOnInit(): void {
-    void this.abrir();
+  /** Also for who comes back from bringing the personal data up to date. */
+  ionViewWillEnter(): void {
+    if (!this.datosJugalia) void this.abrir();
   }
 
   readonly funValidar = (): boolean => {
@@ -40,7 +41,7 @@ export class JugaliaPage extends PaginaDeCompra implements OnInit {
     const reparo = reparoDeFactor(valor, this.datosJugalia!);
     const pasado = reparo ? undefined : limitePasado(valor, this.datosJugalia!);
     if (reparo) void this.alertaProvider.informacion(reparo);
-    if (pasado) void this.paso(() => this.avisarLimite(pasado), { sinValidar: true });
+    if (pasado) void this.paso(() => this.avisarLimite(pasado));
     return !reparo && !pasado;
   };
 

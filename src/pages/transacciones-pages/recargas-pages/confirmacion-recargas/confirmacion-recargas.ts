@@ -3,7 +3,10 @@ import { PaginaReciboComponent } from 'src/components/pagina-recibo/pagina-recib
 import { monedaConComas } from 'src/services/formatos';
 import { ReciboRecarga } from 'src/services/recargas/transacciones-recargas';
 
-/** The receipt of a mobile top-up as a page. */
+/**
+ * The receipt of a mobile top-up as a page.
+ * Nothing opens it: `ResumenDeCompra` shows the one that customers get.
+ */
 @Component({
   selector: 'page-confirmacion-recargas',
   imports: [PaginaReciboComponent],

@@ -68,7 +68,7 @@ export class ConsultarPagoPage extends PaginaDeCompra implements OnInit {
   }
 
   ngOnInit(): void {
-    void this.intentar(() => this.cargarTextos(), { enSeguida: () => this.navCtrl.pop() });
+    void this.intentar(() => this.cargarTextos());
   }
 
   get reglas() {
@@ -104,10 +104,10 @@ export class ConsultarPagoPage extends PaginaDeCompra implements OnInit {
     recaudo.valor = valor;
   }
 
-  async funProcederPagar(medio: string): Promise<void> {
+  async funProcederPagar(): Promise<void> {
     const { objPago: obj, recaudoReq: data, msjSaldo } = this;
     const alcanza = await this.unaVez(() =>
-      this.saldoSuficiente.alcanza(this, medio, data!.valor, msjSaldo),
+      this.saldoSuficiente.alcanza(this, data!.valor, msjSaldo),
     );
     if (alcanza) await this.resumir('RecaudoResumenTransaccionPage', { obj, data });
   }
@@ -139,7 +139,7 @@ export class ConsultarPagoPage extends PaginaDeCompra implements OnInit {
       { etiqueta: nombre, valor: factura.nombreCliente || undefined },
       { etiqueta: fecha, valor: enDiaMesAnio(diaLimite(factura)) },
       ...(factura.ldatosAdicionales ?? []).map((dato) => ({
-        etiqueta: `${dato.placeholder || dato.descripcion}:`,
+        etiqueta: `${dato.placeholder || dato.descripcion || 'Otro dato'}:`,
         valor: dato.valor,
       })),
       ...(fijo ? [{ etiqueta: valor, valor: formatearSaldo(factura.valor), esTotal: true }] : []),

@@ -1,5 +1,6 @@
 import { Component, inject, OnInit } from '@angular/core';
 import { FORMULARIO } from 'src/components/formulario/formulario';
+import { finDentroDe } from 'src/services/fechas';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { RecaudosProvider } from 'src/services/recaudos/recaudos';
@@ -15,6 +16,7 @@ export class DatosAdicionalesConsultaPagoPage extends PaginaBase implements OnIn
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly recaudosProvider = inject(RecaudosProvider);
 
+  readonly maxFecha = finDentroDe(10);
   formData: CampoDato[] = [];
   nota = 'Los campos con "*" son obligatorios';
   private msjConfirmacion = 'Estimado usuario, por favor verifica los datos ingresados';
@@ -26,7 +28,7 @@ export class DatosAdicionalesConsultaPagoPage extends PaginaBase implements OnIn
   ngOnInit(): void {
     const { objPago } = this.recaudosProvider.getValue();
     this.formData = crearCampos(objPago?.concepto.ldatoAdicional);
-    void this.intentar(() => this.cargarTextos(), { enSeguida: () => this.irAInicio() });
+    void this.intentar(() => this.cargarTextos());
   }
 
   readonly elegida = ({ options, valor }: CampoDato) =>

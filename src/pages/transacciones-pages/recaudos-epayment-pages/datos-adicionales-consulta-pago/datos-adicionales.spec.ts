@@ -41,6 +41,15 @@ it('a fixed length lets its digits be typed, and is judged as a whole', () => {
 });
 
 it.each([
+  ['number', '^.*$', 'tel', '^[0-9]*$'],
+  ['password', '^.*$', 'password', undefined],
+  ['text', '^[a-z]*$', 'text', '^[a-z]*$'],
+])('a field of type "%s" with the pattern %s', (typeInput, pattern, teclado, patron) => {
+  const [{ reglas }] = crearCampos([definir({ typeInput, pattern })]);
+  expect(reglas).toMatchObject({ teclado, patron });
+});
+
+it.each([
   ['nombrePagador', 'Ana Ejemplo'],
   ['TELEFONO', '3001234567'],
   ['direccion', ''],

@@ -1,4 +1,4 @@
-import { ReglasTexto } from 'src/components/campo-texto/clases-texto';
+import { CLASES_TEXTO, ReglasTexto } from 'src/components/campo-texto/clases-texto';
 import { Regla } from 'src/components/campo-texto/reglas-texto';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { soloDigitos } from 'src/services/formatos';
@@ -21,6 +21,8 @@ export interface CampoDato {
   label: string;
   /** Only a list has them. */
   options?: OpcionDato[];
+  /** A day, which needs no rules. */
+  esFecha: boolean;
   reglas: ReglasTexto;
   regla?: Regla;
 }
@@ -28,6 +30,7 @@ export interface CampoDato {
 const TECLADOS: Record<string, ReglasTexto['teclado']> = {
   email: 'email',
   number: 'tel',
+  password: 'password',
   tel: 'tel',
 };
 /** Any number of characters of one kind: then each can be judged as it is typed. */
@@ -45,7 +48,8 @@ function crearCampo(definicion: DefinicionDato): CampoDato {
   const { Valor, required, pattern, typeInput } = definicion;
   const empacada = definicion.tipoDato === 'L';
   const rotulo = (texto: string | null) => siHay(texto) && texto + (required ? OBLIGATORIO : '');
-  const deUnaClase = !!pattern && DE_UNA_CLASE.test(pattern);
+  const deUnaClase = pattern && DE_UNA_CLASE.test(pattern) ? pattern : undefined;
+  const patron = typeInput === 'number' ? CLASES_TEXTO.numero.patron : deUnaClase;
   return {
     name: definicion.nameInput,
     valor: empacada ? '' : siHay(Valor),
@@ -54,13 +58,14 @@ function crearCampo(definicion: DefinicionDato): CampoDato {
     placeholder: rotulo(definicion.placeholder),
     label: rotulo(definicion.label),
     options: typeInput === 'select' ? (empacada ? opcionesDe(siHay(Valor)) : []) : undefined,
+    esFecha: typeInput === 'date',
     reglas: {
       teclado: TECLADOS[typeInput] ?? 'text',
       minimo: definicion.minLength,
-      patron: deUnaClase ? pattern : undefined,
+      patron,
       mensaje: 'Este dato no tiene el formato esperado.',
     },
-    regla: deUnaClase || !pattern ? undefined : cumple(pattern),
+    regla: !pattern || pattern === patron ? undefined : cumple(pattern),
   };
 }
 

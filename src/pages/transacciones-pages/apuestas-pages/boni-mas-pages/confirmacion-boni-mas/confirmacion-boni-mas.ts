@@ -15,7 +15,10 @@ interface DatosBonimas {
   saldoActual: string | number;
 }
 
-/** The receipt of a Bonimas bet as a page. */
+/**
+ * The receipt of a Bonimas bet as a page.
+ * Nothing opens it: `ResumenBonimasPage` shows the one that customers get.
+ */
 @Component({
   selector: 'page-confirmacion-boni-mas',
   imports: [PaginaReciboComponent],

@@ -18,7 +18,10 @@ interface DatosChanceBina {
   saldoActual: string | number;
 }
 
-/** The receipt of a Bina Chance as a page. */
+/**
+ * The receipt of a Bina Chance as a page.
+ * Nothing opens it: `resumen-dos-loterias.ts` shows the one that customers get.
+ */
 @Component({
   selector: 'page-confirmacion-chance-bina',
   imports: [PaginaReciboComponent],

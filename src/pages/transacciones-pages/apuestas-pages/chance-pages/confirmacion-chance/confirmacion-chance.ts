@@ -13,7 +13,10 @@ interface DatosChance {
   saldoActual: string | number;
 }
 
-/** The receipt of a chance as a page. */
+/**
+ * The receipt of a chance as a page.
+ * Nothing opens it: `ResumenChancePage` shows the one that customers get.
+ */
 @Component({
   selector: 'page-confirmacion-chance',
   imports: [PaginaReciboComponent],

@@ -4,7 +4,10 @@ import { OrbelaDto } from 'src/services/apuestas/juegos-registros';
 import { monedaConComas, numeroConComas } from 'src/services/formatos';
 import { Fila } from 'src/services/recibo';
 
-/** The receipt of one number with one sign, as a page. */
+/**
+ * The receipt of one number with one sign, as a page.
+ * Nothing opens it: `ResumenOrbelaPage` shows the one that customers get.
+ */
 @Component({
   selector: 'page-confirmacion-orbela',
   imports: [PaginaReciboComponent],
