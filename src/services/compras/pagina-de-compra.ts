@@ -10,6 +10,10 @@ import { CommonVxclientProvider, SolicitudPreventa } from 'src/services/common-v
 import { PaginaBase } from 'src/services/pagina-base';
 import { CodigoDeCompra } from './codigos-de-compra';
 
+/** `ResumenDeCompra` must be told the price, and the payment means that the form has brought. */
+type Compra =
+  { datosRecarga: { valor: string | number }; tipoPago: string } | { datosRecarga?: undefined };
+
 /** The page on which a purchase is put together. */
 @Directive()
 export abstract class PaginaDeCompra extends PaginaBase {
@@ -30,7 +34,7 @@ export abstract class PaginaDeCompra extends PaginaBase {
   /** Has a code sent where one is wanted and the purchase checked, and opens its summary. */
   protected resumir(
     resumen: string,
-    parametros: Parametros,
+    parametros: Parametros & Compra,
     preventa?: SolicitudPreventa,
   ): Promise<void> {
     return this.paso(async () => {
