@@ -1,7 +1,5 @@
 import { constantesProviders } from 'src/nucleo/constantes';
-import { formatearSaldo } from 'src/services/formatos';
 import { esPrecio } from 'src/services/precio';
-import { Fila } from 'src/services/recibo';
 import { AjustesDOF, Concepto, GiroEnvioDto, siNo } from './giro';
 import { lugarDelGiro, selloAgencia, sumaConceptos } from './solicitud-giro';
 import { RespuestaConceptos, SolicitudConceptos } from './valor-giro';
@@ -69,14 +67,6 @@ export function leerCosto(valor: number, respuesta: RespuestaConceptos): CostoGi
   }
   const total = sumaConceptos({ listaConceptos: conceptos });
   return { valor, costo: total - valor, total, conceptos, dof };
-}
-
-/** What stands below the amount, also before its price is known. */
-export function filasDelCosto(etiqueta: string, costo?: CostoGiro): Fila[] {
-  return [
-    { etiqueta, valor: costo ? formatearSaldo(costo.costo) : '$0' },
-    { etiqueta: 'VALOR TOTAL', valor: formatearSaldo(costo?.total), esTotal: true },
-  ];
 }
 
 const conceptoGiro = (conceptos: Concepto[]) =>

@@ -1,22 +1,21 @@
 import { Component, inject, Injector, Input, OnInit } from '@angular/core';
-import { FilasComponent } from 'src/components/filas/filas';
+import { CostoComponent } from 'src/components/costo/costo';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { aPesos } from 'src/services/formatos';
 import { DatosConfiguracion, ObjTransaccion } from 'src/services/giros/camino-remitente';
-import { ADVERTENCIA, filasDelCosto, SIN_MEDIO_PAGO } from 'src/services/giros/costo-giro';
+import { ADVERTENCIA, SIN_MEDIO_PAGO } from 'src/services/giros/costo-giro';
 import { Cotizacion } from 'src/services/giros/cotizacion';
 import { Declaraciones } from 'src/services/giros/declaraciones';
 import { BeneficiarioTransferencia } from 'src/services/giros/transferencias';
 import { PaginaBase } from 'src/services/pagina-base';
-import { Fila } from 'src/services/recibo';
 import { AgenciaQuenda } from 'src/services/registros';
 import { Costo, Envio, ModoEnvio, MODOS, ValorRechazado } from './modos';
 
 /** The amount of a giro or a postal transfer, what it costs, and how it is paid. */
 @Component({
   selector: 'page-transaccion-transferencias',
-  imports: [FORMULARIO, FilasComponent],
+  imports: [CostoComponent, FORMULARIO],
   templateUrl: './transaccion-transferencias.html',
 })
 export class TransaccionTransferenciasPage extends PaginaBase implements OnInit {
@@ -41,10 +40,6 @@ export class TransaccionTransferenciasPage extends PaginaBase implements OnInit 
 
   ngOnInit(): void {
     this.modo = this.injector.get<ModoEnvio>(MODOS[this.pantallaPadre]);
-  }
-
-  get lineas(): Fila[] {
-    return filasDelCosto(this.modo.etiquetaCosto, this.cotizacion.costo);
   }
 
   /** A photo authorises what is sent. */
