@@ -14,8 +14,7 @@ const RESTO = 500_000;
  * however deep it stands, nor what was found in it.
  */
 export function guardar(almacen: Storage, clave: string, registro: unknown): void {
-  const texto = JSON.stringify(registro, sinRostro);
-  almacen.setItem(clave, texto);
+  almacen.setItem(clave, JSON.stringify(registro, sinRostro));
 }
 
 /** The same with the photos, where there is room: for who is to come back to this tab, and not for long. */
