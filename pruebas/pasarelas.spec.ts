@@ -112,6 +112,8 @@ prueba(
     await abrir(page, mundo, 'GLIC among other means');
     await responderAviso(page, 'Faltan datos.', 'Actualizar');
     await expect(page).toHaveURL(/actualizar-datos$/);
+    await page.goBack();
+    await expect(page.getByRole('radio', { name: 'PSE' })).toBeVisible();
   },
 );
 
