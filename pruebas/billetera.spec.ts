@@ -139,6 +139,22 @@ for (const [como, demora, estado] of [
 }
 
 prueba(
+  'a transfer that a closed window was making is told in the other',
+  async ({ page, mundo }) => {
+    await entrar(page);
+    const otra = await page.context().newPage();
+    await prepararTransferencia(otra, mundo);
+    await mundo.responder({ ruta: RUTA, demora: 60_000 });
+    await boton(otra, 'Verificar').click();
+    await expect.poll(() => mundo.peticiones(RUTA)).toHaveLength(1);
+    await otra.close();
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await responderAviso(page, 'No pudimos confirmar si tu transferencia quedó registrada');
+    await expect(page.getByText('$163.500')).toBeVisible();
+  },
+);
+
+prueba(
   'who left the app during a transfer hears of it after his session',
   async ({ page, mundo }) => {
     await prepararTransferencia(page, mundo);
@@ -265,6 +281,27 @@ prueba('two windows get cash once, and a third one doubts nothing', async ({ pag
   }
   expect(await mundo.peticiones(SOLICITUD)).toHaveLength(1);
   await expect(tercera.getByText('No pudimos confirmar')).toHaveCount(0);
+});
+
+prueba('nobody waits for a window that hangs in a withdrawal', async ({ page, mundo }) => {
+  const otra = await page.context().newPage();
+  await otra.goto('/');
+  await otra.evaluate(
+    () => void navigator.locks.request('retiro', () => new Promise(() => undefined)),
+  );
+  await entrarEn(page, 'Retiros');
+  await cotizarRetiro(page);
+  await page.clock.install();
+  await boton(page, 'Continuar').click();
+  const espera = () =>
+    page.evaluate(async () => (await navigator.locks.query()).pending!.map(({ name }) => name));
+  await expect.poll(espera).toEqual(['retiro']);
+  await page.clock.fastForward(90_000);
+  await responderAviso(page, 'No hicimos esta operación');
+  expect(await mundo.peticiones(SOLICITUD)).toHaveLength(0);
+  await otra.close();
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, 'Tu retiro está listo');
 });
 
 prueba('cash that waits to be collected is not asked for again', async ({ page, mundo }) => {

@@ -212,8 +212,17 @@ prueba('a giro whose bank is slow goes once, and not unasked', async ({ page, mu
   await otra.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   const ventanas = [page, otra];
   for (const una of ventanas) await expect(una.getByText('¿Quieres enviar ahora')).toBeVisible();
-  await mundo.responder({ ruta: ENVIO, demora: 1000 });
-  await Promise.all(ventanas.map(enviar));
+  await mundo.responder({ ruta: ENVIO, demora: 5000 });
+  // What one window forgets the other still finds for a while.
+  await otra.evaluate(() => {
+    const { getItem } = Storage.prototype;
+    const antes: Record<string, string> = { ...localStorage };
+    Storage.prototype.getItem = function (clave) {
+      return antes[clave] ?? getItem.call(this, clave);
+    };
+    setTimeout(() => (Storage.prototype.getItem = getItem), 2000);
+  });
+  for (const una of ventanas) await enviar(una);
   // One sends it, and the other says so.
   const enOtra = () =>
     Promise.all(ventanas.map((una) => una.getByText('Terminaste este pago en otra').count()));

@@ -7,6 +7,8 @@ import {
   elegir,
   entrar,
   enVentana,
+  escribirNumero,
+  escribirPin,
   escribirRecarga,
   esperarLlamada,
   expect,
@@ -264,6 +266,34 @@ prueba('a signed answer outlives the session, and is told once', async ({ page, 
   for (const una of ventanas)
     await expect(una.getByText('Transacción Finalizada').last()).toBeVisible();
   expect(await mundo.peticiones(NOTIFICACION)).toHaveLength(3);
+});
+
+prueba('what is paid as a session ends counts in the next one', async ({ page, mundo }) => {
+  await llenar(page, mundo, 'GLIC', 'android');
+  const pasarela = await irAPagar(page, 'GLIC', 'android');
+  await mundo.responder({ ruta: NOTIFICACION, estado: 401 });
+  await pasarela.getByRole('link', { name: 'Aprobar' }).click();
+  await responderAviso(page, 'Su sesión ha caducado');
+  // The home page learns of the balance last of all, as it was before.
+  const ruta = '/api/usuario/init-pantalla-inicio';
+  await mundo.responder({ ruta, demora: 5000 });
+  const inicio = page.waitForResponse((respuesta) => respuesta.url().endsWith(ruta));
+  await escribirNumero(page, '3001234567');
+  await escribirPin(page, '2580');
+  await expect(page.getByText('Transacción Finalizada').first()).toBeVisible();
+  await inicio;
+  await boton(page, 'FINALIZAR').click();
+  await expect(page.getByText(/^hola \S/i).last()).toBeVisible();
+  await expect(page.getByText('$205.000').last()).toBeVisible();
+});
+
+prueba('a window passes on what was answered to one that is closed', async ({ page, mundo }) => {
+  await entrar(page);
+  const otra = await page.context().newPage();
+  await pagarSinNotificar(otra, mundo, 1);
+  await otra.close();
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.getByText('Transacción Finalizada').first()).toBeVisible();
 });
 
 prueba('a signed answer is told to who comes back after a week', async ({ page, mundo }) => {

@@ -168,6 +168,8 @@ prueba('a barcode must be read twice, and be the biller’s', async ({ page, mun
   await leer(mundo, FACTURA);
   await responderAviso(page, 'no es del servicio que escogiste');
   await responderAviso(page, 'Las dos lecturas', 'Si');
+  // Only a clear word says that it has been paid.
+  await mundo.responder({ ruta: '/api/recaudo-epayment/verificar-referencia', cuerpo: {} });
   await responderAviso(page, 'vuelva a escanear');
   await expect(page.getByText('12345678').last()).toBeVisible();
   await expect(page.getByText('01/03/2099')).toBeVisible();

@@ -153,9 +153,8 @@ export class AppComponent implements AfterViewInit {
     await this.alertaProvider.informacion({
       mensaje: 'Tu sesión ha caducado por tiempo de inactividad',
     });
-    const { cobros: abiertos } = this.modales;
-    if (!abiertos.size) await this.cobrosEnDuda.avisar(suyos);
-    await Promise.all([...abiertos].map(({ cierre }) => cierre));
+    await this.cobrosEnDuda.avisar(suyos);
+    await Promise.all([...this.modales.cobros].map(({ cierre }) => cierre));
     sessionStorage.setItem('reloadPage', 'false');
     location.reload();
   }

@@ -1,4 +1,4 @@
-import { enTurno, turnosTomados } from 'src/plataforma/turnos';
+import { enTurno } from 'src/plataforma/turnos';
 import { contex } from './contex';
 import { Pendiente, Pendientes } from './pendientes';
 
@@ -9,6 +9,9 @@ export interface Cobro extends Pendiente {
 }
 
 export const cobros = new Pendientes<Cobro>('cobro');
+
+/** A window that has just been closed may keep its turns for that long. */
+const UN_MOMENTO = 1000;
 
 const turnoDe = ({ id }: Cobro) => `cobro-${id}`;
 
@@ -25,6 +28,8 @@ export function esperarCobro(
 
 /** Of some charges, those whose answer no window waits for any more. */
 export async function enDuda(algunos: Cobro[]): Promise<Cobro[]> {
-  const tomados = await turnosTomados();
-  return algunos.filter((cobro) => !tomados.includes(turnoDe(cobro)) && cobros.buscar(cobro.id));
+  const dudas = algunos.map((cobro) =>
+    enTurno(turnoDe(cobro), async () => cobros.buscar(cobro.id), UN_MOMENTO),
+  );
+  return (await Promise.all(dudas)).filter((cobro) => cobro !== undefined);
 }

@@ -1,5 +1,5 @@
 import { contex, write } from './contex';
-import { haySesion, olvidarSesion, retomarSesion } from './sesion';
+import { cerrarEnOtrasVentanas, haySesion, olvidarSesion, retomarSesion } from './sesion';
 import { empezarPago, estaPagando, pagos, salirAPagar } from './pagos';
 
 const MINUTO = 60_000;
@@ -52,6 +52,20 @@ it.each<[minutos: number | undefined, pago: number | undefined, sigue: Sigue, ce
     expect(contex.soloPago ? 'solo el pago' : haySesion()).toBe(sigue);
   },
 );
+
+it.each([
+  [1, false],
+  // The clock was ahead, and has been corrected since.
+  [-60, true],
+])('closed in another window %s minutes ago, it goes on: %s', (minutos, sigue) => {
+  dejar(5);
+  write('numero', ANGELA);
+  vi.setSystemTime(Date.now() - minutos * MINUTO);
+  cerrarEnOtrasVentanas();
+  vi.useRealTimers();
+  retomarSesion();
+  expect(haySesion()).toBe(sigue);
+});
 
 it.each([
   ['3009990000', []],

@@ -145,7 +145,8 @@ function retomar(registro: string | null): void {
   const guardada = JSON.parse(registro) as Guardada;
   const { cuando, contex: anterior } = guardada;
   const cierre = cierres.buscar(Number(anterior.numero));
-  if (cierre && cierre.cuando > cuando) return olvidarSesion();
+  // One that lies in the future was made by a clock that has been corrected since.
+  if (cierre && cierre.cuando > cuando && cierre.cuando <= Date.now()) return olvidarSesion();
   // A phone may bring the app back the next day.
   const vencida = Date.now() - cuando > Number(anterior.timeOut);
   if (estaPagando() ? !esperaDelPago() : vencida || reabierta(guardada)) return olvidarSesion();

@@ -1,36 +1,46 @@
 /** Absent where the address isn't a safe one, as when a phone tries out a developer's machine. */
 const cerrojos = navigator.locks as LockManager | undefined;
+/** As long as the longest request: whoever has a turn for more than that may hang. */
+const ESPERA = 90_000;
 /** The turns of a session end with it: the answers for which they are held never come. */
 let sesion = new AbortController();
 
-/** Waits until no other window has the turn, and gives what ends it. */
-export function tomarTurno(nombre: string): Promise<() => void> {
+/** Waits until no other window has the turn, and gives what ends it; nothing if the turn doesn't come. */
+export function tomarTurno(nombre: string, espera = ESPERA): Promise<(() => void) | undefined> {
   const { signal } = sesion;
   return new Promise((tomado) => {
     if (!cerrojos) return tomado(() => undefined);
+    const corte = new AbortController();
+    const reloj = setTimeout(() => corte.abort(), espera);
     const turno = () =>
       new Promise<void>((soltar) => {
+        clearTimeout(reloj);
         if (signal.aborted) return soltar();
         signal.addEventListener('abort', () => soltar());
         tomado(soltar);
       });
-    void cerrojos.request(nombre, turno);
+    cerrojos.request(nombre, { signal: corte.signal }, turno).catch(() => {
+      if (!signal.aborted) tomado(undefined);
+    });
   });
 }
 
-/** Does something in its turn: whoever had to wait reads anew what may have changed meanwhile. */
-export async function enTurno<T>(nombre: string, hacer: () => Promise<T>): Promise<T> {
-  const soltar = await tomarTurno(nombre);
+/**
+ * Does something in its turn, or not at all: whoever had to wait reads anew what may have changed
+ * meanwhile.
+ */
+export async function enTurno<T>(
+  nombre: string,
+  hacer: () => Promise<T>,
+  espera?: number,
+): Promise<T | undefined> {
+  const soltar = await tomarTurno(nombre, espera);
+  if (!soltar) return undefined;
   try {
     return await hacer();
   } finally {
     soltar();
   }
-}
-
-/** Those that some window has, this one included. */
-export async function turnosTomados(): Promise<(string | undefined)[]> {
-  return (await cerrojos?.query())?.held?.map(({ name }) => name) ?? [];
 }
 
 export function soltarTurnos(): void {

@@ -41,7 +41,8 @@ describe.each<[keyof typeof formatos, [unknown, string | number | boolean | unde
     'formatearSaldo',
     [
       [0, '$0'],
-      [null, '$0'],
+      ['0', '$0'],
+      [null, ''],
       ['185000', '$185.000'],
     ],
   ],

@@ -7,8 +7,14 @@
 import { esPrecio } from './precio';
 
 /** Every `de` becomes `a`, which must not contain it. */
-export function reemplazarCaracter(texto: string | number, de: string, a: string): string {
-  return String(texto).split(de).join(a);
+export function reemplazarCaracter(
+  texto: string | number | undefined | null,
+  de: string,
+  a: string,
+): string {
+  return String(texto ?? '')
+    .split(de)
+    .join(a);
 }
 
 /** Each letter without its accent, and no accent without its letter: "Muñoz´" gives "Munoz". */
@@ -76,9 +82,9 @@ export function monedaConDecimal(valor: string | number | undefined | null): str
   return `$${agrupar(entero, ',')}.${decimales.replace(/0$/, '')}`;
 }
 
-/** A balance as the headers and receipts show it: an empty one is $0. */
+/** The same with $0 for the number 0; only what isn't told gives the empty text. */
 export function formatearSaldo(saldo: string | number | undefined | null): string {
-  return formatearNumeroMonedaDecimas(saldo) || '$0';
+  return formatearNumeroMonedaDecimas(saldo) || (saldo === 0 ? '$0' : '');
 }
 
 /** 19%; none where it isn't known. */

@@ -52,8 +52,9 @@ export class HttpServiceProvider {
     try {
       await this.enviar(url, peticion, headers, conexiones.REST.TIME_OUT, { alFondo: true });
     } catch (fallo) {
-      // Whoever answers there has no text for the customer.
-      throw clasificarFallo(fallo as FalloHttp, () => ({ mensaje: '' }));
+      // Whoever answers there has no text for the customer, and his breakdown leaves nothing in doubt.
+      const { status } = fallo as FalloHttp;
+      throw clasificarFallo({ status: status === 500 ? 409 : status }, () => undefined);
     }
   }
 

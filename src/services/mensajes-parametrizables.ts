@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { HttpServiceProvider } from './http-service';
+import { RespuestaError, sinConsecuencias } from './respuesta-error';
 
 /** A text of the server, known by its number. */
 export interface MensajeParametrizable {
@@ -39,12 +40,13 @@ export interface RespuestaInfoUsuario {
 type Numeros = Record<string, number>;
 type Textos<N extends Numeros> = Record<keyof N, MensajeParametrizable>;
 
+/** A text that can't be had is told, and whoever wanted it stays where he is. */
 @Injectable({ providedIn: 'root' })
 export class MensajesParametrizables {
   private readonly http = inject(HttpServiceProvider);
 
   funConsultaMensajesParamGene(solicitud: { identificadores: string | number }) {
-    return this.http.post<RespuestaMensajesGenerales>(
+    return this.pedir<RespuestaMensajesGenerales>(
       'api/general/consulta-mensajes-parametrizables',
       solicitud,
     );
@@ -54,11 +56,11 @@ export class MensajesParametrizables {
     identificacion: string | number;
     identificacionNovedades?: string;
   }) {
-    return this.http.post<RespuestaMensajesGiros>('api/giros/consulta/consultaMensajes', solicitud);
+    return this.pedir<RespuestaMensajesGiros>('api/giros/consulta/consultaMensajes', solicitud);
   }
 
   funConsultaMensajesInfoUsuario() {
-    return this.http.post<RespuestaInfoUsuario>('api/general/consulta-informacion-sic', {});
+    return this.pedir<RespuestaInfoUsuario>('api/general/consulta-informacion-sic', {});
   }
 
   /** The general texts by name. A text that the server lacks is empty. */
@@ -76,6 +78,17 @@ export class MensajesParametrizables {
   async textosGiros<N extends Numeros>(numeros: N): Promise<Textos<N>> {
     const respuesta = await this.funConsultaMensajesParam({ identificacion: unidos(numeros) });
     return porNombre(numeros, respuesta.listadoMensajesParametrizable);
+  }
+
+  /** For a window of its own, which a notice would close. */
+  textosGirosOpcionales<N extends Numeros>(numeros: N): Promise<Textos<N>> {
+    return this.textosGiros(numeros).catch(() => porNombre(numeros));
+  }
+
+  private pedir<R>(ruta: string, solicitud: unknown): Promise<R> {
+    return this.http.post<R>(ruta, solicitud).catch((fallo: RespuestaError) => {
+      throw sinConsecuencias(fallo);
+    });
   }
 }
 

@@ -6,7 +6,7 @@ import { NavController } from 'src/plataforma/navegacion';
 import { Pagina, Parametros } from 'src/plataforma/vistas';
 import { AlertaProvider, INCONVENIENTES } from './alerta';
 import { CerrarSesionProvider } from './cerrar-sesion';
-import { RespuestaError } from './respuesta-error';
+import { RespuestaError, sinSalida } from './respuesta-error';
 import { parrafos } from './textos-html';
 
 /** How a page tells the user of a failed call, and what it does next. */
@@ -93,7 +93,7 @@ export abstract class PaginaBase implements Pagina {
     let mensaje = INCONVENIENTES;
     if (esRespuestaError(fallo)) {
       if (!tras.sinValidar) await this.validarCodError(fallo);
-      mensaje = fallo.error.mensaje;
+      mensaje = sinSalida(fallo.error.mensaje);
     } else if (esFalloDeLugar(fallo)) {
       aviso = tras.aviso ?? 'alerta';
       mensaje = fallo.mensaje;
@@ -101,7 +101,7 @@ export abstract class PaginaBase implements Pagina {
       console.error(fallo);
     }
     const texto = typeof tras.texto === 'function' ? await tras.texto(mensaje) : tras.texto;
-    mensaje = texto || mensaje;
+    mensaje = texto || mensaje || INCONVENIENTES;
     if (tras.ademas) mensaje = parrafos(mensaje, tras.ademas);
     tras.conAviso?.();
     await this.alertaProvider[aviso]({ titulo: tras.titulo, mensaje });

@@ -33,7 +33,7 @@ export function bloquesDe(recibo: Recibo): Fila[][] {
     { etiqueta: etiquetaTotal ?? 'Valor total', valor: total, esTotal: true },
     {
       etiqueta: 'Su nuevo saldo es',
-      valor: saldoActual == null ? undefined : formatearSaldo(saldoActual),
+      valor: saldoActual == null ? undefined : formatearSaldo(saldoActual) || '$0',
     },
   ];
   return [lineas, ...otrosBloques, cierre]

@@ -1,4 +1,4 @@
-import { clasificarFallo } from './respuesta-error';
+import { clasificarFallo, sinConsecuencias } from './respuesta-error';
 
 const ilegible = () => {
   throw new Error('Not a frame');
@@ -30,11 +30,31 @@ it.each<[number | undefined, number, string, number, string]>([
     tituloAlerta,
     error: { mensaje },
   });
-  for (const leer of [ilegible, () => undefined, () => ({}), () => ({ mensaje: null })]) {
-    expect(clasificarFallo({ status, error }, leer)).toEqual({
-      retorno: retornoIlegible,
-      tituloAlerta,
-      error: { mensaje: mensajeIlegible },
-    });
-  }
+  expect(clasificarFallo({ status, error }, ilegible)).toEqual({
+    retorno: retornoIlegible,
+    tituloAlerta,
+    error: { mensaje: mensajeIlegible },
+  });
+});
+
+it.each([[undefined], [null], [{}], [{ mensaje: null }], [{ mensaje: '' }]])(
+  'an answer of %j refuses with 409, and leaves a 500 in doubt',
+  (cuerpo) => {
+    const [rechazo, averia] = [409, 500].map((status) => clasificarFallo({ status }, () => cuerpo));
+    expect(rechazo).toMatchObject({ retorno: 1, error: { mensaje: '' } });
+    expect(averia).toMatchObject({ retorno: 0, error: { mensaje: INTENTE } });
+  },
+);
+
+it.each([
+  [503, 1, 'Se ha presentado una situación inesperada. Por favor intenta nuevamente.'],
+  [undefined, 1, 'Se ha presentado una situación inesperada. Por favor intente nuevamente.'],
+  [409, 1, 'Del servidor'],
+  [0, 0, SIN_SERVIDOR],
+  [401, 2, SIN_SESION],
+  [423, 4, 'Del servidor'],
+  [505, 3, 'Del servidor'],
+])('status %s of what sends nobody home', (status, retorno, mensaje) => {
+  const fallo = clasificarFallo({ status }, () => ({ mensaje: 'Del servidor' }));
+  expect(sinConsecuencias(fallo)).toMatchObject({ retorno, error: { mensaje } });
 });

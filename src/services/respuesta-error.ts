@@ -16,8 +16,8 @@ export interface FalloHttp {
 
 export const PROBLEMAS_DE_CONEXION = 'Problemas de conexión';
 
-const INTENTE =
-  'Se ha presentado una situación inesperada. Por favor intente nuevamente. Por ahora serás enviado a nuestra página principal.';
+const SALIDA = ' Por ahora serás enviado a nuestra página principal.';
+const INTENTE = `Se ha presentado una situación inesperada. Por favor intente nuevamente.${SALIDA}`;
 const INTENTA = INTENTE.replace('intente', 'intenta');
 
 /** The statuses whose body carries the server's text, and what each means for the app. */
@@ -35,6 +35,17 @@ export function faltoLaRed(fallo: unknown): boolean {
 /** Neither a yes nor a clear no: the back end may have done what it was asked for. */
 export function quedoSinRespuesta(fallo: unknown): boolean {
   return !(fallo as Partial<RespuestaError> | undefined)?.retorno;
+}
+
+/** What a breakdown tells whoever stays where he is. */
+export function sinSalida(mensaje: string): string {
+  return mensaje.replace(SALIDA, '');
+}
+
+/** What was asked for sends nobody home: its breakdown is told like a refusal. */
+export function sinConsecuencias(fallo: RespuestaError): RespuestaError {
+  if (fallo.retorno !== C.RETORNO_ERROR || faltoLaRed(fallo)) return fallo;
+  return { ...fallo, retorno: C.RETORNO_OK, error: { mensaje: sinSalida(fallo.error.mensaje) } };
 }
 
 export function clasificarFallo(
@@ -61,15 +72,16 @@ export function clasificarFallo(
   if (retorno === undefined) return respuesta(C.RETORNO_ERROR, INTENTE);
 
   const mensaje = textoDelServidor(fallo.error, leer);
-  if (mensaje !== undefined) return respuesta(retorno, mensaje);
-  // With no text of the server to show, a refusal can't be told from a breakdown.
+  // Whoever refuses needs no words. Without them a 500 can't be told from a breakdown.
+  if (mensaje || (mensaje === '' && status === 409)) return respuesta(retorno, mensaje);
   return respuesta(retorno === C.RETORNO_OK ? C.RETORNO_ERROR : retorno, INTENTE);
 }
 
+/** Nothing where the body is none of the server's, such as a proxy's page. */
 function textoDelServidor(cuerpo: unknown, leer: (cuerpo: unknown) => unknown): string | undefined {
   try {
-    const { mensaje } = leer(cuerpo) as { mensaje?: unknown };
-    return typeof mensaje === 'string' ? mensaje : undefined;
+    const { mensaje } = (leer(cuerpo) ?? {}) as { mensaje?: unknown };
+    return typeof mensaje === 'string' ? mensaje : '';
   } catch {
     return undefined;
   }

@@ -47,9 +47,11 @@ describe('Saldo', () => {
 
   it('keeps a newer balance than the one it asked for, and asks nothing for the next customer', async () => {
     const { saldo, preguntas } = preparar();
+    const anotarTarde = saldo.alLlegar();
     saldo.anotar(undefined);
     saldo.anotar('7000');
     await vi.advanceTimersByTimeAsync(0);
+    anotarTarde('5000', '0');
     expect(saldo.disponible).toBe('$7.000');
 
     preguntas.mockRejectedValue(0);

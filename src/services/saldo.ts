@@ -15,7 +15,8 @@ const ESPERA_MAXIMA = 60_000;
 @Injectable({ providedIn: 'root' })
 export class Saldo {
   private readonly tabsProvider = inject(TabsProvider);
-  private ultimaPregunta?: object;
+  /** The latest balance, or doubt about it: what was asked for before that is old. */
+  private ultimaNoticia = {};
 
   get disponible(): string | undefined {
     const { saldo_actual } = contex;
@@ -45,22 +46,31 @@ export class Saldo {
   /** An answer without a balance leaves the old one in doubt. */
   anotar(disponible: Monto, congelado?: Monto): void {
     if (disponible === undefined || disponible === null) return void this.preguntar();
+    this.ultimaNoticia = {};
     write('saldo_actual', disponible || 0);
     if (congelado !== undefined) write('saldo_congelado', congelado ?? '');
+  }
+
+  /** Notes a balance that is about to be asked for, unless there is a newer one when it comes. */
+  alLlegar(): (disponible: Monto, congelado: Monto) => void {
+    const { ultimaNoticia } = this;
+    return (...montos) => {
+      if (ultimaNoticia === this.ultimaNoticia) this.anotar(...montos);
+    };
   }
 
   /** After an operation whose end nobody knows: the back end is asked until it tells the balance. */
   async preguntar(): Promise<void> {
     const sesion = contex;
     const { numero = '' } = sesion;
-    const pregunta = (this.ultimaPregunta = {});
+    const pregunta = (this.ultimaNoticia = {});
     write('saldo_actual', '');
     for (let espera = PRIMERA_ESPERA; ; espera = Math.min(2 * espera, ESPERA_MAXIMA)) {
       const inicio = await this.tabsProvider
         .funInitPantallaInicio({ numero }, { alFondo: true, aTodos: true })
         .catch(() => undefined);
       // Another answer may have brought a newer one, or another operation put it in doubt again.
-      if (sesion !== contex || this.disponible || pregunta !== this.ultimaPregunta) return;
+      if (sesion !== contex || pregunta !== this.ultimaNoticia) return;
       if (inicio?.saldo !== undefined) return this.anotar(inicio.saldo, inicio.saldoCongelado);
       await new Promise((seguir) => setTimeout(seguir, espera));
     }

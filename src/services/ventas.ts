@@ -64,6 +64,8 @@ export async function quedarseEn(
 const lugarDe = (nombre: keyof typeof NOMBRES) => OTRO_LUGAR[nombre] ?? 'tus movimientos';
 const revisar = (nombre: keyof typeof NOMBRES) =>
   `No pudimos confirmar si ${NOMBRES[nombre]}. Por favor revisa ${lugarDe(nombre)} antes de intentarlo nuevamente.`;
+const enOtraVentana = (nombre: keyof typeof NOMBRES) =>
+  `No hicimos esta operación, porque hay una igual en curso en otra ventana. Por favor revisa ${lugarDe(nombre)} antes de intentarlo nuevamente.`;
 const sinRecibo = (nombre: keyof typeof NOMBRES) =>
   `${NOMBRES[nombre].replace('t', 'T')}. Puedes consultar ${lugarDe(nombre)}.`;
 
@@ -127,6 +129,7 @@ export class Ventas {
       if (yaHay) {
         // Until the charge is answered, a second window waits with its question.
         dejarPaso = await tomarTurno(nombre);
+        if (!dejarPaso) throw { mensaje: enOtraVentana(nombre) } satisfies FalloLugar;
         respuesta = await this.presencia.cobrar(yaHay);
       }
       if (!respuesta) {

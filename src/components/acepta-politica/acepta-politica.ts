@@ -28,17 +28,20 @@ const POLITICA = [
         (ngModelChange)="valorChange.emit($event)"
       />
       <span>
-        {{ partes[0] }}
-        <kx-enlace-politica [url]="partes[2]"
-          ><b>{{ partes[1] }}</b></kx-enlace-politica
+        {{ palabras[0] }}
+        <kx-enlace-politica [url]="palabras[2]"
+          ><b>{{ palabras[1] }}</b></kx-enlace-politica
         >
-        {{ partes[3] }}
+        {{ palabras[3] }}
       </span>
     </label>
   `,
 })
 export class AceptaPoliticaComponent {
-  @Input() partes = POLITICA;
+  @Input() set partes(partes: string[]) {
+    this.palabras = partes.some(Boolean) ? partes : POLITICA;
+  }
   @Input() valor = false;
   @Output() readonly valorChange = new EventEmitter<boolean>();
+  palabras = POLITICA;
 }

@@ -15,6 +15,7 @@ import { CampoComponent } from 'src/components/campo/campo';
 import { CampoBase, EN_SU_FORMULARIO } from 'src/components/campo/campo-base';
 import { EnEspanolDirective } from 'src/components/en-espanol/en-espanol';
 import { PorTandasComponent } from 'src/components/por-tandas/por-tandas';
+import { SIN_DATOS } from 'src/components/sin-datos/sin-datos';
 import { buscar } from './buscar';
 
 /**
@@ -51,7 +52,7 @@ export class CampoListaComponent<T extends object> extends CampoBase<T> {
   /** The fields that name a record and tell it from the others. */
   @Input() texto = 'nombre' as keyof T;
   @Input() clave = 'id' as keyof T;
-  @Input() sinResultados = 'No se encontraron datos.';
+  @Input() sinResultados = SIN_DATOS;
   /** Keys of records that are shown but can't be chosen. */
   @Input() vedadas: readonly unknown[] = [];
   /** A choice that the page turns down leaves the field empty. */

@@ -4,6 +4,7 @@ import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { CampoComponent } from 'src/components/campo/campo';
 import { CampoBase, EN_SU_FORMULARIO } from 'src/components/campo/campo-base';
+import { SIN_DATOS } from 'src/components/sin-datos/sin-datos';
 
 /**
  * A choice of a form among whole records, one or several of them, without
@@ -34,6 +35,8 @@ export class CampoOpcionComponent<
   /** The field that names a record, or what it is shown as. */
   @Input() texto: keyof T | ((opcion: T) => string) = 'nombre' as keyof T;
   @Input({ transform: booleanAttribute }) varias = false;
+
+  readonly sinDatos = SIN_DATOS;
 
   get libres(): readonly T[] {
     const tomadas = [this.menos ?? []].flat() as (T | undefined)[];

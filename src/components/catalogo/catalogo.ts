@@ -35,7 +35,7 @@ export class CatalogoComponent<E extends EntradaCatalogo> {
 
   @Input({ required: true }) titulo = '';
   @Input({ required: true }) pregunta = '';
-  @Input({ required: true }) set menu(menu: readonly E[]) {
+  @Input({ required: true }) set menu(menu: readonly E[] | undefined) {
     this.todas = this.vistas = menu;
   }
   @Input({ required: true }) imagen!: (entrada: E) => string;
@@ -47,8 +47,8 @@ export class CatalogoComponent<E extends EntradaCatalogo> {
 
   search = '';
   errMsj = false;
-  vistas: readonly E[] = [];
-  private todas: readonly E[] = [];
+  vistas?: readonly E[];
+  private todas?: readonly E[];
 
   readonly minimo = MINIMO_BUSQUEDA;
   readonly iconoBuscar = searchOutline;
@@ -62,7 +62,7 @@ export class CatalogoComponent<E extends EntradaCatalogo> {
 
   buscarRecaudos(): void {
     if (this.search.trim().length < MINIMO_BUSQUEDA) return this.limpiarBusqueda();
-    const halladas = buscarEntradas(this.todas, this.search);
+    const halladas = buscarEntradas(this.todas ?? [], this.search);
     this.errMsj = !halladas.length && !this.tituloSinResultados;
     if (halladas.length) this.vistas = halladas;
     else if (this.tituloSinResultados) {

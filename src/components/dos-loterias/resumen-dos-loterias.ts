@@ -41,7 +41,7 @@ export abstract class ResumenDosLoterias extends PaginaResumenJuego implements O
     const cargar = async () => {
       this.textos = await this.mensajes.textos(numeros(this.juego.recuerda));
     };
-    void this.intentar(cargar, { sinValidar: true });
+    void this.intentar(cargar);
   }
 
   protected override recibo(respuesta: RespuestaVentaJuego): Promise<void> {

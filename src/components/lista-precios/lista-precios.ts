@@ -12,6 +12,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { PorTandasComponent } from 'src/components/por-tandas/por-tandas';
+import { SinDatosComponent } from 'src/components/sin-datos/sin-datos';
 import { formatearSaldo } from 'src/services/formatos';
 import { esPrecio } from 'src/services/precio';
 import { ConPrecio, enRango, ordenar } from './precios';
@@ -27,13 +28,21 @@ import { ConPrecio, enRango, ordenar } from './precios';
  */
 @Component({
   selector: 'kx-lista-precios',
-  imports: [IonButton, IonSelect, IonSelectOption, NgTemplateOutlet, PorTandasComponent],
+  imports: [
+    IonButton,
+    IonSelect,
+    IonSelectOption,
+    NgTemplateOutlet,
+    PorTandasComponent,
+    SinDatosComponent,
+  ],
   templateUrl: './lista-precios.html',
   styleUrl: './lista-precios.scss',
 })
 export class ListaPreciosComponent<T extends ConPrecio> {
   @ContentChild(TemplateRef) detalle?: TemplateRef<unknown>;
 
+  /** They are there when the list is shown. */
   @Input({ required: true }) set articulos(articulos: readonly T[] | undefined) {
     // What is shown without a price would be sold without one.
     this.recibidos = (articulos ?? []).filter(({ valor }) => esPrecio(valor));

@@ -36,6 +36,6 @@ export class LogoPasarelaComponent extends PaginaBase implements OnInit {
     const cargar = async () => {
       this.logo = (await this.mensajes.textos({ logo: this.texto })).logo;
     };
-    void this.intentar(cargar, { sinValidar: true });
+    void this.intentar(cargar);
   }
 }

@@ -1,4 +1,5 @@
 import { Component, Input } from '@angular/core';
+import { SinDatosComponent } from 'src/components/sin-datos/sin-datos';
 import { PaginaBase } from 'src/services/pagina-base';
 
 export interface OpcionMenu {
@@ -11,12 +12,15 @@ export interface OpcionMenu {
 /** The tiles of a menu page: picture and caption. Each opens its feature, one at a time. */
 @Component({
   selector: 'kx-menu-opciones',
+  imports: [SinDatosComponent],
   template: `
     @for (opcion of opciones; track opcion.titulo) {
       <button type="button" class="opcion" (click)="tocar(opcion)">
         <img [src]="'assets/' + opcion.imagen" alt="" />
         {{ opcion.titulo }}
       </button>
+    } @empty {
+      <kx-sin-datos />
     }
   `,
   host: { class: 'opciones opciones-dos' },

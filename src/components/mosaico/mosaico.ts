@@ -1,4 +1,5 @@
 import { booleanAttribute, Component, EventEmitter, Input, Output } from '@angular/core';
+import { SinDatosComponent } from 'src/components/sin-datos/sin-datos';
 
 /**
  * Tiles that are their pictures, perhaps with a name: operators, billers, services.
@@ -7,6 +8,7 @@ import { booleanAttribute, Component, EventEmitter, Input, Output } from '@angul
  */
 @Component({
   selector: 'kx-mosaico',
+  imports: [SinDatosComponent],
   template: `
     @for (opcion of opciones; track opcion) {
       <button
@@ -16,17 +18,22 @@ import { booleanAttribute, Component, EventEmitter, Input, Output } from '@angul
         [attr.aria-current]="opcion === elegida || null"
         (click)="elegir.emit(opcion)"
       >
-        <img loading="lazy" [src]="imagen(opcion)" [alt]="conNombre ? '' : nombre(opcion)" />
+        <img loading="lazy" [src]="imagen(opcion)" [attr.alt]="conNombre ? '' : nombre(opcion)" />
         @if (conNombre) {
           {{ nombre(opcion) }}
         }
       </button>
+    } @empty {
+      @if (opciones) {
+        <kx-sin-datos />
+      }
     }
   `,
   host: { class: 'opciones' },
 })
 export class MosaicoComponent<T extends object> {
-  @Input({ required: true }) opciones: readonly T[] = [];
+  /** None before the answer is there. */
+  @Input({ required: true }) opciones: readonly T[] | undefined;
   @Input({ required: true }) imagen!: (opcion: T) => string;
   /** Read aloud, and shown where there is no picture. */
   @Input() nombre: (opcion: T) => string = (opcion) => (opcion as { nombre: string }).nombre;

@@ -55,7 +55,7 @@ export class CaminoOrbela {
     try {
       faltanDatos = (await this.mensajes.textos({ datos: 262 })).datos.mensaje;
     } catch (fallo) {
-      return pagina.mostrarFallo(fallo, { titulo, sinValidar: true });
+      return pagina.mostrarFallo(fallo, { titulo });
     }
     try {
       const respuesta = await this.orbelaProvider.funAbrirPantallaOrbela(lugar);

@@ -1,6 +1,7 @@
 import { Component, inject, Input } from '@angular/core';
 import ajustes from 'ajustes';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
+import { SinDatosComponent } from 'src/components/sin-datos/sin-datos';
 import { contex } from 'src/nucleo/contex';
 import { abrirPaginaWeb } from 'src/plataforma/navegador-interno';
 import { esNavegadorDeEscritorio } from 'src/plataforma/telefono';
@@ -20,12 +21,14 @@ import { Saldo } from 'src/services/saldo';
 import { comoTexto, textoConEnlace } from 'src/services/textos-html';
 import { CaminoOrbela } from './camino-orbela';
 
-const RETIRADO = 'Tu retiro de {VALOR} ya fue entregado.';
+const VALOR = '{VALOR}';
+const RETIRADO = `Tu retiro de ${VALOR} ya fue entregado.`;
+const RETIRADO_SIN_VALOR = 'Tu retiro ya fue entregado.';
 
 /** A grid of the server's options. Whatever a customer starts from the home page starts here. */
 @Component({
   selector: 'modulo-opciones-nav',
-  imports: [AyudaComponent],
+  imports: [AyudaComponent, SinDatosComponent],
   templateUrl: './opciones-nav.html',
   providers: [CaminoOrbela],
 })
@@ -149,13 +152,14 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
   /** The withdrawal has been collected: the new balance shows beneath the closing note. */
   private funIrAModalUQX({ saldoActual, valorRetiro, mensajeUno, mensajeDos }: EstadoRetiro): void {
     this.saldo.anotar(saldoActual);
+    const valor = formatearSaldo(valorRetiro);
+    const texto = mensajeUno || RETIRADO;
     void this.alertaProvider.finalizarUQX({
       icono: 'assets/iconos/menu/icono_retira.png',
-      mensaje1: reemplazarCaracter(
-        mensajeUno || RETIRADO,
-        '{VALOR}',
-        comoTexto(formatearSaldo(valorRetiro)),
-      ),
+      mensaje1:
+        !valor && texto.includes(VALOR)
+          ? RETIRADO_SIN_VALOR
+          : reemplazarCaracter(texto, VALOR, comoTexto(valor)),
       mensaje2: mensajeDos,
     });
     void this.navCtrl.setRoot('InicioPage');

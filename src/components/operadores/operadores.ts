@@ -12,7 +12,7 @@ import { Operador } from 'src/services/recargas/transacciones-recargas';
     <kx-pagina titulo="Operadores" conSaldo [vuelveAInicio]="vuelveAInicio">
       <h2>Elige un operador.</h2>
       <kx-mosaico
-        [opciones]="operadores ?? []"
+        [opciones]="conNombre"
         [imagen]="imagenOperador"
         [elegida]="elegido"
         (elegir)="elegido = $event; elegir.emit($event)"
@@ -22,10 +22,14 @@ import { Operador } from 'src/services/recargas/transacciones-recargas';
   host: { class: 'con-pie' },
 })
 export class OperadoresComponent<O extends Operador> {
-  @Input({ required: true }) operadores: readonly O[] | undefined;
+  /** Nobody knows whose customer he would pay for where there is no name. */
+  @Input({ required: true }) set operadores(operadores: readonly O[] | undefined) {
+    this.conNombre = operadores?.filter(({ nombre }) => nombre);
+  }
   @Input() vuelveAInicio = false;
   @Output() readonly elegir = new EventEmitter<O>();
 
+  conNombre?: readonly O[];
   elegido?: O;
   readonly imagenOperador = imagenOperador;
 }

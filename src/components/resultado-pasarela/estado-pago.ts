@@ -6,13 +6,13 @@ const FALLIDA_POR: Record<string, string | undefined> = {
   [C.TR_CODIGO_P2P_RECHAZADA]: C.TE_ESTADO_PASA_RECHAZADA,
 };
 
-/** The state of a payment as its receipt shows it. */
+/** The state of a payment as its receipt shows it; nothing where nobody tells it. */
 export function estadoDelPago({
   estado,
   codigoRazon = '',
 }: {
-  estado: string;
+  estado?: string;
   codigoRazon?: string;
-}) {
+}): string | undefined {
   return (estado === C.TR_ESTADO_PASA_FALLIDA && FALLIDA_POR[codigoRazon]) || estado;
 }

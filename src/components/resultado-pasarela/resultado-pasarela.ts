@@ -44,6 +44,9 @@ const { TE_ESTADO_PASA_PENDIENTE, TR_ESTADO_PASA_FINALIZADA } = constantesProvid
 
 const DUDAS = `Si tiene alguna inquietud contáctenos al télefono ${LINEA_GRATUITA} o via email ${ajustes.CORREO_ATENCION}.`;
 
+const SIN_ESTADO =
+  'Todavía no sabemos cómo terminó tu recarga. Por favor revisa tu saldo y tus movimientos antes de intentarlo nuevamente.';
+
 const PARA_COMPRA =
   'El dinero que pagaste ya está en tu saldo. Si tu operación no aparece en tus movimientos, hazla de nuevo y págala con tu saldo.';
 
@@ -120,7 +123,7 @@ export class ResultadoPasarelaComponent extends PaginaBase implements OnInit {
       this.mostrarFallo(fallo, {
         sinValidar: true,
         aviso: 'alerta',
-        texto: (mensaje) => `${mensaje}${this.pago.id}`,
+        texto: (mensaje) => mensaje && `${mensaje}${this.pago.id}`,
         alCerrar: () => {
           // Who got no answer at all is told later.
           if (esRechazo(fallo)) {
@@ -140,9 +143,10 @@ export class ResultadoPasarelaComponent extends PaginaBase implements OnInit {
     const fin = finDelPago(estado);
     this.terminado = fin !== 'pendiente';
     if (this.terminado) terminarVisita();
-    this.titulo = `Transacción ${estado.toLowerCase()}`;
+    if (estado) this.titulo = `Transacción ${estado.toLowerCase()}`;
+    else this.avisar('Información', SIN_ESTADO);
     this.salida = salidas[estado === exito ? 0 : 1];
-    this.filas = filasDelPago({ ...respuesta, estado: `${texto} ${estado}` }, filas);
+    this.filas = filasDelPago({ ...respuesta, estado: estado && `${texto} ${estado}` }, filas);
     this.nota = (nota ? nota(respuesta) : DUDAS) ?? '';
     this.saldo.anotar(respuesta.saldoActual);
     if (estado === TE_ESTADO_PASA_PENDIENTE) {

@@ -51,7 +51,7 @@ export abstract class ResumenIncentivo extends PaginaBase implements OnInit {
     const cargar = async () => {
       this.textos = await this.mensajes.textos(this.pierna.juego.textosResumen);
     };
-    void this.intentar(cargar, { sinValidar: true });
+    void this.intentar(cargar);
   }
 
   pagar(): void {

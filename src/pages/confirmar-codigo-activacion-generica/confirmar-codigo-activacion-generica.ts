@@ -23,11 +23,9 @@ export class ConfirmarCodigoActivacionGenericaPage extends PaginaConCodigo imple
 
   mensajeCliente = '';
 
-  ngOnInit(): void {
-    void this.intentar(async () => {
-      const { aviso } = await this.mensajes.textosGiros({ aviso: 241 });
-      this.mensajeCliente = aviso.mensaje;
-    });
+  async ngOnInit(): Promise<void> {
+    const { aviso } = await this.mensajes.textosGirosOpcionales({ aviso: 241 });
+    this.mensajeCliente = aviso.mensaje || 'Ingresa el código que te enviamos para confirmar:';
   }
 
   funGenerarNuevoCodigoActivacion(): void {

@@ -2,6 +2,7 @@ import { Component, inject, Input } from '@angular/core';
 import { AvisoPantallaComponent } from 'src/components/aviso-pantalla/aviso-pantalla';
 import { InfoDevComponent } from 'src/components/info-dev/info-dev';
 import { constantesProviders } from 'src/nucleo/constantes';
+import { INCONVENIENTES } from 'src/services/alerta';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { PaginaBase } from 'src/services/pagina-base';
 import { RespuestaError } from 'src/services/respuesta-error';
@@ -23,7 +24,7 @@ export class ErrorVersionPage extends PaginaBase {
   @Input({ required: true }) set error({ retorno, tituloAlerta, error }: RespuestaError) {
     const titulo = retorno === constantesProviders.RETORNO_OK ? 'Error inesperado' : tituloAlerta;
     this.titulo = `¡${titulo}!`.toUpperCase();
-    this.mensaje = error.mensaje;
+    this.mensaje = error.mensaje || INCONVENIENTES;
   }
 
   reintentar(): void {

@@ -38,7 +38,7 @@ import { nombreDeSaludo } from './nombre-saludo';
   ],
   templateUrl: './inicio.html',
   host: {
-    '(document:visibilitychange)': 'verPagos()',
+    '(document:visibilitychange)': 'verNovedades()',
     '(document:ionModalDidDismiss)': 'seguirTrasAviso()',
   },
 })
@@ -90,12 +90,13 @@ export class InicioPage extends PaginaBase implements OnInit {
   }
 
   ionViewDidEnter(): void {
-    void this.verPagos();
+    void this.verNovedades();
   }
 
-  /** Who was in his bank's app is back: he may have approved a payment there. */
-  async verPagos(): Promise<void> {
+  /** Who is back may have approved a payment in his bank's app, or closed a window that was charging. */
+  async verNovedades(): Promise<void> {
     if (!this.enVista) return;
+    if (await this.cobrosEnDuda.avisar()) return void this.saldo.preguntar();
     // An earlier question may still hang.
     const pago = await this.novedades.esperar(this.avancePagos.novedad());
     if (!pago || !this.enVista) return;
@@ -104,7 +105,7 @@ export class InicioPage extends PaginaBase implements OnInit {
 
   /** For a moment the window still counts as open. */
   seguirTrasAviso(): void {
-    setTimeout(() => void this.verPagos());
+    setTimeout(() => void this.verNovedades());
   }
 
   /** Not beneath a receipt, another tab, a page of the account menu or a gateway. */
@@ -140,12 +141,12 @@ export class InicioPage extends PaginaBase implements OnInit {
 
   /** Once a session: the customer's name and balance, then the place for the giros. */
   private async iniciarSesion(): Promise<void> {
-    void this.cobrosEnDuda.avisar();
+    const anotarSaldo = this.saldo.alLlegar();
     try {
       const numero = sessionStorage.getItem('numero');
       const inicio = await this.tabsProvider.funInitPantallaInicio({ numero }, { aTodos: true });
       write('usuario_nombre', inicio.nombreCompleto);
-      this.saldo.anotar(inicio.saldo, inicio.saldoCongelado);
+      anotarSaldo(inicio.saldo, inicio.saldoCongelado);
       write('pasarela', inicio.pasarela);
       write('cola_propietario_id', inicio.propietarioSistemaId);
       this.eventos.publicar('app-component:varUsuario');

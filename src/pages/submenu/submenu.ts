@@ -56,7 +56,7 @@ export class SubmenuPage extends PaginaBase implements OnInit {
     const cargar = async () => {
       this.listaMunicipios = (await this.mensajes.textos({ municipios: 105 })).municipios.mensaje;
     };
-    await this.intentar(cargar, { sinValidar: true });
+    await this.intentar(cargar);
   }
 
   private async funCargaModal(): Promise<void> {

@@ -12,6 +12,8 @@ import { UltimaPeticion } from './ultima-peticion';
  */
 export class Eslabon<O, A = unknown> {
   opciones: O[] = [];
+  /** The options have come, though there may be none. */
+  hayRespuesta = false;
   elegida?: O;
   private siguiente?: Eslabon<unknown, never>;
   private readonly peticion = new UltimaPeticion();
@@ -55,6 +57,7 @@ export class Eslabon<O, A = unknown> {
 
   private async traer(): Promise<void> {
     this.opciones = (await this.pedir?.(undefined as never)) ?? [];
+    this.hayRespuesta = true;
   }
 
   private async llenar(anterior: A | undefined): Promise<boolean> {
@@ -63,13 +66,15 @@ export class Eslabon<O, A = unknown> {
     // A back end may leave out a list that would be empty.
     const lista = this.pedir(anterior).then((opciones = []) => opciones);
     const opciones = await this.peticion.esperar(lista);
+    this.hayRespuesta = !!opciones;
     if (opciones) this.opciones = opciones;
-    return !!opciones;
+    return this.hayRespuesta;
   }
 
   private vaciar(): void {
     this.peticion.olvidar();
     this.opciones = [];
+    this.hayRespuesta = false;
     this.elegida = undefined;
     this.siguiente?.vaciar();
   }

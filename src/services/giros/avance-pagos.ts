@@ -32,13 +32,14 @@ export class AvancePagos {
   }
 
   /** Whichever window comes first ends a giro's payment: it sends the giro, or gives it up. */
-  tomarGiro({ id }: Pago, acabar: (pago: Pago) => void): Promise<boolean> {
-    return enTurno(`pago-${id}`, async () => {
+  async tomarGiro({ id }: Pago, acabar: (pago: Pago) => unknown): Promise<boolean> {
+    const esSuyo = await enTurno(`pago-${id}`, async () => {
       const pago = pagos.buscar(id);
       if (!pago?.datosGiros) return false;
-      acabar(pago);
+      await acabar(pago);
       return true;
     });
+    return !!esSuyo;
   }
 
   /** The back end hears that a paid giro won't go; without a network it hears so later. */
@@ -72,11 +73,11 @@ export class AvancePagos {
       if (pago.giroPerdido && fin === 'rechazado') pagos.olvidar(pago);
       return fin === 'aprobado' || (fin === 'rechazado' && !!pago.datosGiros);
     }
-    // Whoever began it later is still paying, in another window.
-    if (!pago.visto) return pago.cuando < this.desde;
+    // Who has closed the window in which he was paying hears how it stands.
+    if (!pago.visto && pago.cuando < this.desde) return true;
     const fin = finDelPago((await this.consultaPagos.consultar(pago, AL_FONDO)).estado);
-    // He may have given it up himself.
-    if (fin === 'rechazado') pagos.olvidar(pago);
+    // He may have given it up himself. In another window he may still pay, and bring a signed answer.
+    if (fin === 'rechazado' && pago.visto) pagos.olvidar(pago);
     return fin === 'aprobado';
   }
 }

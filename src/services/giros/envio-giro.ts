@@ -49,7 +49,7 @@ export class EnvioGiro {
       },
       trasRechazo: pagado
         ? {
-            texto: (mensaje) => parrafos(mensaje, pagado.ayuda),
+            texto: (mensaje) => parrafos(mensaje || 'Tu giro no se envió.', pagado.ayuda),
             conAviso: pagado.alRechazar,
             alCerrar: () => pagina.navCtrl.setRoot('InicioPage'),
           }

@@ -50,7 +50,7 @@ export class Consentimientos {
     try {
       return (await this.mensajes.textos({ pregunta })).pregunta.mensaje;
     } catch (fallo) {
-      pagina.mostrarFallo(fallo, { sinValidar: true });
+      pagina.mostrarFallo(fallo);
       return undefined;
     }
   }

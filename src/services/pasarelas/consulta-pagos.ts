@@ -24,7 +24,7 @@ export class ConsultaPagos {
         opciones,
       );
       // This gateway isn't strict about letters.
-      return { ...transaccion, estado: transaccion.estado.toUpperCase() };
+      return { ...transaccion, estado: transaccion.estado?.toUpperCase() };
     },
     P2P: ({ id: idTransaccion }, opciones) =>
       this.transaccionesPasarelas.funConsultaInfoPagoPasarelaP2P({ idTransaccion }, opciones),

@@ -14,6 +14,8 @@ export interface PagoConTarjeta {
   valor: number;
   ip: string | undefined;
   subproductoId: string;
+  /** Where the back end knows no e-mail. */
+  correo?: string;
   /** What the one-time code confirms, where one is wanted. */
   tipoRegistro: string;
   /** What must be told before the payment is opened. */
@@ -32,10 +34,11 @@ export class PagoPorWompi {
 
   async pagar(
     pagina: PaginaBase,
-    { valor, ip, subproductoId, tipoRegistro, antes }: PagoConTarjeta,
+    { valor, ip, subproductoId, tipoRegistro, antes, ...escrito }: PagoConTarjeta,
     camino: Omit<CaminoPasarela, 'pasarela'> = {},
   ): Promise<void> {
-    const { correo } = await this.wompiService.funConsultaCorreoWompi();
+    const registrado = await this.wompiService.funConsultaCorreoWompi();
+    const correo = registrado.correo || escrito.correo;
     if (!(await this.acepta(pagina, tipoRegistro, correo))) return;
     await antes?.();
     const pago = await this.wompiService.funRegistrarPagoWompi({
@@ -60,7 +63,7 @@ export class PagoPorWompi {
   }
 
   /** The customer agrees to what the gateway looks up, and confirms it with a code where one is wanted. */
-  private async acepta(pagina: PaginaBase, tipoRegistro: string, email: string): Promise<boolean> {
+  private async acepta(pagina: PaginaBase, tipoRegistro: string, email?: string): Promise<boolean> {
     const { conCodigo } = await this.mensajes.textos({ conCodigo: 254 });
     if (!(await pagina.confirmarEnModal('ConfirmaTycWompiPage', {}, VENTANA))) return false;
     if (conCodigo.mensaje !== 'S') return true;

@@ -90,7 +90,8 @@ export interface TipoDocumentoPayu {
 /** What a gateway tells of a payment, as text to show. */
 export interface TransaccionPasarela {
   saldoActual: string | number;
-  estado: string;
+  /** Nothing where the gateway doesn't tell. */
+  estado?: string;
   // Each gateway leaves out some of these.
   codigoRazon?: string;
   razonSocial?: string;

@@ -79,6 +79,6 @@ export class WompiService {
   }
 
   funConsultaCorreoWompi() {
-    return this.http.get<{ correo: string }>('api/wompi/consulta-correo');
+    return this.http.get<{ correo?: string }>('api/wompi/consulta-correo');
   }
 }

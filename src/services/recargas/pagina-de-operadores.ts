@@ -29,7 +29,7 @@ export abstract class PaginaDeOperadores<
   protected abstract readonly destino: string;
   protected readonly avisoSinLugar?: TrasFallo['aviso'];
   protected abstract abrir(lugar: Lugar): Promise<R>;
-  protected abstract operadoresDe(respuesta: R): O[];
+  protected abstract operadoresDe(respuesta: R): O[] | undefined;
   /** What the next page wants to know of an operator. */
   protected abstract consultar(consulta: ConsultaOperador, operador: O): Promise<Parametros>;
 
@@ -60,7 +60,7 @@ export abstract class PaginaDeOperadores<
       sinPregunta: true,
     });
     if (!respuesta) return;
-    const operadores = this.operadoresDe(respuesta);
+    const operadores = this.operadoresDe(respuesta) ?? [];
     this.objOperadores = { operadores, numeroSerieVirtual: respuesta.numeroSerieVirtual };
   }
 }

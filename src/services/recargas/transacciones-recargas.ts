@@ -18,7 +18,7 @@ export interface OperadorPaquetes extends Operador {
 
 export interface RespuestaRecarga extends RespuestaPantalla {
   numeroSerieVirtual: Id;
-  listadoOperadores: Operador[];
+  listadoOperadores?: Operador[];
 }
 
 export interface RespuestaPaquete extends RespuestaPantalla {
@@ -55,7 +55,7 @@ export interface DetalleOperador {
   // Each may be missing, which is no rule.
   valorMinimo?: string | number;
   valorMaximo?: string | number;
-  /** The amount must be a multiple of it; "*" is no rule either. */
+  /** The amount must be a multiple of it; "*" and "0" are no rule either. */
   factorRecarga?: string;
 }
 

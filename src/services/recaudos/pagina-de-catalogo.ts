@@ -22,7 +22,7 @@ export interface EntradaCatalogo {
 export interface RespuestaCatalogo<E extends EntradaCatalogo> {
   /** The visit, by which the back end knows what is asked next. */
   logId: Id;
-  menu: E[];
+  menu?: E[];
   actualizar?: { actualizar: boolean; mensaje: string };
   idColaborador: Id;
   idDepartamento: Id;
@@ -40,7 +40,7 @@ export abstract class PaginaDeCatalogo<E extends EntradaCatalogo>
 
   /** Where its pictures are, under "assets/iconos/". */
   protected abstract readonly carpeta: string;
-  menu: E[] = [];
+  menu?: E[];
   protected apertura!: RespuestaCatalogo<E>;
 
   /** Where there is none, the name stands in its place. */
@@ -57,7 +57,7 @@ export abstract class PaginaDeCatalogo<E extends EntradaCatalogo>
 
   private async cargar(lugar: Lugar): Promise<void> {
     this.apertura = await this.abrir(lugar);
-    const { menu, actualizar } = this.apertura;
+    const { menu = [], actualizar } = this.apertura;
     this.menu = menu.filter(({ web }) => web || hayPuente());
     if (!actualizar?.actualizar) return;
     // The customer comes back from it to a catalogue that is ready.

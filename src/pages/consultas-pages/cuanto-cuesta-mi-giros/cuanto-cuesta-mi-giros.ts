@@ -48,7 +48,7 @@ export class CuantoCuestaMiGirosPage extends PaginaBase implements OnInit {
       const { error } = await this.mensajes.textos({ error: 175 });
       this.msjError = error.mensaje || this.msjError;
     };
-    void this.intentar(pedirTexto, { enSeguida: () => this.navCtrl.setRoot('InicioPage') });
+    void this.intentar(pedirTexto);
   }
 
   funCuantoCuestaMiGiro(): void {

@@ -3,6 +3,10 @@ import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-p
 import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
 import { ModalAbierto } from 'src/plataforma/modales';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
+import { PaginaBase } from 'src/services/pagina-base';
+
+const SIN_TEXTO =
+  'No pudimos mostrarte lo que debes aceptar para pagar con tarjeta. Por favor intenta nuevamente.';
 
 /** The consent to what the card gateway looks up about its customers. */
 @Component({
@@ -16,7 +20,7 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
     </kx-marco-modal>
   `,
 })
-export class ConfirmaTycWompiPage implements OnInit {
+export class ConfirmaTycWompiPage extends PaginaBase implements OnInit {
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly modal = inject(ModalAbierto);
 
@@ -25,14 +29,21 @@ export class ConfirmaTycWompiPage implements OnInit {
 
   urlTC = '';
 
-  async ngOnInit(): Promise<void> {
-    const respuesta = await this.mensajes
-      .funConsultaMensajesParamGene({ identificadores: '255, 257' })
-      .catch(() => undefined);
-    const [consentimiento, terminos] = respuesta?.listaMensajesParametrizables ?? [];
+  ngOnInit(): void {
     // Nobody agrees to a text that can't be had.
-    if (!consentimiento?.mensaje || !terminos) return this.modal.dismiss();
-    this.message = consentimiento.mensaje;
+    void this.intentar(() => this.cargar(), {
+      texto: SIN_TEXTO,
+      enSeguida: () => this.modal.dismiss(),
+    });
+  }
+
+  private async cargar(): Promise<void> {
+    const { listaMensajesParametrizables = [] } = await this.mensajes.funConsultaMensajesParamGene({
+      identificadores: '255, 257',
+    });
+    const [consentimiento, terminos] = listaMensajesParametrizables;
+    if (!terminos) throw new Error('The answer lacks a text');
+    this.message = consentimiento.mensaje || this.message;
     this.urlTC = terminos.mensaje;
   }
 }

@@ -2,9 +2,9 @@ import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
 import { ModalCodigoComponent } from 'src/components/modal-codigo/modal-codigo';
 import { CODIGO_INCORRECTO, OpcionesCodigo } from 'src/components/paso-codigo/paso-codigo';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
-import { PaginaBase } from 'src/services/pagina-base';
 
 const ESPERA_FOCO = 3100;
+const ENVIADO = 'Ingresa el código que enviamos a tu correo para verificarlo:';
 
 /** Confirms the e-mail of a registration. */
 @Component({
@@ -12,7 +12,7 @@ const ESPERA_FOCO = 3100;
   imports: [ModalCodigoComponent],
   template: `<kx-modal-codigo [titulo]="titulo" [opciones]="codigo" />`,
 })
-export class ConfirmarCodigoVerificacionPage extends PaginaBase implements OnInit {
+export class ConfirmarCodigoVerificacionPage implements OnInit {
   static readonly necesita = ['email'];
   private readonly mensajes = inject(MensajesParametrizables);
   @ViewChild(ModalCodigoComponent) private modal!: ModalCodigoComponent;
@@ -27,14 +27,10 @@ export class ConfirmarCodigoVerificacionPage extends PaginaBase implements OnIni
       email: this.email,
       rechazado: { titulo: 'Código Incorrecto', texto: CODIGO_INCORRECTO },
     };
-    await this.intentar(async () => {
-      const { titulo, mensaje } = await this.mensajes.textosGiros({
-        titulo: 15,
-        mensaje: 16,
-      });
-      this.titulo = titulo.mensaje;
-      this.codigo = { ...this.codigo, mensaje: mensaje.mensaje };
-      setTimeout(() => this.modal.enfocar(), ESPERA_FOCO);
-    });
+    const numeros = { titulo: 15, mensaje: 16 };
+    const { titulo, mensaje } = await this.mensajes.textosGirosOpcionales(numeros);
+    this.titulo = titulo.mensaje || 'Confirma tu email';
+    this.codigo = { ...this.codigo, mensaje: mensaje.mensaje || ENVIADO };
+    setTimeout(() => this.modal.enfocar(), ESPERA_FOCO);
   }
 }

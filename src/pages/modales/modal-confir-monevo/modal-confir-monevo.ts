@@ -26,6 +26,6 @@ export class ModalConfirMonevoPage extends PaginaBase implements OnInit {
       const { nota } = await this.mensajes.textos({ nota: 192 });
       this.mensaje = nota.mensaje;
     };
-    void this.intentar(pedirNota, { sinValidar: true });
+    void this.intentar(pedirNota);
   }
 }

@@ -2,13 +2,14 @@ import { Component, inject, Input } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { repeatOutline } from 'ionicons/icons';
 import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
+import { SinDatosComponent } from 'src/components/sin-datos/sin-datos';
 import { Billete, ConsultaBilletes, LoteriaProvider } from 'src/services/apuestas/loteria';
 import { PaginaBase } from 'src/services/pagina-base';
 
 /** Lottery tickets that are still for sale. Closes with the chosen one. */
 @Component({
   selector: 'page-modal-confir-num-loteria',
-  imports: [IonIcon, MarcoModalComponent],
+  imports: [IonIcon, MarcoModalComponent, SinDatosComponent],
   templateUrl: './modal-confir-num-loteria.html',
   styleUrl: './modal-confir-num-loteria.scss',
 })

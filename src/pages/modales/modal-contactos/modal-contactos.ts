@@ -4,6 +4,7 @@ import { IonSearchbar } from '@ionic/angular/ion-searchbar';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { EnEspanolDirective } from 'src/components/en-espanol/en-espanol';
 import { PorTandasComponent } from 'src/components/por-tandas/por-tandas';
+import { SinDatosComponent } from 'src/components/sin-datos/sin-datos';
 import { ToolbarBackComponent } from 'src/components/toolbar-back/toolbar-back';
 import type { Contacto } from 'src/plataforma/contactos';
 import { ModalAbierto } from 'src/plataforma/modales';
@@ -18,6 +19,7 @@ import { numeroCelular } from './numero-celular';
     IonSearchbar,
     IonSpinner,
     PorTandasComponent,
+    SinDatosComponent,
     ToolbarBackComponent,
   ],
   templateUrl: './modal-contactos.html',

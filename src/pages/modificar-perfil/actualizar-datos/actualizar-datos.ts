@@ -1,4 +1,5 @@
 import { Component, ElementRef, inject, Input, OnInit, ViewChild } from '@angular/core';
+import ajustes from 'ajustes';
 import { AyudaComponent } from 'src/components/ayuda/ayuda';
 import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
 import { FORMULARIO } from 'src/components/formulario/formulario';
@@ -40,6 +41,12 @@ import {
 } from './perfil';
 
 const { ACTUALIZAR_DATOS, ACTUALIZA_DATOS_EMAIL } = constantesProviders;
+/** The sign-up's words, where the server has none. */
+const NOVEDADES: MensajeParametrizable = {
+  mensaje: 'Acepto recibir información sobre ',
+  palabra: 'novedades y ofertas.',
+  url: ajustes.TERMINOS_COMERCIALES_URL,
+};
 const VENTANA_CODIGO = { clase: 'custom-modal-actualizar-datos' };
 
 /** The customer's personal data: what may still change, or only what is missing. */
@@ -80,7 +87,7 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
   aceptaPoliticaTratamientoDatos = false;
   /** Text before the link, its words, its address, text after it. */
   politica: string[] = [];
-  mensajeNovedades?: MensajeParametrizable;
+  mensajeNovedades = NOVEDADES;
 
   ngOnInit(): void {
     this.campos = new CamposPerfil(this.actualizarDatos);
@@ -202,7 +209,8 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
       identificacionNovedades: '36',
     });
     this.politica = funExtraerLinks(textos.listadoMensajesParametrizable?.[0]?.mensaje ?? '');
-    this.mensajeNovedades = textos.listadoMensajeParametrizableLink?.[0];
+    const novedades = textos.listadoMensajeParametrizableLink?.[0];
+    if (novedades?.mensaje) this.mensajeNovedades = novedades;
   }
 
   /** Of a stored place only the ids and the names are known, which is all that the form needs. */

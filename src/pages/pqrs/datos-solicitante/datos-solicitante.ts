@@ -15,6 +15,7 @@ import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-p
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { LaminaDirective, LaminasComponent } from 'src/components/laminas/laminas';
 import { PaginaComponent } from 'src/components/pagina/pagina';
+import { LINEA_GRATUITA } from 'src/nucleo/conexiones';
 import { contex } from 'src/nucleo/contex';
 import { Cargando } from 'src/plataforma/cargando';
 import { FechasProvider } from 'src/services/fechas';
@@ -43,6 +44,8 @@ import { DatoFijo, datosFijos } from './datos-fijos';
 const QUIZAS_RADICADA =
   'No recibimos respuesta, y es posible que tu solicitud ya esté radicada. Revisa tu correo electrónico antes de enviarla de nuevo.';
 
+const DONDE_CORREGIR = `Completa o corrige estos datos en “Información personal”, en el menú de tu cuenta. Si allí no puedes cambiarlos, comunícate a la línea gratuita ${LINEA_GRATUITA}.`;
+
 /** Files a complaint, in five parts. */
 @Component({
   selector: 'page-datos-solicitante',
@@ -68,6 +71,8 @@ export class DatosSolicitantePage extends PaginaBase implements OnInit {
 
   @Input() objListaMaestra!: ListasSolicitud;
 
+  readonly dondeCorregir = DONDE_CORREGIR;
+  readonly esValido = esValido;
   readonly politica = ajustes.POLITICA_DATOS_PQRS_URL;
 
   readonly pais = new Eslabon<IdNombre>();

@@ -108,7 +108,7 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
     try {
       return (await this.mensajes.textos({ texto: numero })).texto.mensaje;
     } catch (fallo) {
-      this.mostrarFallo(fallo, { sinValidar: true });
+      this.mostrarFallo(fallo);
       return '';
     }
   }

@@ -54,7 +54,7 @@ export class MonevoPage extends PaginaConRemitente {
   get lineas(): Fila[] {
     const { costo } = this.cotizacion;
     return [
-      { etiqueta: 'Costo:', valor: formatearSaldo(costo?.costo) },
+      { etiqueta: 'Costo:', valor: costo ? formatearSaldo(costo.costo) : '$0' },
       { etiqueta: 'VALOR TOTAL', valor: costo ? formatearSaldo(costo.total) : '', esTotal: true },
     ];
   }

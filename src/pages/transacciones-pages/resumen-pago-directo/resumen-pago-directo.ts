@@ -12,6 +12,7 @@ import { EnviarGiroDto } from 'src/services/giros/solicitud-giro';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { esRespuestaError, PaginaBase } from 'src/services/pagina-base';
 import { finDelPago } from 'src/services/pasarelas/fin-pago';
+import { sinSalida } from 'src/services/respuesta-error';
 import { Saldo } from 'src/services/saldo';
 import { comoTexto, parrafos } from 'src/services/textos-html';
 
@@ -63,9 +64,8 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
       cobro = await this.pasarela.consultar(this.pago.id);
     } catch (fallo) {
       // The payment's number helps whoever is asked about it.
-      const mensaje = esRespuestaError(fallo)
-        ? `${fallo.error.mensaje}${this.pago.id}`
-        : SIN_CONFIRMAR;
+      const texto = esRespuestaError(fallo) && sinSalida(fallo.error.mensaje);
+      const mensaje = texto ? `${texto}${this.pago.id}` : SIN_CONFIRMAR;
       return this.ofrecerOtraVez('Atención', mensaje, acepta);
     }
     this.saldo.anotar(cobro.saldo);
@@ -116,8 +116,13 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     const giro = this.pasarela.giroPagado(pago.datosGiros as EnviarGiroDto);
     // Another window may have sent a giro while this one waited.
     if (acepta || !(pago.porConfirmar || guardado.porConfirmar)) {
-      const esSuyo = await this.avancePagos.tomarGiro(pago, (suyo) => pagos.olvidar(suyo));
-      return esSuyo ? this.enviar(giro) : this.avisarOtraVentana();
+      const esSuyo = await this.avancePagos.tomarGiro(pago, (suyo) => {
+        pagos.olvidar(suyo);
+        // Another window may still find it for some milliseconds, also after its turn has come.
+        return this.enviar(giro);
+      });
+      if (!esSuyo) this.avisarOtraVentana();
+      return;
     }
     const envia = await this.preguntar(giro);
     if (this.sesionCerrada) return;
@@ -156,7 +161,7 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
           this.mostrarFallo(fallo, {
             sinValidar: true,
             aviso: 'alerta',
-            texto: (mensaje) => `${mensaje}${pago.id}`,
+            texto: (mensaje) => mensaje && `${mensaje}${pago.id}`,
             alCerrar: () => this.salir(),
           }),
         );

@@ -84,10 +84,11 @@ export class RecargaSaldoHibridoPage extends PaginaBase implements OnInit {
     },
     // This one asks for the customer's word in a window of its own.
     WOMPI: {
-      pagar: ({ valor, ip }, pagina) =>
+      pagar: ({ valor, ip, correo }, pagina) =>
         this.pagoPorWompi.pagar(pagina, {
           valor,
           ip,
+          correo,
           subproductoId: SUBPRODUCTO_COMPRA_PIN_WOMPI,
           tipoRegistro: WOMPI,
         }),
@@ -111,10 +112,7 @@ export class RecargaSaldoHibridoPage extends PaginaBase implements OnInit {
       this.urlTyC = textos.condiciones.mensaje;
       this.mensajeBloqueoConsultaIp = textos.ipBloqueada.mensaje;
     };
-    void this.intentar(cargarTextos, {
-      sinValidar: true,
-      alCerrar: () => this.navCtrl.setRoot('InicioPage'),
-    });
+    void this.intentar(cargarTextos, { alCerrar: () => this.navCtrl.pop() });
   }
 
   private get caminoMedio(): CaminoMedio | undefined {

@@ -40,7 +40,7 @@ export class TransaccionPayuPage extends PaginaBase {
   };
 
   nombreDelTipo({ codigoPayu, descripcionpayu }: TipoDocumentoPayu): string {
-    return `${codigoPayu} - ${descripcionpayu}`;
+    return [codigoPayu, descripcionpayu].filter(Boolean).join(' - ');
   }
 
   funValidarDatos(): void {

@@ -53,7 +53,7 @@ export class CobrarGirosPage extends PaginaBase implements OnInit {
   ];
 
   ngOnInit(): void {
-    void this.intentar(() => this.cargarEtiquetas(), { sinValidar: true });
+    void this.intentar(() => this.cargarEtiquetas());
     void this.abrirPantalla();
   }
 

@@ -38,7 +38,7 @@ export class PagoAutomaticoGiroPage extends PaginaBase implements OnInit {
   ngOnInit(): void {
     void this.funAbrirPantallaGiroDeposito();
     void this.intentar(() => this.funConsultaEstadoActual(), { enSeguida: this.alInicio });
-    void this.intentar(() => this.cargarEtiquetas(), { sinValidar: true });
+    void this.intentar(() => this.cargarEtiquetas());
   }
 
   get habilitado(): boolean {

@@ -46,6 +46,6 @@ export class PaquetesPage extends PaginaDeCelular {
   }
 
   funGoBack(): void {
-    void this.paso(() => this.salidas.preguntar(this, 39), { sinValidar: true });
+    void this.paso(() => this.salidas.preguntar(this, 39));
   }
 }

@@ -52,6 +52,6 @@ export class SeleccionPaquetesPage extends PaginaBase implements OnInit {
   }
 
   funGoBack(): void {
-    void this.paso(() => this.salidas.preguntar(this, 44), { sinValidar: true });
+    void this.paso(() => this.salidas.preguntar(this, 44));
   }
 }

@@ -38,7 +38,7 @@ export class MenuPinesPage extends PaginaDeCatalogo<ServicioDePines> {
 
   protected async abrir(lugar: Lugar) {
     const apertura = await this.pinesEpaymentProvider.funAbrirPantallaPines(lugar);
-    const menu = [...apertura.menu].sort((a, b) => a.orden - b.orden);
+    const menu = [...(apertura.menu ?? [])].sort((a, b) => a.orden - b.orden);
     return { ...apertura, menu };
   }
 }

@@ -46,7 +46,7 @@ export class ResumenPinesEntretenimientoPage extends PaginaBase implements OnIni
       ...ldatosAdicionales.map((dato) => ({ etiqueta: dato.placeholder, valor: dato.valor })),
       { etiqueta: 'Valor', valor: formatearSaldo(valor), esTotal: true },
     ];
-    void this.intentar(() => this.cargarTextos(), { enSeguida: () => this.navCtrl.pop() });
+    void this.intentar(() => this.cargarTextos());
   }
 
   async funProcesoPago(): Promise<void> {

@@ -30,7 +30,7 @@ export class ServicioPinesPage extends PaginaBase {
   }
 
   funGoBack(): void {
-    void this.paso(() => this.salidas.preguntar(this, 213, SI_O_NO), { sinValidar: true });
+    void this.paso(() => this.salidas.preguntar(this, 213, SI_O_NO));
   }
 
   private crearCompra(pin: Pin): CompraPinEntretenimiento {

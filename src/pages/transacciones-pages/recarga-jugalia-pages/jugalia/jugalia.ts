@@ -41,7 +41,7 @@ export class JugaliaPage extends PaginaDeCompra {
     const reparo = reparoDeFactor(valor, this.datosJugalia!);
     const pasado = reparo ? undefined : limitePasado(valor, this.datosJugalia!);
     if (reparo) void this.alertaProvider.informacion(reparo);
-    if (pasado) void this.paso(() => this.avisarLimite(pasado), { sinValidar: true });
+    if (pasado) void this.paso(() => this.avisarLimite(pasado));
     return !reparo && !pasado;
   };
 

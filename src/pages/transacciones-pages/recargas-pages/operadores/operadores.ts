@@ -21,7 +21,7 @@ export class OperadoresPage extends PaginaDeOperadores<Operador, RespuestaRecarg
     return this.transaccionesRecargas.funAbrirPantallaRecarga(lugar);
   }
 
-  protected operadoresDe({ listadoOperadores }: RespuestaRecarga): Operador[] {
+  protected operadoresDe({ listadoOperadores }: RespuestaRecarga): Operador[] | undefined {
     return listadoOperadores;
   }
 

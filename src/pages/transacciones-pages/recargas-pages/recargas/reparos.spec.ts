@@ -3,6 +3,8 @@ import { reparoDeLimites, reparoDePaso } from './reparos';
 it.each([
   ['1500', '*', undefined],
   ['1500', undefined, undefined],
+  ['1500', '', undefined],
+  ['1500', '0', undefined],
   ['2000', '1000', undefined],
   ['1500', '1000', 'Valor no permitido'],
   // Fewer digits than the step can't be a multiple of it, and is told otherwise.

@@ -1,4 +1,3 @@
-import { constantesProviders } from 'src/nucleo/constantes';
 import { OpcionesAlerta } from 'src/services/alerta';
 import { formatearNumeroMonedaDecimas } from 'src/services/formatos';
 import { numeroDe } from 'src/services/precio';
@@ -7,19 +6,20 @@ import { DetalleOperador } from 'src/services/recargas/transacciones-recargas';
 /** Some operators sell whole multiples of an amount only. */
 export function reparoDePaso(
   valor: string,
-  { factorRecarga = constantesProviders.VACIO }: Pick<DetalleOperador, 'factorRecarga'>,
+  { factorRecarga }: Pick<DetalleOperador, 'factorRecarga'>,
 ): OpcionesAlerta | undefined {
-  if (factorRecarga === constantesProviders.VACIO) return undefined;
-  if (valor.length < factorRecarga.length) {
+  const paso = numeroDe(factorRecarga);
+  if (!paso) return undefined;
+  if (valor.length < String(paso).length) {
     return {
       titulo: '¡Datos Incorrectos!',
       mensaje: 'Debes verificar que los datos sean correctos. Valídalos y vuelve a intentarlo.',
     };
   }
-  if (Number(valor) % Number(factorRecarga) === 0) return undefined;
+  if (Number(valor) % paso === 0) return undefined;
   return {
     titulo: 'Valor no permitido',
-    mensaje: `El valor de la recarga no es permitida, debes realizar solo valores de a${formatearNumeroMonedaDecimas(factorRecarga)}`,
+    mensaje: `El valor de la recarga no es permitida, debes realizar solo valores de a${formatearNumeroMonedaDecimas(paso)}`,
   };
 }
 

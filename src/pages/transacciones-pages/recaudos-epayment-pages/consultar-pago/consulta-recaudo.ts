@@ -99,7 +99,7 @@ export class ModuloConsultaRecaudoComponent extends PaginaBase implements OnInit
     const rechazada = await this.recaudosProvider
       .funcionConsReferencia({ numeroReferencia })
       .catch(() => false);
-    if (!rechazada) return this.funEmiteResultado(crearResultado(this.objPago, datos));
+    if (rechazada !== true) return this.funEmiteResultado(crearResultado(this.objPago, datos));
     const { rechazo } = await this.mensajes.textos({ rechazo: 164 });
     const alIrse = () => void this.navCtrl.setRoot('InicioPage');
     void this.alertaProvider.informacion({ mensaje: rechazo.mensaje || NO_SE_PAGA, alIrse });

@@ -68,7 +68,7 @@ export class ConsultarPagoPage extends PaginaDeCompra implements OnInit {
   }
 
   ngOnInit(): void {
-    void this.intentar(() => this.cargarTextos(), { enSeguida: () => this.navCtrl.pop() });
+    void this.intentar(() => this.cargarTextos());
   }
 
   get reglas() {
@@ -139,7 +139,7 @@ export class ConsultarPagoPage extends PaginaDeCompra implements OnInit {
       { etiqueta: nombre, valor: factura.nombreCliente || undefined },
       { etiqueta: fecha, valor: enDiaMesAnio(diaLimite(factura)) },
       ...(factura.ldatosAdicionales ?? []).map((dato) => ({
-        etiqueta: `${dato.placeholder || dato.descripcion}:`,
+        etiqueta: `${dato.placeholder || dato.descripcion || 'Otro dato'}:`,
         valor: dato.valor,
       })),
       ...(fijo ? [{ etiqueta: valor, valor: formatearSaldo(factura.valor), esTotal: true }] : []),

@@ -28,7 +28,7 @@ export class DatosAdicionalesConsultaPagoPage extends PaginaBase implements OnIn
   ngOnInit(): void {
     const { objPago } = this.recaudosProvider.getValue();
     this.formData = crearCampos(objPago?.concepto.ldatoAdicional);
-    void this.intentar(() => this.cargarTextos(), { enSeguida: () => this.irAInicio() });
+    void this.intentar(() => this.cargarTextos());
   }
 
   readonly elegida = ({ options, valor }: CampoDato) =>

@@ -48,7 +48,6 @@ export class RecaudoResumenTransaccionPage extends PaginaBase implements OnInit 
     ];
     void this.intentar(
       async () => (this.mensajeBack = (await this.mensajes.textos({ salir: 102 })).salir.mensaje),
-      { enSeguida: () => this.navCtrl.pop() },
     );
   }
 

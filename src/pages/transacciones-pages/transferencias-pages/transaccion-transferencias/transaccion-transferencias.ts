@@ -111,7 +111,7 @@ export class TransaccionTransferenciasPage extends PaginaBase implements OnInit 
   private mostrarCosto(): void {
     const { costo } = this.cotizacion;
     this.lineas = [
-      { etiqueta: this.modo.etiquetaCosto, valor: formatearSaldo(costo?.costo) },
+      { etiqueta: this.modo.etiquetaCosto, valor: costo ? formatearSaldo(costo.costo) : '$0' },
       { etiqueta: 'VALOR TOTAL', valor: costo ? formatearSaldo(costo.total) : '', esTotal: true },
     ];
   }

@@ -31,7 +31,7 @@ export class ResumenBonimasPage extends PaginaResumenJuego implements OnInit {
     const cargar = async () => {
       this.textos = await this.mensajes.textos(TEXTOS);
     };
-    void this.intentar(cargar, { sinValidar: true });
+    void this.intentar(cargar);
   }
 
   protected override recibo(respuesta: RespuestaVentaJuego): Promise<void> {

@@ -146,7 +146,7 @@ export class ChancePage extends PaginaModos implements OnInit {
     try {
       this.textosPierna = await textos.textos(this.pierna.juego.textos);
     } catch (fallo) {
-      this.mostrarFallo(fallo, { sinValidar: true });
+      this.mostrarFallo(fallo);
     }
   }
 

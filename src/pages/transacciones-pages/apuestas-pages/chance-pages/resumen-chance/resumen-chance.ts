@@ -54,7 +54,7 @@ export class ResumenChancePage extends PaginaBase implements OnInit {
       this.mensajeIva = iva.mensaje;
       this.mensCancResu = cancelar.mensaje || this.mensCancResu;
     };
-    void this.intentar(cargar, { sinValidar: true });
+    void this.intentar(cargar);
   }
 
   realizarChance(): void {

@@ -29,7 +29,7 @@ export class ResumenLoteriaPage extends PaginaBase implements OnInit {
     const cargar = async () => {
       this.mensajeIva = (await this.mensajes.textos({ iva: 149 })).iva.mensaje;
     };
-    void this.intentar(cargar, { sinValidar: true });
+    void this.intentar(cargar);
   }
 
   realizarLoteria(): void {

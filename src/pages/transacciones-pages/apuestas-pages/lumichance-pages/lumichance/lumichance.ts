@@ -75,6 +75,6 @@ export class LumichancePage extends PaginaIncentivo {
       this.codigos = { sinSerie: sinSerie.mensaje, conSerie: conSerie.mensaje };
       this.tenEnCuenta = tenEnCuenta.mensaje;
     };
-    return this.intentar(cargar, { sinValidar: true });
+    return this.intentar(cargar);
   }
 }

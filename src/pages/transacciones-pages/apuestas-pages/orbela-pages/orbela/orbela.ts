@@ -50,6 +50,8 @@ export class OrbelaPage extends PaginaBase implements OnInit {
 
   /** Without its limits the game can't be played. */
   override async puedeEntrar(): Promise<boolean> {
+    // Who comes back from the summary goes on with his ticket.
+    if (this.textos.maximoTiquete.mensaje) return true;
     try {
       this.textos = await this.mensajes.textos(TEXTOS);
     } catch (fallo) {

@@ -27,7 +27,7 @@ export class VirenoPage extends PaginaIncentivo {
 
   override ionViewWillEnter(): void {
     super.ionViewWillEnter();
-    void this.intentar(() => this.funMensajesParametrizables(), { sinValidar: true });
+    void this.intentar(() => this.funMensajesParametrizables());
   }
 
   funContinuar(): void {

@@ -1,0 +1,166 @@
+import {
+  abrirEn,
+  abrirEnTelefono,
+  boton,
+  campo,
+  elegir,
+  elegirEnVentana,
+  entrar,
+  entrarEn,
+  escribirCodigo,
+  escribirRecarga,
+  expect,
+  lista,
+  prueba,
+  responderAviso,
+  revisar,
+} from './base';
+
+const CLIENTE = '3001234567';
+const TEXTOS = '/api/general/consulta-mensajes-parametrizables';
+const SIN_TEXTOS = { ruta: TEXTOS, estado: 503 };
+/** Where the card gateway serves. */
+const BUCARAMANGA = { latitude: 7.1193, longitude: -73.1227 };
+
+prueba('a list that comes empty says so', async ({ page, mundo }) => {
+  const sinDatos = page.getByText('No se encontraron datos.').last();
+  await entrar(page);
+  await mundo.responder({ ruta: '/api/recaudo-epayment/init-recaudo-epayment', cuerpo: {} });
+  await boton(page, 'Pagos').click();
+  await boton(page, 'Pagos por referencia').click();
+  await expect(sinDatos).toBeVisible();
+  await revisar(page);
+  const recarga = '/api/recarga/abrir-pantalla-recarga';
+  await mundo.responder({ ruta: recarga, cuerpo: { listadoOperadores: [{}] }, demora: 1500 });
+  await abrirEn(page, 'operadores');
+  await expect(page.getByText('Elige un operador.')).toBeVisible();
+  // Not before the answer is there.
+  await expect(sinDatos).toBeHidden();
+  await expect(sinDatos).toBeVisible();
+  await mundo.responder({ ruta: '/api/paquete/consultar-paquetes-por-operador', cuerpo: {} });
+  await abrirEn(page, 'operadores-paquetes');
+  await boton(page, 'Tigo').click();
+  await expect(page).toHaveURL(/seleccion-paquetes$/);
+  await expect(sinDatos).toBeVisible();
+});
+
+prueba('a choice without options says so', async ({ page, mundo }) => {
+  await entrar(page);
+  await mundo.responder({ ruta: '/api/loteria/consultar-loterias', cuerpo: {} });
+  await abrirEn(page, 'loteria');
+  await lista(page, 'selectLoteria').click();
+  await expect(page.locator('ion-alert')).toContainText('No se encontraron datos.');
+  await revisar(page);
+  await boton(page, 'Cerrar').click();
+  await mundo.responder({ ruta: '/api/jerarquia/consulta-ciudades-por-departamento', cuerpo: {} });
+  await abrirEn(page, 'agencias-ciudades');
+  await elegirEnVentana(page, 'Departamento *', 'Antioquia');
+  await boton(page, 'Ciudad *').click();
+  await expect(page.locator('ion-modal.show-modal')).toContainText('No se encontraron datos.');
+});
+
+prueba(
+  'a refusal needs no words, and a breakdown without any stays in doubt',
+  async ({ page, mundo }) => {
+    const venta = '/api/recarga/hacer-recarga';
+    const inconvenientes = 'Estamos presentando inconvenientes';
+    await entrarEn(page, 'Transacciones', 'Recarga de celular', 'Tigo');
+    await campo(page, 'Ingresa número de celular').pressSequentially('3004445555');
+    await campo(page, 'Valor a recargar:').pressSequentially('5000');
+    await boton(page, 'Continuar').click();
+    await escribirCodigo(page, mundo.codigo(CLIENTE));
+    await mundo.responder({ ruta: venta, estado: 409, cuerpo: { mensaje: null } });
+    await boton(page, 'Recargar').click();
+    await responderAviso(page, inconvenientes);
+    await mundo.responder({ ruta: venta, estado: 500, cuerpo: { mensaje: null } });
+    await boton(page, 'Recargar').click();
+    await responderAviso(page, 'No pudimos confirmar si tu recarga quedó registrada');
+    await expect(page).toHaveURL(/inicio$/);
+  },
+);
+
+prueba('nobody loses a bill, a pin or a ticket for want of a text', async ({ page, mundo }) => {
+  const seguirSinTexto = async () => {
+    const aviso = page.locator('ion-modal').filter({ hasText: 'situación inesperada' });
+    await expect(aviso).not.toContainText('serás enviado');
+    await responderAviso(page, 'situación inesperada');
+  };
+  mundo.datos.clientes[0].aceptaTerminosOrbela = true;
+  await abrirEnTelefono(page, 'android');
+  await entrarEn(page, 'Apuestas', 'ORBELA plus');
+  await elegir(page, 'selectSorteo', 'ORBELA plus Sol');
+  await campo(page, 'Número de tu apuesta *').fill('1234');
+  await elegir(page, 'selectSigno', 'Leo');
+  await campo(page, 'Valor de tu apuesta *').pressSequentially('5000');
+  await boton(page, 'Continuar').click();
+  await expect(page).toHaveURL(/resumen-orbela$/);
+  await mundo.responder(SIN_TEXTOS);
+  await boton(page, 'Atrás').click();
+  await expect(page).toHaveURL(/orbela$/);
+  await expect(campo(page, 'Valor de tu apuesta *')).toHaveValue('5.000');
+
+  await boton(page, 'Atrás').click();
+  await expect(page).toHaveURL(/submenu$/);
+  await boton(page, 'Atrás').click();
+  await boton(page, 'Pagos').click();
+  await seguirSinTexto();
+  await boton(page, 'Pagos por referencia').click();
+  await mundo.responder({ ...SIN_TEXTOS, veces: 2 });
+  await boton(page, 'Acueducto Municipal').click();
+  await seguirSinTexto();
+  await campo(page, 'Ingresa el número de la referencia').pressSequentially('87654321');
+  await boton(page, 'Continuar').click();
+  await expect(page.getByText('Fecha límite del pago')).toBeVisible();
+  await boton(page, 'Continuar').click();
+  await expect(page.getByText('Resumen de la transacción')).toBeVisible();
+});
+
+prueba(
+  'the consent to the card gateway can be given without the words of the server',
+  async ({ page, mundo }) => {
+    await page.context().setGeolocation(BUCARAMANGA);
+    await entrar(page);
+    await boton(page, 'Recarga tu Saldo').click();
+    await escribirRecarga(page);
+    await page.getByRole('radio', { name: 'PSE' }).click();
+    await mundo.responder({ ruta: '/api/wompi/consulta-correo', cuerpo: {}, veces: 2 });
+    // The first text says whether a code comes after the consent.
+    const codigo = { listaMensajesParametrizables: [{ identificador: 254, mensaje: 'N' }] };
+    await mundo.responder({ ruta: TEXTOS, cuerpo: codigo });
+    await mundo.responder(SIN_TEXTOS);
+    await boton(page, 'Continuar').click();
+    await responderAviso(page, 'No pudimos mostrarte lo que debes aceptar');
+    await mundo.responder({ ruta: TEXTOS, cuerpo: codigo });
+    const vacios = { listaMensajesParametrizables: [{ mensaje: null }, { mensaje: null }] };
+    await mundo.responder({ ruta: TEXTOS, cuerpo: vacios });
+    await boton(page, 'Continuar').click();
+    // Who has no e-mail on record pays with the one that he has typed.
+    await Promise.all([
+      page.waitForRequest(/wompi.*angela%40ejemplo\.co/),
+      responderAviso(page, 'autoriza a la pasarela WOMPI'),
+    ]);
+    await expect(page.getByText('Vas a pagar $20000.')).toBeVisible();
+  },
+);
+
+prueba('no amount and no end is made up where the answer tells none', async ({ page, mundo }) => {
+  await page.context().setGeolocation({ latitude: 3.4516, longitude: -76.532 });
+  await entrar(page);
+  const retirado = { panModal: 'S', mensajeUno: 'Retiraste {VALOR}.' };
+  await mundo.responder({ ruta: '/api/giros/consultar-estado-saldo-retira', cuerpo: retirado });
+  await boton(page, 'Retiros').click();
+  await responderAviso(page, 'Tu retiro ya fue entregado.', 'Finalizar');
+
+  await boton(page, 'Recarga tu Saldo').click();
+  await escribirRecarga(page);
+  await boton(page, 'Continuar').click();
+  await responderAviso(page, 'Autorizas a');
+  const consulta = '/api/gateway-payment/query-transaction';
+  await mundo.responder({ ruta: consulta, cuerpo: { saldoActual: 205_000 } });
+  await page.getByRole('link', { name: 'Aprobar' }).click();
+  await responderAviso(page, 'Todavía no sabemos cómo terminó tu recarga.');
+  await expect(page.getByText('Resumen de la transacción').last()).toBeVisible();
+  // Its end is news for the next visit.
+  await boton(page, 'SALIR').click();
+  await expect(page.getByText('Transacción Finalizada').last()).toBeVisible();
+});
