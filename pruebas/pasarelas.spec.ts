@@ -6,6 +6,7 @@ import {
   campo,
   elegir,
   entrar,
+  entrarEn,
   enVentana,
   escribirNumero,
   escribirPin,
@@ -424,21 +425,26 @@ prueba('nobody finds the payment of the customer before', async ({ page, mundo }
 prueba.describe('a sale that is paid at a gateway', () => {
   const VENTA = '/api/recarga/hacer-recarga';
 
-  /** From the home page to a top-up of $20.000 for a mobile number, where a gateway is offered first. */
-  async function pedirRecarga(page: Page, mundo: MundoDePrueba) {
+  /** Where a gateway is offered first. */
+  function ofrecerPasarela(mundo: MundoDePrueba) {
     const medio = (codigoPasarela: string, nombre: string, orden: number) => ({
       codigoPasarela,
       nombre,
       icono: '',
       orden,
     });
-    await mundo.responder({
+    return mundo.responder({
       ruta: '/api/gateway-payment/medio-pago-directo',
       cuerpo: {
         listadoMedioPago: [medio('*', 'Saldo', 2), medio('001', 'PSE', 1)],
         pasarela: 'P2P',
       },
     });
+  }
+
+  /** From the home page to a top-up of $20.000 for a mobile number. */
+  async function pedirRecarga(page: Page, mundo: MundoDePrueba) {
+    await ofrecerPasarela(mundo);
     await boton(page, 'Transacciones').click();
     await boton(page, 'Recarga de celular').click();
     await boton(page, 'Tigo').click();
@@ -457,6 +463,10 @@ prueba.describe('a sale that is paid at a gateway', () => {
   async function comprar(page: Page, mundo: MundoDePrueba) {
     await pedirRecarga(page, mundo);
     await confirmar(page, mundo);
+    await irALaPasarela(page);
+  }
+
+  async function irALaPasarela(page: Page) {
     for (const [lista, elegida] of [
       ['Departamento *', 'Caldas'],
       ['Ciudad *', 'Manizales'],
@@ -544,6 +554,22 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await enVentana(page).getByRole('link', { name: 'Aprobar' }).click();
     await responderAviso(page, 'No pudimos confirmar si tu recarga quedó registrada');
     await saberDelPago(page);
+  });
+
+  prueba('carries a transfer out too, without a second code', async ({ page, mundo }) => {
+    await abrirEnTelefono(page, 'android');
+    await ofrecerPasarela(mundo);
+    await entrarEn(page, 'Transferencias');
+    await campo(page, 'Número celular*').pressSequentially('3001112222');
+    await campo(page, 'Valor a trasferir').pressSequentially('20000');
+    await boton(page, 'Continuar').click();
+    await expect.poll(() => mundo.codigo('3001234567')).not.toBe('');
+    await campo(page, 'Ingrese código de verificación').fill(mundo.codigo('3001234567'));
+    await boton(page, 'Verificar').click();
+    await irALaPasarela(page);
+    await enVentana(page).getByRole('link', { name: 'Aprobar' }).click();
+    await expect(page.getByText('Transferencia Aprobada')).toBeVisible();
+    expect(mundo.datos.clientePorNumero('3001234567')!.saldo).toBe(185_000);
   });
 
   prueba('is made from the wallet after a payment in a browser', async ({ page, mundo }) => {
