@@ -168,6 +168,8 @@ prueba.describe('who gives up at the gateway', () => {
     await boton(page, 'Cerrar').click();
     await expect((await irAPagar(page, 'PlacetoPay', 'android')).getByText('$20000')).toBeVisible();
     await boton(page, 'Atrás').click();
+    // His bank may be slow.
+    await expect(page.getByText('Si ya lo hiciste, no pagues otra vez')).toBeVisible();
     await expect((await irAPagar(page, 'PlacetoPay', 'android')).getByText('$20000')).toBeVisible();
     expect(await mundo.peticiones(COMPRA)).toHaveLength(2);
     // This time he has paid, in his bank's app.

@@ -18,6 +18,7 @@ import {
   salirAPagar,
   volverDePagar,
 } from 'src/nucleo/pagos';
+import { mostrarAvisoBreve } from 'src/plataforma/aviso-breve';
 import { Cargando, PETICION_EN_CURSO } from 'src/plataforma/cargando';
 import {
   enviarFormulario,
@@ -66,6 +67,8 @@ export interface Visita extends CaminoPasarela {
 }
 
 const FALLIDA = 'La transaccion ha sido fallida intentalo nuevamente';
+const SIN_CONFIRMAR =
+  'Tu banco todavía no confirma el pago. Si ya lo hiciste, no pagues otra vez: el dinero llegará a tu saldo.';
 const SIN_PAGINA = 'No pudimos abrir la página de pagos. Por favor intenta nuevamente.';
 
 const vuelveALaApp = (direccion: string) => direccion.includes(constantesProviders.URL_RETORNO_P2P);
@@ -117,7 +120,10 @@ export class VisitaPasarela {
   /** Who has closed the gateway's window may have paid in his bank's app: he must not pay again. */
   private async verSiPago(pagina: PaginaBase, pago: Pago): Promise<void> {
     const transaccion = await this.consultaPagos.consultar(pago).catch(() => undefined);
-    if (finDelPago(transaccion?.estado) === 'pendiente') return dejarPendiente(pago);
+    if (finDelPago(transaccion?.estado) === 'pendiente') {
+      dejarPendiente(pago);
+      return mostrarAvisoBreve(SIN_CONFIRMAR);
+    }
     void pagina.navCtrl.push(resumenDelPago(pago), { pago });
   }
 
