@@ -138,7 +138,10 @@ prueba(
   },
 );
 
-prueba('the answer of a payment gateway in the address outlives the start', async ({ page }) => {
-  await page.goto('/?estado=APROBADA');
-  await expect(page).toHaveURL(/\?estado=APROBADA#\/tabs\/ingresar-numero$/);
-});
+prueba(
+  'what a gateway has written in the address is not there for the next one',
+  async ({ page }) => {
+    await page.goto('/?estado=APROBADA');
+    await expect(page).toHaveURL(/\/#\/tabs\/ingresar-numero$/);
+  },
+);
