@@ -558,6 +558,18 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await saberDelPago(page);
   });
 
+  prueba('waits for a network that is gone on the way back', async ({ page, mundo }) => {
+    await comprarEnTelefono(page, mundo);
+    await expect(enVentana(page).getByText('$20000')).toBeVisible();
+    await mundo.telefono({ red: 'none' });
+    await enVentana(page).getByRole('link', { name: 'Aprobar' }).click();
+    await expect(page.getByText('SIN CONEXIÓN A INTERNET')).toBeVisible();
+    await expect(enVentana(page).locator('body')).toHaveCount(0);
+    await mundo.telefono({ red: 'wifi' });
+    await responderAviso(page, '¡Recarga Exitosa!', 'Finalizar');
+    await expect(page).toHaveURL(/inicio$/);
+  });
+
   prueba('carries a transfer out too, without a second code', async ({ page, mundo }) => {
     await abrirEnTelefono(page, 'android');
     await ofrecerPasarela(mundo);

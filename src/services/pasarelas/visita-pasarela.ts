@@ -36,6 +36,7 @@ import { hayPuente } from 'src/plataforma/telefono';
 import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import type { PaginaBase } from 'src/services/pagina-base';
+import { Presencia } from 'src/services/presencia';
 import { TrazaErrorProvider } from 'src/services/traza-error';
 import { ConsultaPagos } from './consulta-pagos';
 import { finDelPago } from './fin-pago';
@@ -84,6 +85,7 @@ export class VisitaPasarela {
   private readonly cerrarSesionProvider = inject(CerrarSesionProvider);
   private readonly consultaPagos = inject(ConsultaPagos);
   private readonly mensajes = inject(MensajesParametrizables);
+  private readonly presencia = inject(Presencia);
   private readonly trazaErrorProvider = inject(TrazaErrorProvider);
 
   /** Takes the customer to a purchase and shows the outcome. One that failed has nothing to pay. */
@@ -110,7 +112,8 @@ export class VisitaPasarela {
     }
     write('pasarela', visita.pasarela);
     const pago = empezarPago(idTransaccion, visita.pasarela, visita.pago);
-    const cierre = await this.ir(pagina, visita, pago);
+    // Without a network something else is in view: the page goes on once there is one again.
+    const cierre = await this.presencia.entregar(this.ir(pagina, visita, pago));
     if (!cierre) return;
     if (cierre.motivo !== 'vuelta' && !visita.conRetorno) return this.verSiPago(pagina, pago);
     if (visita.alVolver) return void (await visita.alVolver(pago));
