@@ -124,8 +124,9 @@ export class VisitaPasarela {
   private async verSiPago(pagina: PaginaBase, pago: Pago): Promise<void> {
     const transaccion = await this.consultaPagos.consultar(pago).catch(() => undefined);
     if (finDelPago(transaccion?.estado) === 'pendiente') {
-      dejarPendiente(pago);
-      return mostrarAvisoBreve(SIN_CONFIRMAR);
+      // The form can be used at once.
+      void mostrarAvisoBreve(SIN_CONFIRMAR);
+      return dejarPendiente(pago);
     }
     void pagina.navCtrl.push(resumenDelPago(pago), { pago });
   }
