@@ -40,7 +40,7 @@ async function prepararTransferencia(page: Page, mundo: MundoDePrueba): Promise<
 prueba('a transfer is made once, and its receipt can be sent again', async ({ page, mundo }) => {
   await prepararTransferencia(page, mundo);
   await mundo.responder({ ruta: RUTA, estado: 409, cuerpo: { mensaje: 'Hoy no.' } });
-  await boton(page, 'Verificar').click();
+  await page.keyboard.press('Enter');
   await responderAviso(page, 'Hoy no.');
   // The first code has been sent.
   const codigo = campo(page, 'Ingrese código de verificación');

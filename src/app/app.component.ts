@@ -188,7 +188,7 @@ export class AppComponent implements AfterViewInit {
   }
 
   private avisarSinConexion(): void {
-    const inicio = document.querySelector<HTMLElement>('#arranque p');
+    const inicio = document.getElementById('sin-red');
     // A notice is code too, and at the start there may be none.
     if (inicio) inicio.hidden = false;
     void this.alertaProvider.funProblemasConexionModal({

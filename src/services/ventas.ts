@@ -6,11 +6,11 @@ import { Pilas } from 'src/plataforma/navegacion';
 import { tomarTurno } from 'src/plataforma/turnos';
 import { Parametros } from 'src/plataforma/vistas';
 import { unirTextos } from './formatos';
-import { FalloLugar, GeorreferenciacionProvider } from './georreferenciacion';
+import { GeorreferenciacionProvider } from './georreferenciacion';
 import { MensajesParametrizables } from './mensajes-parametrizables';
 import type { PaginaBase, TrasFallo } from './pagina-base';
 import { Presencia } from './presencia';
-import { quedoSinRespuesta } from './respuesta-error';
+import { FalloPropio, quedoSinRespuesta } from './respuesta-error';
 import { RespuestaVenta } from './respuesta-pantalla';
 import { Saldo } from './saldo';
 
@@ -131,7 +131,7 @@ export class Ventas {
       if (yaHay) {
         // Until the charge is answered, a second window waits with its question.
         dejarPaso = await tomarTurno(`${nombre}-${cobro.numero}`);
-        if (!dejarPaso) throw { mensaje: enOtraVentana(nombre) } satisfies FalloLugar;
+        if (!dejarPaso) throw { mensaje: enOtraVentana(nombre) } satisfies FalloPropio;
         respuesta = await this.presencia.cobrar(yaHay);
       }
       if (!respuesta) {
@@ -179,7 +179,7 @@ export class Ventas {
     } catch (fallo) {
       const consulta = this.mensajes.funConsultaMensajesParamGene({ identificadores: 73 });
       const textos = (await consulta.catch(() => undefined))?.listaMensajesParametrizables;
-      const mensaje = textos?.[0]?.mensaje || (fallo as FalloLugar).mensaje;
+      const mensaje = textos?.[0]?.mensaje || (fallo as FalloPropio).mensaje;
       const alIrse = () => void pagina.navCtrl.setRoot('InicioPage');
       void pagina.alertaProvider.informacion({ mensaje, alIrse });
       return false;
