@@ -85,7 +85,7 @@ export class InicioPage extends PaginaBase implements OnInit {
     if (ventaCruzada) void this.navCtrl.push(ventaCruzada.paginaVenta, { ventaCruzada });
     this.eventos.publicar('app-component:varUsuario');
     // Or once more, where the back end hasn't told yet who he is.
-    if (!contex.existe_login || !contex.usuario_nombre) void this.iniciarSesion();
+    if (!contex.existe_login || contex.usuario_nombre === '') void this.iniciarSesion();
     // A reload may have come before the answer.
     else if (!this.saldo.disponible) void this.saldo.preguntar();
     void this.funGetMenus();
