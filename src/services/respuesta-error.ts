@@ -42,6 +42,11 @@ export function quedoSinRespuesta(fallo: unknown): boolean {
   return !(fallo as Partial<RespuestaError> | undefined)?.retorno;
 }
 
+/** The back end wants another session or version first, and hasn't looked at what was asked for. */
+export function pideOtraSesion(fallo: unknown): boolean {
+  return ((fallo as Partial<RespuestaError> | undefined)?.retorno ?? 0) > C.RETORNO_OK;
+}
+
 /** What a breakdown tells whoever stays where he is. */
 export function sinSalida(mensaje: string): string {
   return mensaje.replace(SALIDA, '');

@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { constantesProviders as C } from 'src/nucleo/constantes';
 import { contex, deleteContext, write } from 'src/nucleo/contex';
 import { TabsProvider } from './inicio/tabs';
 import { Saldo } from './saldo';
@@ -43,6 +44,14 @@ describe('Saldo', () => {
     expect([saldo.alcanza(5000), saldo.alcanza(5001)]).toEqual([true, false]);
     await vi.advanceTimersByTimeAsync(500_000);
     expect(preguntas).toHaveBeenCalledTimes(3);
+  });
+
+  it('asks no more once the back end has ended the session', async () => {
+    const { saldo, preguntas } = preparar();
+    preguntas.mockRejectedValue({ retorno: C.RETORNO_MULT_SESIONES_ABIERTAS });
+    void saldo.preguntar();
+    await vi.advanceTimersByTimeAsync(500_000);
+    expect(preguntas).toHaveBeenCalledTimes(1);
   });
 
   it('keeps a newer balance than the one it asked for, and asks nothing for the next customer', async () => {

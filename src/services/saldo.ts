@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { contex, write } from 'src/nucleo/contex';
 import { formatearNumeroMonedaDecimas, formatearSaldo, monedaConComas } from './formatos';
 import { TabsProvider } from './inicio/tabs';
+import { pideOtraSesion } from './respuesta-error';
 
 type Monto = string | number | null | undefined;
 
@@ -56,18 +57,25 @@ export class Saldo {
     };
   }
 
-  /** After an operation whose end nobody knows: the back end is asked until it tells the balance. */
+  /**
+   * After an operation whose end nobody knows: the back end is asked until it tells the balance, or
+   * has ended the session, as for a newer one in another window.
+   */
   async preguntar(): Promise<void> {
     const sesion = contex;
     const { numero = '' } = sesion;
     const pregunta = (this.ultimaNoticia = {});
+    let terminada = false;
     write('saldo_actual', '');
     for (let espera = PRIMERA_ESPERA; ; espera = Math.min(2 * espera, ESPERA_MAXIMA)) {
       const inicio = await this.tabsProvider
         .funInitPantallaInicio({ numero }, { alFondo: true, aTodos: true })
-        .catch(() => undefined);
+        .catch((fallo: unknown) => {
+          terminada = pideOtraSesion(fallo);
+          return undefined;
+        });
       // Another answer may have brought a newer one, or another operation put it in doubt again.
-      if (sesion !== contex || pregunta !== this.ultimaNoticia) return;
+      if (terminada || sesion !== contex || pregunta !== this.ultimaNoticia) return;
       if (inicio?.saldo !== undefined) return this.anotar(inicio.saldo, inicio.saldoCongelado);
       await new Promise((seguir) => setTimeout(seguir, espera));
     }

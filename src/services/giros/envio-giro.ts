@@ -2,8 +2,8 @@ import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
 import { ventaPorOfrecer } from 'src/services/apuestas/juegos-registros';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
-import { esRechazo, type PaginaBase } from 'src/services/pagina-base';
-import { quedoSinRespuesta } from 'src/services/respuesta-error';
+import type { PaginaBase } from 'src/services/pagina-base';
+import { pideOtraSesion } from 'src/services/respuesta-error';
 import { comoTexto, parrafos } from 'src/services/textos-html';
 import { Ventas } from 'src/services/ventas';
 import { ResumenGiroProvider } from './resumen-giro';
@@ -42,7 +42,7 @@ export class EnvioGiro {
         try {
           return await this.resumenGiroProvider.funEnviarGiro(giro);
         } catch (fallo) {
-          if (!esRechazo(fallo) && !quedoSinRespuesta(fallo)) pagado?.alDevolver();
+          if (pideOtraSesion(fallo)) pagado?.alDevolver();
           throw fallo;
         }
       },
