@@ -74,6 +74,23 @@ prueba('a transfer is made once, and its receipt can be sent again', async ({ pa
   expect(await mundo.peticiones(RUTA)).toHaveLength(2);
 });
 
+prueba('another window learns of a transfer once', async ({ page, mundo }) => {
+  const otra = await page.context().newPage();
+  const saldos: string[] = [];
+  otra.on('request', (peticion) => {
+    if (peticion.url().endsWith('/init-pantalla-inicio')) saldos.push(peticion.url());
+  });
+  await entrar(otra);
+  saldos.length = 0;
+  await prepararTransferencia(page, mundo);
+  await boton(page, 'Verificar').click();
+  await expect(page.getByText('Transferencia Aprobada')).toBeVisible();
+  await boton(page, 'Finalizar').click();
+  await expect(campo(page, 'Número celular*')).toHaveValue('');
+  await expect(otra.getByText('$163.500')).toBeVisible();
+  expect(saldos).toHaveLength(1);
+});
+
 prueba(
   'movements are shown before it is known for whom they were made',
   async ({ page, mundo }) => {

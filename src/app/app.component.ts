@@ -77,7 +77,9 @@ export class AppComponent implements AfterViewInit {
     this.eventos.suscribir('navegacion:falla', () => void this.alertaProvider.informacion({}));
     this.inactividad.vigilar(() => void this.funVencerSesion());
     alCerrarEnOtraVentana(() => void this.funCerrarSesionService());
-    for (const suyos of [cobros, pagos]) suyos.alCambiarEnOtraVentana(() => this.seguirCobro());
+    // The balance that followed the answer still holds once its receipt is on screen.
+    cobros.alCambiarEnOtraVentana(({ respondido }) => !respondido && this.seguirCobro());
+    pagos.alCambiarEnOtraVentana(() => this.seguirCobro());
     vigilarTeclado();
     this.eventos.suscribir('navegacion:primeraPagina', () => void this.cargarLoQueEspera());
   }

@@ -8,6 +8,8 @@ export interface Cobro extends Pendiente {
   mensaje: string;
   /** The window that was waiting for the answer has given up: he may be trying again in another one. */
   sinRespuesta?: boolean;
+  /** The money has gone, and only its receipt is still to come. */
+  respondido?: boolean;
 }
 
 export const cobros = new Pendientes<Cobro>('cobro');

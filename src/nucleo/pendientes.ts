@@ -84,11 +84,12 @@ export class Pendientes<T extends Pendiente> {
     }
   }
 
-  /** Another window knows more of one of the customer's, or has seen its end. */
-  alCambiarEnOtraVentana(seguir: () => void): void {
+  /** Another window knows more of one of the customer's, or has seen its end. Tells how it was before. */
+  alCambiarEnOtraVentana(seguir: (antes: T) => void): void {
     window.addEventListener('storage', ({ key, oldValue }) => {
       if (!key?.startsWith(this.clave('')) || !oldValue) return;
-      if ((JSON.parse(oldValue) as T).numero === contex.numero) seguir();
+      const antes = JSON.parse(oldValue) as T;
+      if (antes.numero === contex.numero) seguir(antes);
     });
   }
 

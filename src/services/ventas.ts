@@ -148,7 +148,7 @@ export class Ventas {
     }
     // He hears this much, should the receipt never come.
     const mensaje = sinRecibo(nombre);
-    cobros.cambiar(cobro, { mensaje });
+    cobros.cambiar(cobro, { mensaje, respondido: true });
     let alInicio = true;
     try {
       this.saldo.anotar(respuesta.saldoActual, respuesta.saldoCongelado);
