@@ -24,7 +24,9 @@ export class AvancePagos {
   /** The first payment of which the customer must hear: a slow gateway keeps no other one waiting. */
   novedad(): Promise<Pago | undefined> {
     const noticias = pagos.suyos().map(async (pago) => {
-      if (!(await this.hayNoticia(pago))) throw new Error('No news');
+      const hayNoticia = await this.hayNoticia(pago);
+      // Meanwhile the customer may have read it in another window.
+      if (!hayNoticia || !pagos.buscar(pago.id)) throw new Error('No news');
       return pago;
     });
     // What can't be asked for now is asked for on the next visit.
