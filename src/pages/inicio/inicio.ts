@@ -86,8 +86,6 @@ export class InicioPage extends PaginaBase implements OnInit {
     this.eventos.publicar('app-component:varUsuario');
     // Or once more, where the back end hasn't told yet who he is.
     if (!contex.existe_login || contex.usuario_nombre === '') void this.iniciarSesion();
-    // A reload may have come before the answer.
-    else if (!this.saldo.disponible) void this.saldo.preguntar();
     void this.funGetMenus();
     abrirSesion();
   }
