@@ -44,9 +44,22 @@ prueba('a list that comes empty says so', async ({ page, mundo }) => {
   await expect(sinDatos).toBeVisible();
 });
 
+prueba('a service is offered by its name where it has no picture', async ({ page, mundo }) => {
+  const menu = [
+    { nombreRecaudo: 'Cine', web: true },
+    { iconoRecadudo: 'Netflix.png', web: true },
+  ];
+  await entrar(page);
+  await mundo.responder({ ruta: '/api/pines-epayment/abrir-pines-epayment', cuerpo: { menu } });
+  await abrirEn(page, 'menu-pines');
+  // What has no name isn't offered.
+  await expect(page.locator('kx-mosaico button')).toHaveText(['Cine']);
+});
+
 prueba('a choice without options says so', async ({ page, mundo }) => {
   await entrar(page);
-  await mundo.responder({ ruta: '/api/loteria/consultar-loterias', cuerpo: {} });
+  const sinNombre = { listadoLoterias: [{ subproductoId: 1 }] };
+  await mundo.responder({ ruta: '/api/loteria/consultar-loterias', cuerpo: sinNombre });
   await abrirEn(page, 'loteria');
   await lista(page, 'selectLoteria').click();
   await expect(page.locator('ion-alert')).toContainText('No se encontraron datos.');
