@@ -48,7 +48,9 @@ export class MedioPagoComponent extends PaginaBase implements OnInit {
     try {
       const { listadoMedioPago, pasarela } =
         await this.transaccionesPasarelas.funConsultarMetodoPagoDirecto();
-      const medios = [...(listadoMedioPago ?? [])].sort((a, b) => a.orden - b.orden);
+      // Without its code nobody knows who is to be paid.
+      const conCodigo = (listadoMedioPago ?? []).filter(({ codigoPasarela }) => codigoPasarela);
+      const medios = conCodigo.sort((a, b) => a.orden - b.orden);
       this.medioPago = medios.filter(OFERTAS[this.habilitarMedios]);
       this.pasarela = pasarela;
     } catch (fallo) {
