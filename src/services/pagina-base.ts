@@ -56,7 +56,7 @@ export abstract class PaginaBase implements Pagina {
     if (retorno === constantesProviders.RETORNO_OK) return;
 
     if (retorno === constantesProviders.RETORNO_SESION_DESACTUALIZADA) {
-      void this.navCtrl.setRoot('NewVersionPage', { mensaje: error.mensaje });
+      void this.navCtrl.setRoot('NewVersionPage', { mensaje: sinSalida(error.mensaje) });
     } else {
       await this.alertaProvider.error({ titulo, mensaje: error.mensaje });
       // Another notice of the same session may have ended it already.
