@@ -47,12 +47,13 @@ export default defineConfig(
   },
   {
     files: ['src/**/*.ts'],
-    ignores: ['**/*.spec.ts'],
+    ignores: ['**/*.spec.ts', 'src/nucleo/guardar.ts'],
     rules: {
       'no-restricted-syntax': [
         'error',
         {
-          selector: '[callee.property.name=setItem] [callee.object.name=JSON]',
+          selector:
+            ':function:has([callee.property.name=setItem]) [callee.property.name=stringify]',
           message: 'A record may hold photos: `guardar` of src/nucleo/guardar.ts leaves them out.',
         },
       ],

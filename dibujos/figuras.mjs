@@ -7,6 +7,7 @@ const peso = (x, y, escala = 1) =>
 
 const billete = `<rect class="s" x="6" y="14" width="48" height="30" rx="6"/>${peso(30, 29, 1.2)}<path d="M14 29h1M45 29h1"/>`;
 const cartera = `<path class="s" d="M10 20c0-4 3-6 6-6h28c3 0 5 2 5 5v3"/><rect class="s" x="8" y="20" width="46" height="32" rx="6"/><path d="M54 31H42a5 5 0 0 0 0 10h12"/>`;
+const moneda = `<circle class="s" cx="28" cy="28" r="22"/><circle class="b" cx="28" cy="28" r="14"/>${peso(28, 28, 1.3)}`;
 const celular = `<rect class="s" x="15" y="6" width="30" height="52" rx="6"/><path d="M27 50h6"/>`;
 const factura = `<path class="s" d="M13 8h34v48l-6-4-5.5 4-5.5-4-5.5 4-5.5-4-6 4z"/><path d="M21 19h18M21 28h18M21 37h8"/>`;
 const documento = `<path class="s" d="M14 8h22l12 12v36H14z"/><path d="M36 8v12h12M22 30h16M22 39h10"/>`;
@@ -44,6 +45,8 @@ const disco = (clase, dibujo) => `<circle class="${clase}" cx="32" cy="32" r="28
 export const figuras = {
   giro: con(billete, derecha),
   retiro: con(billete, abajo),
+  efectivo: con(moneda, abajo),
+  cobro: con(cartera, abajo),
   llego: con(billete, bien),
   cuesta: con(calculadora, peso(47, 47)),
   envio: `<path class="s" d="M7 30 57 9 45 55 30 41z"/><path class="m" d="M57 9 30 41v15l7-8.5"/>`,

@@ -59,17 +59,22 @@ prueba('a browser without network says so from the start', async ({ page }) => {
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();
 });
 
-prueba('a reload that brings only half of the app says so', async ({ page, admitir }) => {
-  admitir(/dynamically imported/);
-  const demas = /\/(?!main|polyfills)[^/]*\.js$/;
-  await entrar(page);
-  await page.route(demas, (ruta) => ruta.abort());
-  await page.reload();
-  await expect(page.getByText('Verifique su conexión a internet')).toBeVisible();
-  await page.unroute(demas);
-  await page.getByRole('link', { name: 'Reintentar' }).click();
-  await expect(page.getByText('Hola Ángela')).toBeVisible();
-});
+for (const [que, falta, sigue] of [
+  ['only half of the app', /\/(?!main|polyfills)[^/]*\.js$/, 'Hola Ángela'],
+  // Nothing can tell this from a closed tab that somebody else opens again.
+  ['none of its own code', /\/main[^/]*\.js$/, 'BIENVENIDOS'],
+] as const) {
+  prueba(`a reload that brings ${que} says so`, async ({ page, admitir }) => {
+    admitir(/dynamically imported/);
+    await entrar(page);
+    await page.route(falta, (ruta) => ruta.abort());
+    await page.reload();
+    await expect(page.getByText('Verifique su conexión a internet')).toBeVisible();
+    await page.unroute(falta);
+    await page.getByRole('link', { name: 'Reintentar' }).click();
+    await expect(page.getByText(sigue)).toBeVisible();
+  });
+}
 
 prueba(
   'a file that is gone since a new release is asked for anew, once',

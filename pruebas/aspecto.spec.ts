@@ -104,7 +104,7 @@ prueba(
   },
 );
 
-prueba('with high contrast it shows what is chosen', async ({ page }) => {
+prueba('with high contrast it shows what is chosen, and what has the focus', async ({ page }) => {
   await page.emulateMedia({ forcedColors: 'active' });
   await entrar(page);
   await abrirEn(page, 'recarga-saldo-hibrido');
@@ -114,6 +114,13 @@ prueba('with high contrast it shows what is chosen', async ({ page }) => {
   const elegido = await uno.screenshot();
   await otro.press('Space');
   expect(elegido.equals(await uno.screenshot())).toBe(false);
+
+  await abrirEn(page, 'movimientos');
+  const fecha = page.getByRole('button', { name: 'Fecha hasta' });
+  await fecha.focus();
+  await expect(fecha).toHaveCSS('outline-style', 'solid');
+  await page.keyboard.press('Tab');
+  await expect(lista(page, 'selectTipoMovimiento')).toHaveCSS('outline-style', 'solid');
   // The accessibility check knows nothing of the system's colours.
   await page.emulateMedia({ forcedColors: 'none' });
 });

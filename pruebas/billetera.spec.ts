@@ -7,6 +7,7 @@ import {
   entrar,
   entrarEn,
   escribirNumero,
+  escribirPin,
   expect,
   type MundoDePrueba,
   prueba,
@@ -39,7 +40,7 @@ async function prepararTransferencia(page: Page, mundo: MundoDePrueba): Promise<
 prueba('a transfer is made once, and its receipt can be sent again', async ({ page, mundo }) => {
   await prepararTransferencia(page, mundo);
   await mundo.responder({ ruta: RUTA, estado: 409, cuerpo: { mensaje: 'Hoy no.' } });
-  await boton(page, 'Verificar').click();
+  await page.keyboard.press('Enter');
   await responderAviso(page, 'Hoy no.');
   // The first code has been sent.
   const codigo = campo(page, 'Ingrese código de verificación');
@@ -138,21 +139,30 @@ for (const [como, demora, estado] of [
   });
 }
 
-prueba(
-  'a transfer that a closed window was making is told in the other',
-  async ({ page, mundo }) => {
-    await entrar(page);
-    const otra = await page.context().newPage();
+for (const [como, demora, estado] of [
+  ['is closed', 60_000, undefined],
+  ['gets no answer', 3000, 0],
+] as const) {
+  prueba(`a transfer whose window ${como} is told in the other`, async ({ page, mundo }) => {
+    const [otra, tercera] = [await page.context().newPage(), await page.context().newPage()];
+    await entrar(tercera);
+    // Where he could make the same one again.
+    await entrarEn(page, 'Transferencias');
+    await campo(page, 'Número celular*').fill('3001112222');
     await prepararTransferencia(otra, mundo);
-    await mundo.responder({ ruta: RUTA, demora: 60_000 });
+    await mundo.responder({ ruta: RUTA, demora, estado });
     await boton(otra, 'Verificar').click();
     await expect.poll(() => mundo.peticiones(RUTA)).toHaveLength(1);
-    await otra.close();
-    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    if (estado === undefined) {
+      await otra.close();
+      await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    }
     await responderAviso(page, 'No pudimos confirmar si tu transferencia quedó registrada');
-    await expect(page.getByText('$163.500')).toBeVisible();
-  },
-);
+    for (const una of [page, tercera]) {
+      await expect(una.getByText('$163.500').last()).toBeVisible();
+    }
+  });
+}
 
 prueba(
   'who left the app during a transfer hears of it after his session',
@@ -283,11 +293,29 @@ prueba('two windows get cash once, and a third one doubts nothing', async ({ pag
   await expect(tercera.getByText('No pudimos confirmar')).toHaveCount(0);
 });
 
+prueba('who takes cash is not sent away by a slow start', async ({ page, mundo }) => {
+  const inicio = '/api/usuario/init-pantalla-inicio';
+  await mundo.responder({ ruta: inicio, estado: 503, demora: 5000 });
+  await page.goto('/');
+  await escribirNumero(page, ANGELA);
+  await escribirPin(page, '2580');
+  await boton(page, 'Retiros').click();
+  await cotizarRetiro(page);
+  await mundo.responder({ ruta: SOLICITUD, demora: 6000 });
+  await boton(page, 'Continuar').click();
+  await expect.poll(async () => (await mundo.peticiones(inicio))[0].estado).toBe(503);
+  await responderAviso(page, 'Tu retiro está listo');
+  await page.getByRole('tab', { name: 'Inicio' }).click();
+  await expect(page.getByText('Hola Ángela').last()).toBeVisible();
+});
+
 prueba('nobody waits for a window that hangs in a withdrawal', async ({ page, mundo }) => {
   const otra = await page.context().newPage();
   await otra.goto('/');
+  const turno = `retiro-${ANGELA}`;
   await otra.evaluate(
-    () => void navigator.locks.request('retiro', () => new Promise(() => undefined)),
+    (turno) => void navigator.locks.request(turno, () => new Promise(() => undefined)),
+    turno,
   );
   await entrarEn(page, 'Retiros');
   await cotizarRetiro(page);
@@ -295,7 +323,7 @@ prueba('nobody waits for a window that hangs in a withdrawal', async ({ page, mu
   await boton(page, 'Continuar').click();
   const espera = () =>
     page.evaluate(async () => (await navigator.locks.query()).pending!.map(({ name }) => name));
-  await expect.poll(espera).toEqual(['retiro']);
+  await expect.poll(espera).toEqual([turno]);
   await page.clock.fastForward(90_000);
   await responderAviso(page, 'No hicimos esta operación');
   expect(await mundo.peticiones(SOLICITUD)).toHaveLength(0);

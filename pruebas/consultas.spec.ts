@@ -14,6 +14,9 @@ import {
 } from './base';
 
 async function resolverCaptcha(page: Page): Promise<void> {
+  await page.getByText('No soy un robot!').click();
+  await boton(page, 'Comprobar').click();
+  await expect(page.getByRole('alert')).toHaveText('Las letras no coinciden. Copia las nuevas.');
   // The letters are drawn, not written: the check itself is tested elsewhere.
   await page.evaluate(() => {
     const { fillText } = CanvasRenderingContext2D.prototype;
@@ -22,7 +25,6 @@ async function resolverCaptcha(page: Page): Promise<void> {
       return fillText.call(this, texto, ...resto);
     };
   });
-  await page.getByText('No soy un robot!').click();
   await boton(page, 'Cambiar las letras').click();
   const letras = await page.evaluate(() => document.body.dataset['captcha'] ?? '');
   await campo(page, 'Copia las letras y números').fill(letras);

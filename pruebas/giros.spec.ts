@@ -58,7 +58,8 @@ async function cotizar(page: Page, valor: string, total: string): Promise<void> 
   await elegirDestino(page);
   await escribirValor(page, valor);
   await campo(page, 'Ingresa el Valor del Giro').blur();
-  await expect(page.getByText(total)).toBeVisible();
+  // Who can't see the price hears it: the next tap takes the money.
+  await expect(page.getByRole('status').filter({ hasText: total })).toBeVisible();
 }
 
 prueba('a giro to somebody known leaves the wallet once', async ({ page, mundo }) => {
@@ -151,12 +152,12 @@ prueba(
     await campo(page, 'Teléfono Contacto').pressSequentially('6015550100');
     await boton(page, 'FINALIZAR').click();
 
-    await page.getByText('SI', { exact: true }).click();
+    await page.getByRole('radio', { name: 'SI' }).check();
     await elegir(page, 'txtPais', 'ECUADOR');
     await boton(page, 'Continuar').click();
 
     await expect(page.getByText('Declaración Participación Accionaria')).toBeVisible();
-    await page.getByText('SI', { exact: true }).click();
+    await page.getByRole('radio', { name: 'SI' }).check();
     await page.setViewportSize({ width: 360, height: 640 });
     await campo(page, 'Número de NIT *').pressSequentially('900123456');
     await campo(page, 'Número de NIT *').press('Tab');

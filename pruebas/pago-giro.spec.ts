@@ -159,6 +159,30 @@ prueba('a reload while the giro goes out sends no other', async ({ page, mundo }
   await terminado(page, mundo, 1);
 });
 
+prueba('a paid giro is kept until it goes out', async ({ page, mundo }) => {
+  await entrar(page);
+  await irAPagar(page, 'Autorizo a');
+  await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
+  // The app starts anew just before that.
+  await page.addInitScript(() => {
+    const { locks } = navigator;
+    const pedir = locks.request.bind(locks) as (...datos: unknown[]) => Promise<unknown>;
+    const request = (...datos: unknown[]) => {
+      if (sessionStorage.getItem('__otra') || !String(datos[0]).startsWith('cobro-')) {
+        return pedir(...datos);
+      }
+      sessionStorage.setItem('__otra', 'true');
+      location.reload();
+      return new Promise(() => undefined);
+    };
+    Object.assign(locks, { request });
+  });
+  await page.getByRole('link', { name: 'Aprobar' }).click();
+  await enviar(page);
+  await responderAviso(page, 'Tu giro para PRÓSPERO ya está disponible.', 'Finalizar');
+  await terminado(page, mundo, 1);
+});
+
 prueba('a payment outlives the session, for its customer alone', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await entrar(page);
@@ -187,7 +211,11 @@ prueba('a payment outlives the session, for its customer alone', async ({ page, 
   await volver(page);
   await mundo.responder({ ruta: ENVIO, estado: 409, cuerpo: { mensaje: 'La agencia cerró.' } });
   await enviar(page);
-  await responderAviso(page, /La agencia cerró\..*tu pago #9/);
+  const rechazo = page.locator('ion-modal').filter({ hasText: /La agencia cerró\..*tu pago #9/ });
+  await expect(rechazo).toBeVisible();
+  // Until he has read it, it comes again.
+  await page.reload();
+  await responderAviso(page, /Tu giro no se envió.*tu pago #9/);
   expect(await mundo.peticiones(SIN_CONCLUIR)).toHaveLength(1);
   await terminado(page, mundo, 1);
 });

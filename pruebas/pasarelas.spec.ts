@@ -6,6 +6,7 @@ import {
   campo,
   elegir,
   entrar,
+  entrarEn,
   enVentana,
   escribirNumero,
   escribirPin,
@@ -112,6 +113,8 @@ prueba(
     await abrir(page, mundo, 'GLIC among other means');
     await responderAviso(page, 'Faltan datos.', 'Actualizar');
     await expect(page).toHaveURL(/actualizar-datos$/);
+    await page.goBack();
+    await expect(page.getByRole('radio', { name: 'PSE' })).toBeVisible();
   },
 );
 
@@ -167,6 +170,8 @@ prueba.describe('who gives up at the gateway', () => {
     await boton(page, 'Cerrar').click();
     await expect((await irAPagar(page, 'PlacetoPay', 'android')).getByText('$20000')).toBeVisible();
     await boton(page, 'Atrás').click();
+    // His bank may be slow.
+    await expect(page.getByText('Si ya lo hiciste, no pagues otra vez')).toBeVisible();
     await expect((await irAPagar(page, 'PlacetoPay', 'android')).getByText('$20000')).toBeVisible();
     expect(await mundo.peticiones(COMPRA)).toHaveLength(2);
     // This time he has paid, in his bank's app.
@@ -424,21 +429,26 @@ prueba('nobody finds the payment of the customer before', async ({ page, mundo }
 prueba.describe('a sale that is paid at a gateway', () => {
   const VENTA = '/api/recarga/hacer-recarga';
 
-  /** From the home page to a top-up of $20.000 for a mobile number, where a gateway is offered first. */
-  async function pedirRecarga(page: Page, mundo: MundoDePrueba) {
+  /** Where a gateway is offered first. */
+  function ofrecerPasarela(mundo: MundoDePrueba) {
     const medio = (codigoPasarela: string, nombre: string, orden: number) => ({
       codigoPasarela,
       nombre,
       icono: '',
       orden,
     });
-    await mundo.responder({
+    return mundo.responder({
       ruta: '/api/gateway-payment/medio-pago-directo',
       cuerpo: {
         listadoMedioPago: [medio('*', 'Saldo', 2), medio('001', 'PSE', 1)],
         pasarela: 'P2P',
       },
     });
+  }
+
+  /** From the home page to a top-up of $20.000 for a mobile number. */
+  async function pedirRecarga(page: Page, mundo: MundoDePrueba) {
+    await ofrecerPasarela(mundo);
     await boton(page, 'Transacciones').click();
     await boton(page, 'Recarga de celular').click();
     await boton(page, 'Tigo').click();
@@ -457,6 +467,10 @@ prueba.describe('a sale that is paid at a gateway', () => {
   async function comprar(page: Page, mundo: MundoDePrueba) {
     await pedirRecarga(page, mundo);
     await confirmar(page, mundo);
+    await irALaPasarela(page);
+  }
+
+  async function irALaPasarela(page: Page) {
     for (const [lista, elegida] of [
       ['Departamento *', 'Caldas'],
       ['Ciudad *', 'Manizales'],
@@ -544,6 +558,34 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await enVentana(page).getByRole('link', { name: 'Aprobar' }).click();
     await responderAviso(page, 'No pudimos confirmar si tu recarga quedó registrada');
     await saberDelPago(page);
+  });
+
+  prueba('waits for a network that is gone on the way back', async ({ page, mundo }) => {
+    await comprarEnTelefono(page, mundo);
+    await expect(enVentana(page).getByText('$20000')).toBeVisible();
+    await mundo.telefono({ red: 'none' });
+    await enVentana(page).getByRole('link', { name: 'Aprobar' }).click();
+    await expect(page.getByText('SIN CONEXIÓN A INTERNET')).toBeVisible();
+    await expect(enVentana(page).locator('body')).toHaveCount(0);
+    await mundo.telefono({ red: 'wifi' });
+    await responderAviso(page, '¡Recarga Exitosa!', 'Finalizar');
+    await expect(page).toHaveURL(/inicio$/);
+  });
+
+  prueba('carries a transfer out too, without a second code', async ({ page, mundo }) => {
+    await abrirEnTelefono(page, 'android');
+    await ofrecerPasarela(mundo);
+    await entrarEn(page, 'Transferencias');
+    await campo(page, 'Número celular*').pressSequentially('3001112222');
+    await campo(page, 'Valor a trasferir').pressSequentially('20000');
+    await boton(page, 'Continuar').click();
+    await expect.poll(() => mundo.codigo('3001234567')).not.toBe('');
+    await campo(page, 'Ingrese código de verificación').fill(mundo.codigo('3001234567'));
+    await boton(page, 'Verificar').click();
+    await irALaPasarela(page);
+    await enVentana(page).getByRole('link', { name: 'Aprobar' }).click();
+    await expect(page.getByText('Transferencia Aprobada')).toBeVisible();
+    expect(mundo.datos.clientePorNumero('3001234567')!.saldo).toBe(185_000);
   });
 
   prueba('is made from the wallet after a payment in a browser', async ({ page, mundo }) => {

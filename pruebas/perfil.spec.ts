@@ -7,6 +7,7 @@ import {
   descripcion,
   elegir,
   entrar,
+  entrarEn,
   escribirNumero,
   escribirPin,
   expect,
@@ -168,6 +169,17 @@ prueba('a customer whom a game sends here gets into it afterwards', async ({ pag
   await boton(page, 'Apuestas').click();
   await boton(page, 'Chance').click();
   await expect(page).toHaveURL(/chance$/);
+});
+
+prueba('the browser leads back from here to a game that can be played', async ({ page, mundo }) => {
+  const ruta = '/api/chance/abrir-pantalla-chance';
+  await mundo.responder({ ruta, demora: 1 });
+  await mundo.responder({ ruta, cuerpo: { actualizarDatos: true } });
+  await entrarEn(page, 'Apuestas', 'Chance');
+  await responderAviso(page, 'debes actualizar tu información', 'Actualizar');
+  await expect(page).toHaveURL(/actualizar-datos$/);
+  await page.goBack();
+  await elegir(page, 'selectChance', 'Chance 3 cifras');
 });
 
 prueba('a foreign document does not go with a birth in this country', async ({ page, mundo }) => {

@@ -53,8 +53,8 @@ prueba('a giro is collected into the wallet with a code', async ({ page, mundo }
 
   await boton(page, 'Giros').click();
   await boton(page, 'Cobrar giros').click();
-  await expect(boton(page, 'LUCÍA MUESTRA')).toBeVisible();
-  await expect(boton(page, 'RAÚL EJEMPLO')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'LUCÍA MUESTRA' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'RAÚL EJEMPLO' })).toBeHidden();
 });
 
 for (const [que, estado, aviso, saldo] of [
@@ -62,7 +62,8 @@ for (const [que, estado, aviso, saldo] of [
   ['without an answer', 0, 'No pudimos confirmar si tu cobro quedó registrado', '$305.000'],
 ] as const) {
   prueba(`a collection ${que} leads home, to the true balance`, async ({ page, mundo }) => {
-    await entrarEn(page, 'Giros', 'Cobrar giros', 'LUCÍA MUESTRA');
+    await entrarEn(page, 'Giros', 'Cobrar giros');
+    await abrirGiro(page, 'LUCÍA MUESTRA');
     // The sender's document, not the customer's own.
     await expect(page.getByText('1090807060')).toBeVisible();
     await boton(page, 'Reclamar').click();
@@ -106,6 +107,8 @@ prueba('a sent giro gets a beneficiary whom the registry did not know', async ({
     }),
   );
   expect(new Set(altos).size).toBe(1);
+  // All of them are of one day.
+  await expect(page.getByRole('button', { name: devuelto.pin })).toBeVisible();
   await abrirGiro(page, 'PAGADO');
   await boton(page, 'Cambiar beneficiario').click();
   await responderAviso(page, /Alerta.*ya no puede cambiar/s);

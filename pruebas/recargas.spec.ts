@@ -37,7 +37,7 @@ prueba('a contact is topped up and charged once', async ({ page, mundo }) => {
   await expect(page.getByText('Resumen de recarga')).toBeVisible();
   const codigo = mundo.codigo(CLIENTE);
   await escribirCodigo(page, codigo === '0000' ? '1111' : '0000');
-  await boton(page, 'Recargar').click();
+  await page.keyboard.press('Enter');
   await responderAviso(page, '¡Código Incorrecto!');
   await expect(campo(page, 'Dígito 1')).toHaveValue('');
   await escribirCodigo(page, codigo);

@@ -9,6 +9,7 @@ import { PilaComponent } from 'src/components/pila/pila';
 import { cobros } from 'src/nucleo/cobros';
 import { conexiones } from 'src/nucleo/conexiones';
 import { contex } from 'src/nucleo/contex';
+import { pagos } from 'src/nucleo/pagos';
 import { alCerrarEnOtraVentana, retomarSesion } from 'src/nucleo/sesion';
 import { Adelanto } from 'src/plataforma/adelanto';
 import { Cargando } from 'src/plataforma/cargando';
@@ -43,6 +44,8 @@ const IMAGENES_SIN_RED = [
   imports: [IonApp, IonSpinner, MenuPrincipalComponent, PilaComponent],
   templateUrl: './app.component.html',
   styleUrl: './app.component.scss',
+  // Of two windows side by side neither is ever out of sight.
+  host: { '(document:visibilitychange)': 'verCobros()', '(window:focus)': 'verCobros()' },
 })
 export class AppComponent implements AfterViewInit {
   private readonly adelanto = inject(Adelanto);
@@ -74,6 +77,7 @@ export class AppComponent implements AfterViewInit {
     this.eventos.suscribir('navegacion:falla', () => void this.alertaProvider.informacion({}));
     this.inactividad.vigilar(() => void this.funVencerSesion());
     alCerrarEnOtraVentana(() => void this.funCerrarSesionService());
+    for (const suyos of [cobros, pagos]) suyos.alCambiarEnOtraVentana(() => this.seguirCobro());
     vigilarTeclado();
     this.eventos.suscribir('navegacion:primeraPagina', () => void this.cargarLoQueEspera());
   }
@@ -102,6 +106,18 @@ export class AppComponent implements AfterViewInit {
     if (!this.menu.abierto) return this.pilas.atras();
     await this.menu.cerrar();
     return false;
+  }
+
+  /** Who is back may have closed a window that was charging, and stand where he can pay the same again. */
+  async verCobros(): Promise<void> {
+    if (document.hidden || !contex.existe_login) return;
+    if (await this.cobrosEnDuda.avisar()) void this.saldo.preguntar();
+  }
+
+  /** What another window has charged or loaded, or may have, has changed the balance here too. */
+  private seguirCobro(): void {
+    if (contex.existe_login) void this.saldo.preguntar();
+    void this.verCobros();
   }
 
   /** Nobody knows what was being paid when the page was reloaded. */
@@ -172,7 +188,7 @@ export class AppComponent implements AfterViewInit {
   }
 
   private avisarSinConexion(): void {
-    const inicio = document.querySelector<HTMLElement>('#arranque p');
+    const inicio = document.getElementById('sin-red');
     // A notice is code too, and at the start there may be none.
     if (inicio) inicio.hidden = false;
     void this.alertaProvider.funProblemasConexionModal({

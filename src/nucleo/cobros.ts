@@ -6,12 +6,16 @@ import { Pendiente, Pendientes } from './pendientes';
 export interface Cobro extends Pendiente {
   /** What he must hear, should the answer never come. It names nobody. */
   mensaje: string;
+  /** The window that was waiting for the answer has given up: he may be trying again in another one. */
+  sinRespuesta?: boolean;
 }
 
 export const cobros = new Pendientes<Cobro>('cobro');
 
 /** A window that has just been closed may keep its turns for that long. */
 const UN_MOMENTO = 1000;
+/** What another window has forgotten just before it left its turn may still be found for some milliseconds. */
+const UN_INSTANTE = 200;
 
 const turnoDe = ({ id }: Cobro) => `cobro-${id}`;
 
@@ -28,8 +32,12 @@ export function esperarCobro(
 
 /** Of some charges, those whose answer no window waits for any more. */
 export async function enDuda(algunos: Cobro[]): Promise<Cobro[]> {
-  const dudas = algunos.map((cobro) =>
-    enTurno(turnoDe(cobro), async () => cobros.buscar(cobro.id), UN_MOMENTO),
-  );
+  const dudas = algunos.map((cobro) => {
+    const buscar = async () => {
+      await new Promise((seguir) => setTimeout(seguir, UN_INSTANTE));
+      return cobros.buscar(cobro.id);
+    };
+    return enTurno(turnoDe(cobro), buscar, UN_MOMENTO);
+  });
   return (await Promise.all(dudas)).filter((cobro) => cobro !== undefined);
 }

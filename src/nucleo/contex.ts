@@ -1,8 +1,8 @@
 /**
  * The session context: the facts of the current user, device, place and
  * operation. One record for the whole run; read it directly, change it with
- * `write`. It is saved whole before a visit to a payment gateway, so nothing
- * secret may ever be written into it.
+ * `write`. But for photos it is kept in the browser while the page is away, so
+ * nothing secret may ever be written into it.
  */
 export interface Contex {
   billetera_id?: string;
@@ -97,7 +97,7 @@ export function deleteContext(): void {
   for (const campo of CAMPOS_QUE_NO_VUELVEN) delete contex[campo];
 }
 
-/** Puts back the record that was saved before a visit to a payment gateway. */
+/** Puts back the record that was kept while the page was away. */
 export function restaurarContex(guardado: Contex): void {
   contex = guardado;
 }

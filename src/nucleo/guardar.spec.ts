@@ -17,6 +17,7 @@ const leer = (clave: string) => JSON.parse(sessionStorage.getItem(clave)!);
 it('keeps no photo, whatever it is called, and sends a giro without one to that of the back end', () => {
   const registro = {
     cedula: FOTO,
+    selfie: 'iVBOR',
     fotosFallidas: { 1: 2 },
     cliente: { fotoEnrolamiento: 'iVBOR' },
   };

@@ -4,6 +4,8 @@ const SIN_PRUEBA = {
   respuestaAmazon: true,
   consultaFotoEnrolamiento: true,
 };
+/** A photo as the app takes it, and as the back end sends it. */
+const FOTO = /^(data:image|iVBOR)/;
 /** What the rest of the session may still need to keep. */
 const RESTO = 500_000;
 
@@ -12,8 +14,7 @@ const RESTO = 500_000;
  * however deep it stands, nor what was found in it.
  */
 export function guardar(almacen: Storage, clave: string, registro: unknown): void {
-  const texto = JSON.stringify(registro, sinRostro);
-  almacen.setItem(clave, texto);
+  almacen.setItem(clave, JSON.stringify(registro, sinRostro));
 }
 
 /** The same with the photos, where there is room: for who is to come back to this tab, and not for long. */
@@ -29,7 +30,7 @@ export function guardarConFotos(clave: string, registro: unknown): void {
 
 function sinRostro(clave: string, valor: unknown): unknown {
   if (typeof valor === 'string') {
-    return valor.startsWith('data:image') || clave.startsWith('foto') ? undefined : valor;
+    return FOTO.test(valor) || clave.startsWith('foto') ? undefined : valor;
   }
   const { fotoReconocimiento, respuestaAmazon } = (valor ?? {}) as Partial<typeof SIN_PRUEBA>;
   return fotoReconocimiento || respuestaAmazon ? { ...(valor as object), ...SIN_PRUEBA } : valor;

@@ -22,8 +22,6 @@ export interface Pago extends Pendiente {
   giroPerdido?: Partial<Record<'cliente' | 'servidor', boolean>>;
   /** It loads the wallet for a purchase, which may be made or not by the time that it comes through. */
   paraCompra?: boolean;
-  /** Nobody has come back for it in a week. */
-  vencido?: boolean;
 }
 
 /** What a payment has of its own, besides where it is made. */
@@ -73,14 +71,14 @@ export function perderGiros(): void {
   for (const pago of pagos.suyos()) if (pago.datosGiros) perderGiro(pago);
 }
 
-/** Whoever opens the app clears what nobody has come back for; in two steps, for a clock may be wrong. */
+/** Whoever opens the app clears what nobody has come back for. */
 export function olvidarPagosViejos(): void {
   for (const pago of pagos.viejos()) {
-    if (pago.vencido) pagos.olvidar(pago);
-    else if (pago.datosGiros) perderGiro(pago);
+    if (pago.datosGiros) perderGiro(pago);
     // Nobody is still paying it in another window.
-    pagos.cambiar(pago, { vencido: true, visto: true, cuando: Date.now() });
+    pagos.cambiar(pago, { visto: true });
   }
+  pagos.olvidarViejos();
 }
 
 /** A giro's proof goes along: in a browser in the tab's own store, and a phone has it in memory. */

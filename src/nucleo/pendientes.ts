@@ -8,6 +8,8 @@ export interface Pendiente {
   numero: string;
   /** Since when it waits. */
   cuando: number;
+  /** Nobody has come back for it in a week. */
+  vencido?: boolean;
 }
 
 const SEMANA = 7 * 24 * 3_600_000;
@@ -74,9 +76,20 @@ export class Pendientes<T extends Pendiente> {
     return this.todos().filter(({ cuando }) => Date.now() - cuando > SEMANA);
   }
 
-  /** Whoever opens the app clears what nobody has come back for. */
+  /** Whoever opens the app clears what nobody has come back for; in two steps, for a clock may be wrong. */
   olvidarViejos(): void {
-    this.viejos().forEach((viejo) => this.olvidar(viejo));
+    for (const viejo of this.viejos()) {
+      if (viejo.vencido) this.olvidar(viejo);
+      else this.guardarSiCabe({ ...viejo, vencido: true, cuando: Date.now() });
+    }
+  }
+
+  /** Another window knows more of one of the customer's, or has seen its end. */
+  alCambiarEnOtraVentana(seguir: () => void): void {
+    window.addEventListener('storage', ({ key, oldValue }) => {
+      if (!key?.startsWith(this.clave('')) || !oldValue) return;
+      if ((JSON.parse(oldValue) as T).numero === contex.numero) seguir();
+    });
   }
 
   private clave(id: number | ''): string {

@@ -1,3 +1,4 @@
+import { cobros } from './cobros';
 import { contex, write } from './contex';
 import { cerrarEnOtrasVentanas, haySesion, olvidarSesion, retomarSesion } from './sesion';
 import { empezarPago, estaPagando, pagos, salirAPagar } from './pagos';
@@ -77,4 +78,16 @@ it.each([
   expect(JSON.stringify(localStorage)).not.toContain('Ángela');
   write('numero', numero);
   expect(pagos.suyos().map(({ id }) => id)).toEqual(suyos);
+});
+
+it('keeps a charge in doubt whose date a wrong clock has written', () => {
+  const DIA = 24 * 60 * MINUTO;
+  dejar(undefined);
+  cobros.guardar({ id: 1, numero: ANGELA, cuando: Date.now() - 30 * DIA, mensaje: '' });
+  retomarSesion();
+  expect(cobros.todos()).toHaveLength(1);
+  vi.setSystemTime(Date.now() + 8 * DIA);
+  retomarSesion();
+  vi.useRealTimers();
+  expect(cobros.todos()).toHaveLength(0);
 });

@@ -109,7 +109,7 @@ export function retomarSesion(): void {
   empezarContexto();
   olvidarPagosViejos();
   cobros.olvidarViejos();
-  cierres.olvidarViejos();
+  cierres.viejos().forEach((viejo) => cierres.olvidar(viejo));
   recibirRespuesta();
   if (sessionStorage.getItem(FICHA)) retomar(sessionStorage.getItem(REGISTRO));
   // A page that is closed is told last of all that it is out of sight.

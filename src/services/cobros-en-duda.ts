@@ -9,12 +9,12 @@ export class CobrosEnDuda {
   private readonly alertaProvider = inject(AlertaProvider);
   private readonly modales = inject(ModalController);
 
-  /** Each is told until the customer has read it: he might pay again. Gives whether any was. */
+  /** Each is told until the customer has read it: he might pay again. Gives whether there is any. */
   async avisar(algunos = cobros.suyos()): Promise<boolean> {
     const dudas = await enDuda(algunos);
     // What this window tells him of his money already may be the same.
-    if (this.modales.cobros.size) return false;
-    for (const cobro of dudas) {
+    const porContar = this.modales.cobros.size ? [] : dudas;
+    for (const cobro of porContar) {
       const { mensaje } = cobro;
       const alIrse = (leido: boolean) => leido && cobros.olvidar(cobro);
       void this.alertaProvider.informacion({ mensaje, permanece: true, alIrse });

@@ -7,14 +7,8 @@
 import { esPrecio } from './precio';
 
 /** Every `de` becomes `a`, which must not contain it. */
-export function reemplazarCaracter(
-  texto: string | number | undefined | null,
-  de: string,
-  a: string,
-): string {
-  return String(texto ?? '')
-    .split(de)
-    .join(a);
+export function reemplazarCaracter(texto: string | number, de: string, a: string): string {
+  return String(texto).split(de).join(a);
 }
 
 /** Each letter without its accent, and no accent without its letter: "Muñoz´" gives "Munoz". */

@@ -6,16 +6,12 @@ import { faltaPermiso, gpsEncendido, Posicion, posicionActual } from 'src/plataf
 import { hayPuente, sistemaTelefono } from 'src/plataforma/telefono';
 import { PermisosProvider } from './permisos';
 import { Presencia } from './presencia';
+import { FalloPropio } from './respuesta-error';
 
 /** Where the user is: the body of most screen openers. */
 export interface Lugar {
   nombreDepartamento: string;
   nombreCiudad: string;
-}
-
-/** A failure to tell the place: a text for the user and nothing else. */
-export interface FalloLugar {
-  mensaje: string;
 }
 
 /** Position and geocoder together may take this long. */
@@ -156,7 +152,7 @@ function aTiempo<T>(busqueda: Promise<T>): Promise<T> {
   return Promise.race([busqueda, vencida]).finally(() => clearTimeout(reloj));
 }
 
-function fallo(mensaje: string): FalloLugar {
+function fallo(mensaje: string): FalloPropio {
   return { mensaje };
 }
 

@@ -6,7 +6,7 @@ import { NavController } from 'src/plataforma/navegacion';
 import { Pagina, Parametros } from 'src/plataforma/vistas';
 import { AlertaProvider, INCONVENIENTES } from './alerta';
 import { CerrarSesionProvider } from './cerrar-sesion';
-import { RespuestaError, sinSalida } from './respuesta-error';
+import { FalloPropio, RespuestaError, sinSalida } from './respuesta-error';
 import { parrafos } from './textos-html';
 
 /** How a page tells the user of a failed call, and what it does next. */
@@ -94,7 +94,7 @@ export abstract class PaginaBase implements Pagina {
     if (esRespuestaError(fallo)) {
       if (!tras.sinValidar) await this.validarCodError(fallo);
       mensaje = sinSalida(fallo.error.mensaje);
-    } else if (esFalloDeLugar(fallo)) {
+    } else if (esFalloPropio(fallo)) {
       aviso = tras.aviso ?? 'alerta';
       mensaje = fallo.mensaje;
     } else {
@@ -184,7 +184,7 @@ export function esRespuestaError(fallo: unknown): fallo is RespuestaError {
   );
 }
 
-/** The back end refuses, and says why. */
+/** The back end refuses, whether it says why or not. */
 export function esRechazo(fallo: unknown): fallo is RespuestaError {
   return esRespuestaError(fallo) && fallo.retorno === constantesProviders.RETORNO_OK;
 }
@@ -194,7 +194,6 @@ export function esCierreDelDia(fallo: unknown): boolean {
   return esRespuestaError(fallo) && fallo.error.mensaje.includes('cierre de empresa para este dia');
 }
 
-/** The position service fails with a text alone. */
-function esFalloDeLugar(fallo: unknown): fallo is { mensaje: string } {
-  return typeof (fallo as { mensaje?: unknown } | undefined)?.mensaje === 'string';
+function esFalloPropio(fallo: unknown): fallo is FalloPropio {
+  return typeof (fallo as Partial<FalloPropio> | undefined)?.mensaje === 'string';
 }

@@ -7,6 +7,11 @@ export interface RespuestaError {
   error: { mensaje: string };
 }
 
+/** What the app itself has against a step: a text for the customer and nothing else. */
+export interface FalloPropio {
+  mensaje: string;
+}
+
 /** A failure as the HTTP client reports it; a time-out has no status. */
 export interface FalloHttp {
   status?: number;

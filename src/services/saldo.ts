@@ -19,10 +19,7 @@ export class Saldo {
   private ultimaNoticia = {};
 
   get disponible(): string | undefined {
-    const { saldo_actual } = contex;
-    return saldo_actual === undefined || saldo_actual === ''
-      ? undefined
-      : formatearSaldo(saldo_actual);
+    return formatearSaldo(contex.saldo_actual) || undefined;
   }
 
   /** For the pages whose header has it in place of their name. */

@@ -3,6 +3,7 @@ import { cobros } from 'src/nucleo/cobros';
 import { constantesProviders as C } from 'src/nucleo/constantes';
 import { contex, deleteContext, write } from 'src/nucleo/contex';
 import { Cargando } from 'src/plataforma/cargando';
+import { ModalController } from 'src/plataforma/modales';
 import { GeorreferenciacionProvider } from './georreferenciacion';
 import { TabsProvider } from './inicio/tabs';
 import { MensajesParametrizables } from './mensajes-parametrizables';
@@ -16,9 +17,11 @@ const fallo = (retorno: number) => ({ retorno, tituloAlerta: '', error: { mensaj
 function preparar({ lugar = async () => ({}) }: { lugar?: () => Promise<unknown> } = {}) {
   const avisos: string[] = [];
   const pasos: string[] = [];
+  const recibos = new Set<{ mostrado: Promise<void> }>();
   TestBed.configureTestingModule({
     providers: [
       { provide: GeorreferenciacionProvider, useValue: { obtenerGeorreferenciacion: lugar } },
+      { provide: ModalController, useValue: { cobros: recibos } },
       { provide: MensajesParametrizables, useValue: { funConsultaMensajesParamGene: sinTextos } },
       { provide: TabsProvider, useValue: { funInitPantallaInicio: async () => Promise.reject() } },
     ],
@@ -51,7 +54,7 @@ function preparar({ lugar = async () => ({}) }: { lugar?: () => Promise<unknown>
       recibo,
       trasRechazo: 'volver',
     });
-  return { avisos, pasos, solicitud, vender, recibo, pagar };
+  return { avisos, pasos, solicitud, vender, recibo, recibos, pagar };
 }
 
 describe('Ventas', () => {
@@ -121,12 +124,29 @@ describe('Ventas', () => {
     ['fails', () => Promise.reject(new TypeError())],
     ['is a page that does not open', () => quedarseEn(SIN_PAGINAS, 'ReciboPage')],
   ])('tells of a sale whose receipt %s', async (_caso, abrir) => {
+    localStorage.clear();
     const { avisos, pasos, recibo, pagar } = preparar();
     vi.spyOn(console, 'error').mockImplementation(() => undefined);
     recibo.mockImplementationOnce(abrir);
     await pagar();
     expect(avisos).toEqual([expect.stringMatching(/^Tu compra quedó registrada/)]);
+    // A reload cuts off what the receipt waits for, and takes this notice away unread.
+    expect(cobros.todos()).toMatchObject([{ mensaje: avisos[0] }]);
     expect(pasos).toEqual(['root InicioPage']);
+  });
+
+  it('keeps a sale in mind until its receipt is on screen', async () => {
+    localStorage.clear();
+    const { recibo, recibos, pagar } = preparar();
+    let mostrar!: () => void;
+    recibos.add({ mostrado: new Promise((listo) => (mostrar = listo)) });
+    const pago = pagar();
+    await vi.waitFor(() => expect(recibo).toHaveBeenCalled());
+    await new Promise((seguir) => setTimeout(seguir));
+    expect(cobros.todos()).toHaveLength(1);
+    mostrar();
+    await pago;
+    expect(cobros.todos()).toHaveLength(0);
   });
 
   it('sells nothing to a customer who has moved, and starts over', async () => {

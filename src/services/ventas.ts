@@ -1,15 +1,16 @@
 import { inject, Injectable } from '@angular/core';
 import { Cobro, cobros, esperarCobro } from 'src/nucleo/cobros';
 import { Cargando } from 'src/plataforma/cargando';
+import { ModalController } from 'src/plataforma/modales';
 import { Pilas } from 'src/plataforma/navegacion';
 import { tomarTurno } from 'src/plataforma/turnos';
 import { Parametros } from 'src/plataforma/vistas';
 import { unirTextos } from './formatos';
-import { FalloLugar, GeorreferenciacionProvider } from './georreferenciacion';
+import { GeorreferenciacionProvider } from './georreferenciacion';
 import { MensajesParametrizables } from './mensajes-parametrizables';
 import type { PaginaBase, TrasFallo } from './pagina-base';
 import { Presencia } from './presencia';
-import { quedoSinRespuesta } from './respuesta-error';
+import { FalloPropio, quedoSinRespuesta } from './respuesta-error';
 import { RespuestaVenta } from './respuesta-pantalla';
 import { Saldo } from './saldo';
 
@@ -78,6 +79,7 @@ export class Ventas {
   private readonly cargando = inject(Cargando);
   private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
   private readonly mensajes = inject(MensajesParametrizables);
+  private readonly modales = inject(ModalController);
   private readonly pilas = inject(Pilas);
   private readonly presencia = inject(Presencia);
   private readonly saldo = inject(Saldo);
@@ -128,8 +130,8 @@ export class Ventas {
       await camino.comprobar?.();
       if (yaHay) {
         // Until the charge is answered, a second window waits with its question.
-        dejarPaso = await tomarTurno(nombre);
-        if (!dejarPaso) throw { mensaje: enOtraVentana(nombre) } satisfies FalloLugar;
+        dejarPaso = await tomarTurno(`${nombre}-${cobro.numero}`);
+        if (!dejarPaso) throw { mensaje: enOtraVentana(nombre) } satisfies FalloPropio;
         respuesta = await this.presencia.cobrar(yaHay);
       }
       if (!respuesta) {
@@ -144,20 +146,26 @@ export class Ventas {
     } finally {
       dejarPaso?.();
     }
+    // He hears this much, should the receipt never come.
+    const mensaje = sinRecibo(nombre);
+    cobros.cambiar(cobro, { mensaje });
     let alInicio = true;
     try {
       this.saldo.anotar(respuesta.saldoActual, respuesta.saldoCongelado);
       alInicio = (await this.presencia.enSesion(() => camino.recibo(respuesta))) !== 'quedarse';
+      // A receipt that is still on its way would be gone with a reload.
+      await Promise.all([...this.modales.cobros].map(({ mostrado }) => mostrado));
+      cobros.olvidar(cobro);
     } catch (error) {
       // The money is gone: whatever happens to the receipt, the customer hears of a sale.
       console.error(error);
       void pagina.alertaProvider.informacion({
         titulo: '¡Transacción Exitosa!',
-        mensaje: sinRecibo(nombre),
+        mensaje,
         permanece: true,
+        alIrse: (leido) => leido && cobros.olvidar(cobro),
       });
     }
-    cobros.olvidar(cobro);
     if (camino.repetible) this.cerradas.delete(pagina);
     // Who has left meanwhile sees the receipt and stays where he is.
     if (alInicio) this.presencia.alVolver(autores, () => void pagina.navCtrl.setRoot('InicioPage'));
@@ -171,7 +179,7 @@ export class Ventas {
     } catch (fallo) {
       const consulta = this.mensajes.funConsultaMensajesParamGene({ identificadores: 73 });
       const textos = (await consulta.catch(() => undefined))?.listaMensajesParametrizables;
-      const mensaje = textos?.[0]?.mensaje || (fallo as FalloLugar).mensaje;
+      const mensaje = textos?.[0]?.mensaje || (fallo as FalloPropio).mensaje;
       const alIrse = () => void pagina.navCtrl.setRoot('InicioPage');
       void pagina.alertaProvider.informacion({ mensaje, alIrse });
       return false;
@@ -189,6 +197,7 @@ export class Ventas {
       this.presencia.alVolver(autores, () => void pagina.navCtrl.setRoot('InicioPage'));
     void this.saldo.preguntar();
     if (quedoSinRespuesta(fallo)) {
+      cobros.cambiar(cobro, { sinRespuesta: true });
       void pagina.alertaProvider.informacion({
         mensaje: cobro.mensaje,
         permanece: true,

@@ -18,7 +18,9 @@ import { reciboConCodigo } from './recibo-con-codigo';
 @Component({
   selector: 'modulo-codigo-verificacion',
   imports: [PasoCodigoComponent],
-  template: '<kx-paso-codigo [opciones]="opciones" />',
+  template: `
+    <kx-paso-codigo [opciones]="opciones" (seguir)="funConfirmarCodigoVerificacion()" />
+  `,
 })
 export class ModuloCodigoLoteriaComponent extends PaginaBase implements OnInit {
   private readonly loteriaProvider = inject(LoteriaProvider);

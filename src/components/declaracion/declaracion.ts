@@ -1,7 +1,5 @@
 import { Component, EventEmitter, inject, Input, Output } from '@angular/core';
 import { NgForm } from '@angular/forms';
-import { IonSegment } from '@ionic/angular/ion-segment';
-import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
 
 /**
@@ -13,7 +11,7 @@ import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
  */
 @Component({
   selector: 'form[kxDeclaracion]',
-  imports: [IonSegment, IonSegmentButton, MarcoModalComponent],
+  imports: [MarcoModalComponent],
   template: `
     <kx-marco-modal
       textoBotonOk="Continuar"
@@ -23,20 +21,39 @@ import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
       [habilitado]="!!respuesta && !!formulario.valid"
       [resultado]="resultado"
     >
-      <ion-segment
-        mode="ios"
-        [value]="respuesta"
-        (ionChange)="respuestaChange.emit($any($event.detail.value))"
-      >
-        <ion-segment-button value="S">SI</ion-segment-button>
-        <ion-segment-button value="N">NO</ion-segment-button>
-      </ion-segment>
+      <div class="respuestas" role="radiogroup" [attr.aria-label]="titulo">
+        @for (opcion of opciones; track opcion) {
+          <label class="casilla">
+            <input
+              type="radio"
+              name="respuesta"
+              [checked]="opcion === respuesta"
+              (change)="respuestaChange.emit(opcion)"
+            />
+            <span>{{ opcion === 'S' ? 'SI' : 'NO' }}</span>
+          </label>
+        }
+      </div>
       <ng-content />
     </kx-marco-modal>
+  `,
+  styles: `
+    .respuestas {
+      display: flex;
+      justify-content: center;
+      gap: var(--e6);
+    }
+
+    .casilla {
+      align-items: center;
+      font-size: var(--letra);
+      font-weight: 700;
+    }
   `,
 })
 export class DeclaracionComponent {
   readonly formulario = inject(NgForm);
+  readonly opciones = ['S', 'N'] as const;
 
   @Input({ required: true }) titulo = '';
   /** Text with markup. */

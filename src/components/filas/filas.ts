@@ -1,6 +1,13 @@
 import { Component, Input } from '@angular/core';
 import { Fila } from 'src/services/recibo';
 
+interface FilaConValor extends Fila {
+  valores: readonly (string | number)[];
+  unaPalabra: boolean;
+  /** It takes more than two lines on a phone, as what somebody has written. */
+  esParrafo: boolean;
+}
+
 /**
  * Rows of label and value, for summaries, receipts, results and details. A row
  * without a value is left out.
@@ -13,7 +20,7 @@ import { Fila } from 'src/services/recibo';
     @for (linea of conValor; track $index) {
       <p [class.total]="linea.esTotal">
         <b>{{ linea.etiqueta }}</b>
-        <span [class.una-palabra]="linea.unaPalabra">
+        <span [class.una-palabra]="linea.unaPalabra" [class.parrafo]="linea.esParrafo">
           @for (valor of linea.valores; track $index) {
             @if (!$first) {
               <br />
@@ -28,7 +35,7 @@ import { Fila } from 'src/services/recibo';
   styles: ':host { display: block; }',
 })
 export class FilasComponent {
-  conValor: (Fila & { valores: readonly (string | number)[]; unaPalabra: boolean })[] = [];
+  conValor: FilaConValor[] = [];
 
   @Input({ required: true }) set lineas(lineas: readonly Fila[]) {
     this.conValor = lineas
@@ -38,6 +45,7 @@ export class FilasComponent {
           ...linea,
           valores,
           unaPalabra: valores.every((valor) => /^\S+$/.test(`${valor}`)),
+          esParrafo: valores.some((valor) => `${valor}`.length > 90),
         };
       })
       .filter(({ valores }) => valores.length);

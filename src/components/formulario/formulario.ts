@@ -52,7 +52,7 @@ export class FormularioComponent {
   @Input({ transform: booleanAttribute }) conSaldo = false;
   @Input({ transform: booleanAttribute }) conMenu = false;
   @Input() conAtras = true;
-  /** Shows the payment means below the fields: the wallet alone, "primero" the first one too, or "todos". */
+  /** Shows the payment means below the fields: which, `medio-pago.ts` says. */
   @Input() conMedioPago?: OfertaMedios;
   /** Told when there is no means to choose, where the usual words don't serve; "sigue" goes on without. */
   @Input() sinMedioPago?: OpcionesAlerta | 'sigue';

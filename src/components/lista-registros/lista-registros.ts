@@ -37,6 +37,15 @@ export class ListaRegistrosComponent<T extends object> {
   @Output() readonly marcar = new EventEmitter<T>();
   @Output() readonly abrir = new EventEmitter<T>();
 
+  /** Two giros may be of one day, or from one sender: whoever only hears them tells them by their PIN. */
+  nombreDe(registro: T): string {
+    const [primera, ...otras] = this.columnas;
+    const numeros = otras
+      .filter(({ conTitulo }) => conTitulo)
+      .map(({ titulo, valor }) => `${titulo} ${valor(registro)}`);
+    return [primera.valor(registro), ...numeros].join(', ');
+  }
+
   get seAbren(): boolean {
     return this.abrir.observed;
   }

@@ -63,9 +63,12 @@ describe('MedioPagoComponent', () => {
     ['primero', 'a gateway', ['002', '*']],
     ['', 'a gateway', ['*']],
     ['primero', 'the wallet', ['*']],
+    ['', 'a gateway alone', ['002']],
+    ['saldo', 'a gateway alone', []],
   ])('offers "%s" where %s comes first: %j', async (oferta, primero, codigos) => {
     const saldo = medio('*', primero === 'the wallet' ? 0 : 3);
-    const lista = [medio('001', 2), saldo, medio('002', 1)];
+    const pasarelas = [medio('001', 2), medio('002', 1)];
+    const lista = primero === 'a gateway alone' ? pasarelas : [...pasarelas, saldo];
     const { medioPago } = await cargar(async () => respuestaCon(lista), oferta);
     expect(medioPago.map(({ codigoPasarela }) => codigoPasarela)).toEqual(codigos);
   });

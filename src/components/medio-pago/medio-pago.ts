@@ -12,11 +12,13 @@ import { Saldo } from 'src/services/saldo';
 
 /** Which of the means, in the back end's order, a page takes. */
 const OFERTAS = {
-  /** Those of the wallet, where nothing else pays. */
-  '': esSaldo,
+  /** The wallet, which pays here whatever is listed. */
+  '': (medios: MedioPago[]) => (medios.some(esSaldo) ? medios.filter(esSaldo) : medios.slice(0, 1)),
+  /** The wallet, or nothing. */
+  saldo: (medios: MedioPago[]) => medios.filter(esSaldo),
   /** The first one, and the wallet: it holds what a gateway has loaded for a purchase. */
-  primero: (medio: MedioPago, indice: number) => !indice || esSaldo(medio),
-  todos: () => true,
+  primero: (medios: MedioPago[]) => medios.filter((medio, i) => !i || esSaldo(medio)),
+  todos: (medios: MedioPago[]) => medios,
 };
 export type OfertaMedios = keyof typeof OFERTAS;
 
@@ -51,7 +53,7 @@ export class MedioPagoComponent extends PaginaBase implements OnInit {
       // Without its code nobody knows who is to be paid.
       const conCodigo = (listadoMedioPago ?? []).filter(({ codigoPasarela }) => codigoPasarela);
       const medios = conCodigo.sort((a, b) => a.orden - b.orden);
-      this.medioPago = medios.filter(OFERTAS[this.habilitarMedios]);
+      this.medioPago = OFERTAS[this.habilitarMedios](medios);
       this.pasarela = pasarela;
     } catch (fallo) {
       this.mostrarFallo(fallo, { sinValidar: true });

@@ -1,4 +1,4 @@
-import { Component, inject, Input, OnInit, ViewChild } from '@angular/core';
+import { Component, EventEmitter, inject, Input, OnInit, Output, ViewChild } from '@angular/core';
 import { CajasCodigoComponent } from 'src/components/cajas-codigo/cajas-codigo';
 import { EntradaEnmascaradaComponent } from 'src/components/entrada-enmascarada/entrada-enmascarada';
 import { OpcionesAlerta } from 'src/services/alerta';
@@ -71,12 +71,16 @@ export const CODIGO_CADUCADO =
   selector: 'kx-paso-codigo',
   imports: [CajasCodigoComponent, EntradaEnmascaradaComponent],
   templateUrl: './paso-codigo.html',
+  styles: ':host { display: block; text-align: center; }',
+  host: { '(keydown.enter)': 'seguirConEnter($event)' },
 })
 export class PasoCodigoComponent extends PaginaBase implements OnInit {
   private readonly codigos = inject(Codigos);
   private readonly mensajes = inject(MensajesParametrizables);
   @ViewChild(CajasCodigoComponent) private cajas?: CajasCodigoComponent;
   @Input({ required: true }) opciones!: OpcionesCodigo;
+  /** Enter after the code does what the button of its holder does; in a form it sends that by itself. */
+  @Output() readonly seguir = new EventEmitter<void>();
 
   /** What the masked field holds. */
   escrito = '';
@@ -110,6 +114,10 @@ export class PasoCodigoComponent extends PaginaBase implements OnInit {
 
   enfocar(): void {
     this.cajas?.enfocar();
+  }
+
+  seguirConEnter({ target }: Event): void {
+    if ((target as Element).matches('input')) this.seguir.emit();
   }
 
   pedirOtro(): Promise<void> {

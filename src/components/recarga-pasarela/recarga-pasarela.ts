@@ -1,4 +1,4 @@
-import { Component, inject, Input, OnInit } from '@angular/core';
+import { Component, ElementRef, inject, Input, OnInit } from '@angular/core';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { LogoPasarelaComponent } from 'src/components/logo-pasarela/logo-pasarela';
 import { TerminosPagoComponent } from 'src/components/terminos-pago/terminos-pago';
@@ -65,6 +65,7 @@ export interface CaminoRecarga {
 })
 export class RecargaPasarelaComponent extends PaginaBase implements OnInit {
   private readonly consentimientos = inject(Consentimientos);
+  private readonly elemento: HTMLElement = inject(ElementRef).nativeElement;
   private readonly loginProvider = inject(LoginProvider);
   readonly saldo = inject(Saldo);
 
@@ -84,7 +85,9 @@ export class RecargaPasarelaComponent extends PaginaBase implements OnInit {
   private readonly ip = recordar(() => ipDelCliente(this, this.camino.ipBloqueada?.()));
 
   ngOnInit(): void {
-    void this.apertura();
+    // Also for who comes back from bringing the personal data up to date.
+    const pagina = this.elemento.closest('.ion-page');
+    pagina?.addEventListener('ionViewWillEnter', () => void this.apertura());
     if (this.camino.ip === 'alAbrir') void this.ip();
     void this.intentar(async () => {
       const { numero } = dispositivoActual();

@@ -22,6 +22,7 @@ import { OpcionNav, TabsProvider } from 'src/services/inicio/tabs';
 import { PaginaBase } from 'src/services/pagina-base';
 import { resumenDelPago } from 'src/services/pasarelas/pasarelas';
 import { ActualizarDatosProvider } from 'src/services/perfil/actualizar-datos';
+import { Presencia } from 'src/services/presencia';
 import { RespuestaError } from 'src/services/respuesta-error';
 import { Saldo } from 'src/services/saldo';
 import { nombreDeSaludo } from './nombre-saludo';
@@ -52,6 +53,7 @@ export class InicioPage extends PaginaBase implements OnInit {
   private readonly girosProvider = inject(BeneficiarioInformatioGirosProvider);
   private readonly novedades = new UltimaPeticion();
   private readonly pilas = inject(Pilas);
+  private readonly presencia = inject(Presencia);
   private readonly saldo = inject(Saldo);
   private readonly sesionAppSettings = inject(SesionAppSettings);
   private readonly tabsProvider = inject(TabsProvider);
@@ -82,7 +84,8 @@ export class InicioPage extends PaginaBase implements OnInit {
     const { ventaCruzada } = this;
     if (ventaCruzada) void this.navCtrl.push(ventaCruzada.paginaVenta, { ventaCruzada });
     this.eventos.publicar('app-component:varUsuario');
-    if (!contex.existe_login) void this.iniciarSesion();
+    // Or once more, where the back end hasn't told yet who he is.
+    if (!contex.existe_login || contex.usuario_nombre === '') void this.iniciarSesion();
     // A reload may have come before the answer.
     else if (!this.saldo.disponible) void this.saldo.preguntar();
     void this.funGetMenus();
@@ -144,7 +147,10 @@ export class InicioPage extends PaginaBase implements OnInit {
     const anotarSaldo = this.saldo.alLlegar();
     try {
       const numero = sessionStorage.getItem('numero');
-      const inicio = await this.tabsProvider.funInitPantallaInicio({ numero }, { aTodos: true });
+      const inicio = await this.tabsProvider.funInitPantallaInicio(
+        { numero },
+        { aTodos: true, alFondo: true },
+      );
       write('usuario_nombre', inicio.nombreCompleto);
       anotarSaldo(inicio.saldo, inicio.saldoCongelado);
       write('pasarela', inicio.pasarela);
@@ -155,6 +161,11 @@ export class InicioPage extends PaginaBase implements OnInit {
         void this.alertaProvider.informacion({ mensaje: mensaje || 'Tenías otra sesión abierta.' });
       }
     } catch (fallo) {
+      const pagina = [this.elemento];
+      // Nobody is sent away from what he has begun meanwhile: it is asked for again once he is back.
+      if (!this.pilas.enVista(pagina)) {
+        return this.presencia.alVolver(pagina, () => void this.iniciarSesion());
+      }
       void this.alertaProvider.informacion({
         mensaje: fallo as RespuestaError,
         alIrse: () => void this.cerrarSesionProvider.funCerrarSesion(),

@@ -1,13 +1,23 @@
 import { constantesProviders as C } from 'src/nucleo/constantes';
+import type { TrasFallo } from 'src/services/pagina-base';
 
 /** The one-time code that confirms a purchase, while the back end wants one. */
 export interface CodigoDeCompra {
   tipoRegistro: string;
   /** The numbered text that switches it on. */
   interruptor: number;
+  // How the summary asks for it, where the usual way doesn't serve.
+  mensaje?: string;
+  exigeCompleto?: boolean;
+  rechazado?: TrasFallo;
 }
 
 export const CODIGO_RECARGA: CodigoDeCompra = { tipoRegistro: C.RECARGA, interruptor: 174 };
 export const CODIGO_PAQUETE: CodigoDeCompra = { tipoRegistro: C.RECARGA, interruptor: 177 };
 export const CODIGO_JUGALIA: CodigoDeCompra = { tipoRegistro: C.JUGALIA, interruptor: 151 };
-export const CODIGO_RECAUDO: CodigoDeCompra = { tipoRegistro: C.RECAUDO_FACTURA, interruptor: 152 };
+export const CODIGO_RECAUDO: CodigoDeCompra = {
+  tipoRegistro: C.RECAUDO_FACTURA,
+  interruptor: 152,
+  mensaje: 'Ingresa el código de verificación que enviamos:',
+  exigeCompleto: true,
+};

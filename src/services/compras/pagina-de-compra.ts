@@ -10,13 +10,17 @@ import { CommonVxclientProvider, SolicitudPreventa } from 'src/services/common-v
 import { PaginaBase } from 'src/services/pagina-base';
 import { CodigoDeCompra } from './codigos-de-compra';
 
-/** The page on which a purchase is put together. Its summary takes the code that leaves from here. */
+/** `ResumenDeCompra` must be told the price, and the payment means that the form has brought. */
+type Compra =
+  { datosRecarga: { valor: string | number }; tipoPago: string } | { datosRecarga?: undefined };
+
+/** The page on which a purchase is put together. */
 @Directive()
 export abstract class PaginaDeCompra extends PaginaBase {
   private readonly codigos = inject(Codigos);
   private readonly commonVxclientProvider = inject(CommonVxclientProvider);
 
-  /** `undefined` where no code is ever wanted. */
+  /** The summary asks for it as its own `codigo`. `undefined` where no code is ever wanted. */
   protected abstract readonly codigo: CodigoDeCompra | undefined;
   /** Whether the summary will ask for a code; unknown until the back end has said so. */
   private pideCodigo?: boolean;
@@ -30,14 +34,14 @@ export abstract class PaginaDeCompra extends PaginaBase {
   /** Has a code sent where one is wanted and the purchase checked, and opens its summary. */
   protected resumir(
     resumen: string,
-    parametros: Parametros,
+    parametros: Parametros & Compra,
     preventa?: SolicitudPreventa,
   ): Promise<void> {
     return this.paso(async () => {
       if (this.pideCodigo === undefined) await this.consultarCodigo();
       if (this.codigo && this.pideCodigo) await this.codigos.enviar(this.codigo.tipoRegistro);
       if (preventa) await this.commonVxclientProvider.funValidarPreventa(preventa);
-      await this.navCtrl.push(resumen, parametros);
+      await this.navCtrl.push(resumen, { ...parametros, codigo: this.codigo });
     });
   }
 

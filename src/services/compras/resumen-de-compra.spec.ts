@@ -10,7 +10,7 @@ import { ResumenDeCompra } from './resumen-de-compra';
 const venta = { valor: '5000' };
 
 class Resumen extends ResumenDeCompra<typeof venta> {
-  protected readonly codigo = undefined;
+  protected detalle = () => [];
   protected vender = async () => ({ saldoActual: '0' });
   protected recibo = () => ({ titulo: '', lineas: [] });
 }

@@ -1,5 +1,5 @@
 import { Directive, Input, OnInit } from '@angular/core';
-import { Recibo } from 'src/services/recibo';
+import { Fila, Recibo } from 'src/services/recibo';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 import { CaminoVenta } from 'src/services/ventas';
 import { CodigoDeCompra } from './codigos-de-compra';
@@ -20,27 +20,27 @@ export abstract class ResumenDeCompra<
   static readonly necesita = [['datosRecarga', 'datosR']];
 
   @Input() datosRecarga?: V;
+  /** The form's, which has had it sent. No second one follows a gateway. */
+  @Input() codigo?: CodigoDeCompra;
+
+  lineas: Fila[] = [];
 
   protected readonly nombre?: CaminoVenta<V, R>['nombre'];
-  /** The same as the form's, which has had it sent. */
-  protected abstract readonly codigo: CodigoDeCompra | undefined;
   protected readonly trasRechazo: CaminoVenta<V, R>['trasRechazo'] = 'quedarse';
 
+  /** What is bought and its price, in rows like those of the receipt. */
+  protected abstract detalle(venta: V): Fila[];
   protected abstract vender(venta: V): Promise<R>;
   /** The head of the receipt; its amounts follow from the sale. */
   protected abstract recibo(respuesta: R): Recibo | Promise<Recibo>;
 
   ngOnInit(): void {
+    this.lineas = this.detalle(this.venta);
     if (this.validaTrans) this.comprar();
   }
 
   get venta(): V {
     return (this.datosR ?? this.datosRecarga)!;
-  }
-
-  /** No second code after the gateway. */
-  get pasoCodigo(): CodigoDeCompra | undefined {
-    return this.validaTrans ? undefined : this.codigo;
   }
 
   /** The code, where one is wanted, has been accepted. */

@@ -1,8 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { Parametros } from 'src/plataforma/vistas';
 import { AlertaProvider } from 'src/services/alerta';
-import { FalloLugar, GeorreferenciacionProvider } from 'src/services/georreferenciacion';
+import { GeorreferenciacionProvider } from 'src/services/georreferenciacion';
 import { HttpServiceProvider } from 'src/services/http-service';
+import { FalloPropio } from 'src/services/respuesta-error';
 
 export interface AgenciaCercana {
   geoLatitud: number | string;
@@ -32,7 +33,7 @@ export class DondeEstamosProvider {
       const position = await this.georreferenciacionProvider.pedirPosicion();
       await nav.push('DondeEstamosPage', { position });
     } catch (fallo) {
-      void this.alertaProvider.informacion({ mensaje: (fallo as FalloLugar).mensaje });
+      void this.alertaProvider.informacion({ mensaje: (fallo as FalloPropio).mensaje });
     }
   }
 }

@@ -1,11 +1,11 @@
 import { Eslabon } from 'src/services/formularios/cascada';
-import { FalloLugar } from 'src/services/georreferenciacion';
 import { IdNombre } from 'src/services/registros';
+import { FalloPropio } from 'src/services/respuesta-error';
 import { GiroEnvioDto } from './giro';
 import { AgenciaPagadora, CiudadGiro, LugarDestinoProvider } from './lugar-destino';
 
 /** The customer is told, and chooses again. */
-export const SIN_AGENCIA: FalloLugar = {
+export const SIN_AGENCIA: FalloPropio = {
   mensaje: 'Todavía no pagamos giros en ese lugar. Por favor selecciona otro para continuar.',
 };
 

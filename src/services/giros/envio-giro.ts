@@ -13,8 +13,12 @@ import { EnviarGiroDto, EnviarTransferenciaDto } from './solicitud-giro';
 export interface Pagado {
   /** Where to ask about the payment, should nobody know whether the giro went. */
   ayuda: string;
+  /** From here on the charge is remembered in place of the payment. */
+  alSalir: () => void;
   alEnviar: (transaccionId: Id) => void;
   alRechazar: () => void;
+  /** The customer has read it. */
+  alLeerRechazo: () => void;
   /** The back end wants another session or version first, and hasn't looked at the giro. */
   alDevolver: () => void;
 }
@@ -34,6 +38,7 @@ export class EnvioGiro {
       solicitud,
       vender: async (giro) => {
         beneficiario = giro.beneficiario.nombres ?? '';
+        pagado?.alSalir();
         try {
           return await this.resumenGiroProvider.funEnviarGiro(giro);
         } catch (fallo) {
@@ -51,7 +56,10 @@ export class EnvioGiro {
         ? {
             texto: (mensaje) => parrafos(mensaje || 'Tu giro no se envió.', pagado.ayuda),
             conAviso: pagado.alRechazar,
-            alCerrar: () => pagina.navCtrl.setRoot('InicioPage'),
+            alCerrar: () => {
+              pagado.alLeerRechazo();
+              void pagina.navCtrl.setRoot('InicioPage');
+            },
           }
         : 'inicio',
     });

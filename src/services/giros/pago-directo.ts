@@ -30,7 +30,7 @@ export class PagoDirecto {
     const respuesta = await this.aperturaPasarela.abrir(pagina, (lugar) =>
       this.transaccionesPasarelas.funAbrirPantallaCompraPin(lugar),
     );
-    if (!respuesta || respuesta.actualizarDatos) return undefined;
+    if (!respuesta) return undefined;
     const pendiente = avisoPagoPendiente(respuesta, OTRO_MEDIO);
     if (pendiente) return void pagina.alertaProvider.informacion(pendiente);
     return {

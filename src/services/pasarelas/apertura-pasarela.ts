@@ -21,22 +21,20 @@ export class AperturaPasarela {
   private readonly saldo = inject(Saldo);
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
 
-  async abrir<R extends RespuestaPantalla>(
+  abrir<R extends RespuestaPantalla>(
     pagina: PaginaBase,
     operacion: (lugar: Lugar) => Promise<R>,
     rechazada?: TrasFallo,
   ): Promise<R | undefined> {
-    const respuesta = await this.aperturas.abrir(pagina, {
-      operacion,
+    return this.aperturas.abrir(pagina, {
+      operacion: async (lugar) => {
+        const respuesta = await operacion(lugar);
+        this.saldo.anotar(respuesta.saldoActual);
+        return respuesta;
+      },
       rechazada,
-      sinPregunta: true,
+      alCancelar: () => void pagina.navCtrl.pop(),
     });
-    if (!respuesta) return undefined;
-    this.saldo.anotar(respuesta.saldoActual);
-    if (respuesta.actualizarDatos) {
-      void pagina.pedirActualizarDatos(respuesta.mensajeCliente, () => void pagina.navCtrl.pop());
-    }
-    return respuesta;
   }
 
   /** The same with the opener that tells of a pending payment too; the customer may pay another. */
@@ -44,7 +42,7 @@ export class AperturaPasarela {
     const respuesta = await this.abrir(pagina, (lugar) =>
       this.transaccionesPasarelas.funAbrirPantallaCompraPin(lugar),
     );
-    const aviso = respuesta && !respuesta.actualizarDatos && avisoPagoPendiente(respuesta);
+    const aviso = respuesta && avisoPagoPendiente(respuesta);
     if (aviso) void pagina.alertaProvider.informacion(aviso);
     return respuesta;
   }

@@ -34,11 +34,11 @@ export class PagoPorWompi {
 
   async pagar(
     pagina: PaginaBase,
-    { valor, ip, subproductoId, tipoRegistro, antes, ...escrito }: PagoConTarjeta,
+    { valor, ip, subproductoId, tipoRegistro, antes, correo: escrito }: PagoConTarjeta,
     camino: Omit<CaminoPasarela, 'pasarela'> = {},
   ): Promise<void> {
     const registrado = await this.wompiService.funConsultaCorreoWompi();
-    const correo = registrado.correo || escrito.correo;
+    const correo = registrado.correo || escrito;
     if (!(await this.acepta(pagina, tipoRegistro, correo))) return;
     await antes?.();
     const pago = await this.wompiService.funRegistrarPagoWompi({

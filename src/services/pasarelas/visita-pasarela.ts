@@ -18,6 +18,7 @@ import {
   salirAPagar,
   volverDePagar,
 } from 'src/nucleo/pagos';
+import { mostrarAvisoBreve } from 'src/plataforma/aviso-breve';
 import { Cargando, PETICION_EN_CURSO } from 'src/plataforma/cargando';
 import {
   enviarFormulario,
@@ -35,6 +36,7 @@ import { hayPuente } from 'src/plataforma/telefono';
 import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import type { PaginaBase } from 'src/services/pagina-base';
+import { Presencia } from 'src/services/presencia';
 import { TrazaErrorProvider } from 'src/services/traza-error';
 import { ConsultaPagos } from './consulta-pagos';
 import { finDelPago } from './fin-pago';
@@ -66,6 +68,8 @@ export interface Visita extends CaminoPasarela {
 }
 
 const FALLIDA = 'La transaccion ha sido fallida intentalo nuevamente';
+const SIN_CONFIRMAR =
+  'Tu banco todavía no confirma el pago. Si ya lo hiciste, no pagues otra vez: el dinero llegará a tu saldo.';
 const SIN_PAGINA = 'No pudimos abrir la página de pagos. Por favor intenta nuevamente.';
 
 const vuelveALaApp = (direccion: string) => direccion.includes(constantesProviders.URL_RETORNO_P2P);
@@ -81,6 +85,7 @@ export class VisitaPasarela {
   private readonly cerrarSesionProvider = inject(CerrarSesionProvider);
   private readonly consultaPagos = inject(ConsultaPagos);
   private readonly mensajes = inject(MensajesParametrizables);
+  private readonly presencia = inject(Presencia);
   private readonly trazaErrorProvider = inject(TrazaErrorProvider);
 
   /** Takes the customer to a purchase and shows the outcome. One that failed has nothing to pay. */
@@ -107,7 +112,8 @@ export class VisitaPasarela {
     }
     write('pasarela', visita.pasarela);
     const pago = empezarPago(idTransaccion, visita.pasarela, visita.pago);
-    const cierre = await this.ir(pagina, visita, pago);
+    // Without a network something else is in view: the page goes on once there is one again.
+    const cierre = await this.presencia.entregar(this.ir(pagina, visita, pago));
     if (!cierre) return;
     if (cierre.motivo !== 'vuelta' && !visita.conRetorno) return this.verSiPago(pagina, pago);
     if (visita.alVolver) return void (await visita.alVolver(pago));
@@ -117,7 +123,11 @@ export class VisitaPasarela {
   /** Who has closed the gateway's window may have paid in his bank's app: he must not pay again. */
   private async verSiPago(pagina: PaginaBase, pago: Pago): Promise<void> {
     const transaccion = await this.consultaPagos.consultar(pago).catch(() => undefined);
-    if (finDelPago(transaccion?.estado) === 'pendiente') return dejarPendiente(pago);
+    if (finDelPago(transaccion?.estado) === 'pendiente') {
+      // The form can be used at once.
+      void mostrarAvisoBreve(SIN_CONFIRMAR);
+      return dejarPendiente(pago);
+    }
     void pagina.navCtrl.push(resumenDelPago(pago), { pago });
   }
 

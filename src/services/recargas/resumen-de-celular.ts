@@ -12,20 +12,20 @@ export abstract class ResumenDeCelular<V extends VentaRecarga> extends ResumenDe
   protected override readonly nombre = 'recarga';
   @Input() iconOperador = '';
 
-  lineas: Fila[] = [];
-  imagen = '';
-  /** The summary that a gateway's page opens isn't told the operator by this name. */
-  private operador = '';
+  get imagen(): string {
+    return imagenOperador({ nombre: this.operador });
+  }
 
-  override ngOnInit(): void {
-    const { numeroCelular, valor, nombreProductoColaborador } = this.venta;
-    this.operador = this.iconOperador || nombreProductoColaborador;
-    this.imagen = imagenOperador({ nombre: this.operador });
-    this.lineas = [
+  /** The summary that a gateway's page opens isn't told the operator by the first name. */
+  private get operador(): string {
+    return this.iconOperador || this.venta.nombreProductoColaborador;
+  }
+
+  protected detalle({ numeroCelular, valor }: V): Fila[] {
+    return [
       { etiqueta: 'Número de celular:', valor: numeroCelular },
       { etiqueta: 'Valor a recargar', valor: `$${formatearNumeroMoneda(valor)}` },
     ];
-    super.ngOnInit();
   }
 
   protected reciboDeCelular(titulo: string): Recibo {

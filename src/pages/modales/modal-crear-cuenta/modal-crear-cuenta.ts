@@ -5,7 +5,10 @@ import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
 import { hayPuente } from 'src/plataforma/telefono';
 import { funExtraerLinks } from 'src/services/textos-html';
 
-/** Asks whether to create an account, with a link to the data policy. */
+/**
+ * Asks whether to create an account, with a link to the data policy.
+ * Nothing opens it: `IngresarNumeroPage` leads a number without a wallet on by itself.
+ */
 @Component({
   selector: 'page-modal-crear-cuenta',
   imports: [EnlacePoliticaComponent, MarcoModalComponent],

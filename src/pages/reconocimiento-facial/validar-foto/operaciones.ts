@@ -35,7 +35,7 @@ export interface Operacion {
 const FINALIZAR: Mensaje = ['Presiona finalizar para culminar el proceso.'];
 
 /** Names, numbers and amounts stand out: every second part. */
-export function mensajeGiro({ objgiroDto }: ObjTransaccion): Mensaje {
+function mensajeGiro({ objgiroDto }: ObjTransaccion): Mensaje {
   const { terceroBeneficiario: quien, listaConceptos } = objgiroDto;
   return [
     'El GIRO para ',
@@ -50,7 +50,7 @@ export function mensajeGiro({ objgiroDto }: ObjTransaccion): Mensaje {
   ];
 }
 
-export function mensajeTransferencia({ objgiroDto }: ObjTransaccion): Mensaje {
+function mensajeTransferencia({ objgiroDto }: ObjTransaccion): Mensaje {
   const { terceroBeneficiario: quien, listaConceptos } = objgiroDto;
   return [
     'La TRANSFERENCIA para ',

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { FilasComponent } from 'src/components/filas/filas';
+import { CostoComponent } from 'src/components/costo/costo';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { aPesos, formatearSaldo } from 'src/services/formatos';
@@ -19,7 +19,6 @@ import { PaginaConRemitente } from 'src/services/giros/pagina-con-remitente';
 import { TransaccionesGiros } from 'src/services/giros/transacciones-giros';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { esRechazo } from 'src/services/pagina-base';
-import { Fila } from 'src/services/recibo';
 import { aUnoMismo, MonevoProvider, solicitudMonevo } from 'src/services/retiros/monevo';
 import { Ventas } from 'src/services/ventas';
 
@@ -28,7 +27,7 @@ const SALIR = 'Si sales ahora, tu retiro no se hará. ¿Quieres continuar con é
 /** Takes money out of the wallet, to be collected at the agency of the place. */
 @Component({
   selector: 'page-monevo',
-  imports: [FORMULARIO, FilasComponent],
+  imports: [CostoComponent, FORMULARIO],
   templateUrl: './monevo.html',
 })
 export class MonevoPage extends PaginaConRemitente {
@@ -49,14 +48,6 @@ export class MonevoPage extends PaginaConRemitente {
       quien: 'retira',
       aunSinLugar: true,
     });
-  }
-
-  get lineas(): Fila[] {
-    const { costo } = this.cotizacion;
-    return [
-      { etiqueta: 'Costo:', valor: costo ? formatearSaldo(costo.costo) : '$0' },
-      { etiqueta: 'VALOR TOTAL', valor: costo ? formatearSaldo(costo.total) : '', esTotal: true },
-    ];
   }
 
   private get giro(): GiroEnvioDto | undefined {

@@ -116,11 +116,8 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     const giro = this.pasarela.giroPagado(pago.datosGiros as EnviarGiroDto);
     // Another window may have sent a giro while this one waited.
     if (acepta || !(pago.porConfirmar || guardado.porConfirmar)) {
-      const esSuyo = await this.avancePagos.tomarGiro(pago, (suyo) => {
-        pagos.olvidar(suyo);
-        // Another window may still find it for some milliseconds, also after its turn has come.
-        return this.enviar(giro);
-      });
+      // Another window may still find it for some milliseconds, also after its turn has come.
+      const esSuyo = await this.avancePagos.tomarGiro(pago, () => this.enviar(giro));
       if (!esSuyo) this.avisarOtraVentana();
       return;
     }
@@ -156,6 +153,7 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     const { pago, pasarela } = this;
     return this.envioGiro.enviarGiro(this, () => giro, {
       ayuda: ayudaCon(pago.id),
+      alSalir: () => pagos.olvidar(pago),
       alEnviar: (transaccionId) => {
         pasarela.registrar(pago.id, giro, transaccionId).catch((fallo) =>
           this.mostrarFallo(fallo, {
@@ -166,12 +164,11 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
           }),
         );
       },
-      // The refusal itself is told to the customer.
       alRechazar: () => {
         perderGiro(pago);
-        avisarGiroPerdido(pago, 'cliente');
         void this.avancePagos.notificarGiroPerdido(pago);
       },
+      alLeerRechazo: () => avisarGiroPerdido(pago, 'cliente'),
       alDevolver: () => pagos.guardar(pago),
     });
   }

@@ -135,10 +135,7 @@ export class RecargaSaldoHibridoPage extends PaginaBase implements OnInit {
     this.camino.limites = { minimo, maximo: numeroDe(topeMaximo) };
     this.mensajeTopeMinimo = minimo ? `La recarga debe ser mínimo de $ ${minimo}` : '';
     this.mediosPago = respuesta.mediosPago ?? [];
-    // Who must bring his data up to date first is asked to, and reads nothing else.
-    if (!this.mediosPago.length && !respuesta.actualizarDatos) {
-      void this.alertaProvider.informacion({});
-    }
+    if (!this.mediosPago.length) void this.alertaProvider.informacion({});
     this.enlaces = enlacesDe(pasarela, respuesta.mensajesParametrizables);
     this.pasarela = pasarela;
     return respuesta;

@@ -1,6 +1,5 @@
 import { Component, inject, Input } from '@angular/core';
 import { ResumenComponent } from 'src/components/resumen/resumen';
-import { CODIGO_PAQUETE } from 'src/services/compras/codigos-de-compra';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { ResumenDeCelular } from 'src/services/recargas/resumen-de-celular';
 import { VentaPaquete } from 'src/services/recargas/transacciones-recargas';
@@ -15,7 +14,6 @@ import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 })
 export class ResumenPaquetesPage extends ResumenDeCelular<VentaPaquete> {
   private readonly mensajes = inject(MensajesParametrizables);
-  protected override readonly codigo = CODIGO_PAQUETE;
 
   @Input() nombrePaquete = '';
   @Input() descripcionPaquete = '';

@@ -24,7 +24,13 @@ export class JugaliaPage extends PaginaDeCompra {
   private readonly aperturas = inject(Aperturas);
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly transaccionesRecargas = inject(TransaccionesRecargas);
-  protected override readonly codigo = CODIGO_JUGALIA;
+  protected override readonly codigo = {
+    ...CODIGO_JUGALIA,
+    rechazado: {
+      titulo: '¡Código Incorrecto!',
+      texto: async () => (await this.mensajes.textosOpcionales({ error: 49 })).error.mensaje,
+    },
+  };
 
   /** What the back end sells here. Without it nothing can be bought. */
   datosJugalia?: ProductoJugalia;

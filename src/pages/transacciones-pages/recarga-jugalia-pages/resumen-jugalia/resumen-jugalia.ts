@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { ResumenComponent } from 'src/components/resumen/resumen';
-import { CODIGO_JUGALIA } from 'src/services/compras/codigos-de-compra';
 import { ResumenDeCompra } from 'src/services/compras/resumen-de-compra';
 import { formatearNumeroMoneda } from 'src/services/formatos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
@@ -19,27 +18,16 @@ export class ResumenJugaliaPage extends ResumenDeCompra<VentaJugalia> {
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly transaccionesRecargas = inject(TransaccionesRecargas);
   protected override readonly nombre = 'recarga';
-  protected override readonly codigo = {
-    ...CODIGO_JUGALIA,
-    rechazado: {
-      titulo: '¡Código Incorrecto!',
-      texto: async () => (await this.mensajes.textosOpcionales({ error: 49 })).error.mensaje,
-    },
-  };
   protected override readonly trasRechazo = {
     texto: async (mensaje: string) =>
       rechazoConEnlace(mensaje, (await this.mensajes.textosOpcionales({ especial: 93 })).especial),
   };
 
-  lineas: Fila[] = [];
-
-  override ngOnInit(): void {
-    const { clienteId, valor } = this.venta;
-    this.lineas = [
+  protected detalle({ clienteId, valor }: VentaJugalia): Fila[] {
+    return [
       { etiqueta: 'Número de documento', valor: clienteId },
       { etiqueta: 'Valor a recargar', valor: `$${formatearNumeroMoneda(valor)}` },
     ];
-    super.ngOnInit();
   }
 
   protected vender(venta: VentaJugalia): Promise<RespuestaVenta> {

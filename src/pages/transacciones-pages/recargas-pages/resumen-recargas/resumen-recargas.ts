@@ -1,6 +1,5 @@
 import { Component } from '@angular/core';
 import { ResumenComponent } from 'src/components/resumen/resumen';
-import { CODIGO_RECARGA } from 'src/services/compras/codigos-de-compra';
 import { ResumenDeCelular } from 'src/services/recargas/resumen-de-celular';
 import { VentaRecarga } from 'src/services/recargas/transacciones-recargas';
 import { Recibo } from 'src/services/recibo';
@@ -13,8 +12,6 @@ import { RespuestaVenta } from 'src/services/respuesta-pantalla';
   templateUrl: './resumen-recargas.html',
 })
 export class ResumenRecargasPage extends ResumenDeCelular<VentaRecarga> {
-  protected override readonly codigo = CODIGO_RECARGA;
-
   protected vender(venta: VentaRecarga): Promise<RespuestaVenta> {
     return this.transaccionesRecargas.funRealizarRecarga(venta);
   }

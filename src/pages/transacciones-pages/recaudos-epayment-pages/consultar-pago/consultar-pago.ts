@@ -20,6 +20,7 @@ import {
 import { SaldoSuficiente, SIN_MEDIO } from 'src/services/recaudos/saldo-suficiente';
 import { Fila } from 'src/services/recibo';
 import { ModuloConsultaRecaudoComponent } from './consulta-recaudo';
+import { filasAdicionales } from './factura';
 import { reparoDeValor } from './reparo-de-valor';
 
 /** Finds a bill of the chosen biller, and asks how much of it is paid. */
@@ -138,10 +139,7 @@ export class ConsultarPagoPage extends PaginaDeCompra implements OnInit {
       { etiqueta: documento, valor: factura.identificacionCliente || undefined },
       { etiqueta: nombre, valor: factura.nombreCliente || undefined },
       { etiqueta: fecha, valor: enDiaMesAnio(diaLimite(factura)) },
-      ...(factura.ldatosAdicionales ?? []).map((dato) => ({
-        etiqueta: `${dato.placeholder || dato.descripcion || 'Otro dato'}:`,
-        valor: dato.valor,
-      })),
+      ...filasAdicionales(this.objPago, factura),
       ...(fijo ? [{ etiqueta: valor, valor: formatearSaldo(factura.valor), esTotal: true }] : []),
     ];
   }

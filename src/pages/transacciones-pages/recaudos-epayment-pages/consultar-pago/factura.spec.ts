@@ -1,5 +1,5 @@
 import { ObjPago } from 'src/services/recaudos/recaudos';
-import { leerCodigo, modosDe } from './factura';
+import { filasAdicionales, leerCodigo, modosDe } from './factura';
 
 it.each([
   [true, true, '*', ['ref', 'cc']],
@@ -28,4 +28,21 @@ it.each([
 
 it('the barcode of another biller tells nothing', () => {
   expect(leerCodigo('^77(\\d{10})(\\d{8})(\\d{8})$', '8812345678')).toBeUndefined();
+});
+
+it('a password of the biller is not shown', () => {
+  const concepto = {
+    ldatoAdicional: [
+      { Descripcion: 'USUARIO', typeInput: 'text' },
+      { Descripcion: 'CLAVE', typeInput: 'password' },
+    ],
+  };
+  const datos = [
+    { descripcion: 'USUARIO', valor: 'ana', placeholder: 'Usuario' },
+    { descripcion: 'CLAVE', valor: 'gatito', placeholder: '' },
+  ];
+  expect(filasAdicionales({ concepto } as ObjPago, { ldatosAdicionales: datos })).toEqual([
+    { etiqueta: 'Usuario:', valor: 'ana' },
+    { etiqueta: 'CLAVE:', valor: '••••••' },
+  ]);
 });

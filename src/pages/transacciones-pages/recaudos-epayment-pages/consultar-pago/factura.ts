@@ -7,6 +7,7 @@ import {
   ObjPago,
   ResultadoRecaudo,
 } from 'src/services/recaudos/recaudos';
+import { Fila } from 'src/services/recibo';
 
 /** A way to find a bill: by reference, by the customer's document or by barcode. */
 export interface ModoConsulta {
@@ -77,4 +78,20 @@ export function leerCodigo(mascara: string, codigo: string): DatosFactura | unde
     valor: Number(valor),
     fechaLimitePago: funExisteFecha(fechaLimitePago) ? fechaLimitePago : '',
   };
+}
+
+const PUNTOS = '••••••';
+
+/** What the biller has asked for besides. A password stays hidden, as where it was typed. */
+export function filasAdicionales(
+  { concepto }: Pick<ObjPago, 'concepto'>,
+  { ldatosAdicionales }: Pick<DetalleRecaudo, 'ldatosAdicionales'>,
+): Fila[] {
+  const secretos = (concepto.ldatoAdicional ?? [])
+    .filter(({ typeInput }) => typeInput === 'password')
+    .map(({ Descripcion }) => Descripcion);
+  return (ldatosAdicionales ?? []).map(({ placeholder, descripcion, valor }) => ({
+    etiqueta: `${placeholder || descripcion || 'Otro dato'}:`,
+    valor: valor && secretos.includes(descripcion) ? PUNTOS : valor,
+  }));
 }

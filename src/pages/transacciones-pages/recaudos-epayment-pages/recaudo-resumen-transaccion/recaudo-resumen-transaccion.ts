@@ -1,6 +1,6 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { ResumenComponent } from 'src/components/resumen/resumen';
-import { CODIGO_RECAUDO } from 'src/services/compras/codigos-de-compra';
+import { CodigoDeCompra } from 'src/services/compras/codigos-de-compra';
 import { Salidas, SIGUE_EL_PAGO } from 'src/services/compras/salidas';
 import { enDiaMesAnio } from 'src/services/fechas';
 import { formatearNumeroMoneda } from 'src/services/formatos';
@@ -28,14 +28,10 @@ export class RecaudoResumenTransaccionPage extends PaginaBase implements OnInit 
   /** The biller and the bill. */
   @Input() obj!: ObjPago;
   @Input() data!: DetalleRecaudo;
+  @Input() codigo?: CodigoDeCompra;
 
   lineas: Fila[] = [];
   private mensajeBack = '';
-  readonly codigo = {
-    ...CODIGO_RECAUDO,
-    mensaje: 'Ingresa el código de verificación que enviamos:',
-    exigeCompleto: true,
-  };
 
   ngOnInit(): void {
     const { identificacionCliente, nombreCliente, numeroReferencia, valor } = this.data;

@@ -27,7 +27,7 @@ import { quedarseEn } from 'src/services/ventas';
       boton="Verificar"
       [titulo]="saldo.comoTitulo"
       [lineas]="lineas"
-      [codigo]="codigo"
+      [codigo]="validaTrans ? undefined : codigo"
       (aceptar)="funVerificar()"
       (cancelar)="navCtrl.pop()"
     />
@@ -67,6 +67,8 @@ export class ResumenTransferenciasPage
       { etiqueta: 'COSTO TRANSACCIÓN:', valor: costo },
       { etiqueta: 'VALOR TOTAL :', valor: total, esTotal: true },
     ];
+    // He has confirmed it with a code before he paid.
+    if (this.validaTrans) this.funVerificar();
   }
 
   /** The code has been accepted. */

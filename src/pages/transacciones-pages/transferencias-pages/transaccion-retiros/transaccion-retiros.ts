@@ -1,13 +1,12 @@
 import { Component, inject, OnInit } from '@angular/core';
-import { FilasComponent } from 'src/components/filas/filas';
+import { CostoComponent } from 'src/components/costo/costo';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { conexiones } from 'src/nucleo/conexiones';
 import { constantesProviders } from 'src/nucleo/constantes';
-import { aPesos, formatearSaldo } from 'src/services/formatos';
+import { aPesos } from 'src/services/formatos';
 import { Cotizacion } from 'src/services/giros/cotizacion';
 import { RespuestaGiros } from 'src/services/giros/transacciones-giros';
 import { PaginaBase } from 'src/services/pagina-base';
-import { Fila } from 'src/services/recibo';
 import { AgenciaRetiro } from 'src/services/retiros/agencia-retiro';
 import { ConceptoRetiro, GiroRetira } from 'src/services/retiros/giro-retira';
 import { Saldo } from 'src/services/saldo';
@@ -17,7 +16,7 @@ import { CostoRetiro, costoDelRetiro } from './costo-retiro';
 /** Asks for cash, to be collected at an agency. */
 @Component({
   selector: 'page-transaccion-retiros',
-  imports: [FORMULARIO, FilasComponent],
+  imports: [CostoComponent, FORMULARIO],
   templateUrl: './transaccion-retiros.html',
 })
 export class TransaccionRetirosPage extends PaginaBase implements OnInit {
@@ -49,15 +48,6 @@ export class TransaccionRetirosPage extends PaginaBase implements OnInit {
   async ngOnInit(): Promise<void> {
     this.abierta = true;
     this.apertura = await this.agenciaRetiro.consultar(this);
-  }
-
-  get lineas(): Fila[] {
-    const { costo } = this.cotizacion;
-    const conDecimales = (valor: number) => `${formatearSaldo(valor)},00`;
-    return [
-      { etiqueta: 'Costo del Retiro:', valor: conDecimales(costo?.costo ?? 0) },
-      { etiqueta: 'VALOR TOTAL', valor: costo ? conDecimales(costo.total) : '', esTotal: true },
-    ];
   }
 
   cambiaValor(texto: string): void {

@@ -1,22 +1,21 @@
 import { Component, inject, Injector, Input, OnInit } from '@angular/core';
-import { FilasComponent } from 'src/components/filas/filas';
+import { CostoComponent } from 'src/components/costo/costo';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { CommonVxclientProvider } from 'src/services/common-vxclient';
-import { aPesos, formatearSaldo } from 'src/services/formatos';
+import { aPesos } from 'src/services/formatos';
 import { DatosConfiguracion, ObjTransaccion } from 'src/services/giros/camino-remitente';
 import { ADVERTENCIA, SIN_MEDIO_PAGO } from 'src/services/giros/costo-giro';
 import { Cotizacion } from 'src/services/giros/cotizacion';
 import { Declaraciones } from 'src/services/giros/declaraciones';
 import { BeneficiarioTransferencia } from 'src/services/giros/transferencias';
 import { PaginaBase } from 'src/services/pagina-base';
-import { Fila } from 'src/services/recibo';
 import { AgenciaQuenda } from 'src/services/registros';
 import { Costo, Envio, ModoEnvio, MODOS, ValorRechazado } from './modos';
 
 /** The amount of a giro or a postal transfer, what it costs, and how it is paid. */
 @Component({
   selector: 'page-transaccion-transferencias',
-  imports: [FORMULARIO, FilasComponent],
+  imports: [CostoComponent, FORMULARIO],
   templateUrl: './transaccion-transferencias.html',
 })
 export class TransaccionTransferenciasPage extends PaginaBase implements OnInit {
@@ -38,11 +37,9 @@ export class TransaccionTransferenciasPage extends PaginaBase implements OnInit 
   modo!: ModoEnvio;
   valorTransferencia = '';
   readonly cotizacion = new Cotizacion<Costo>((valor) => this.modo.cotizar(this.envio(''), valor));
-  lineas: Fila[] = [];
 
   ngOnInit(): void {
     this.modo = this.injector.get<ModoEnvio>(MODOS[this.pantallaPadre]);
-    this.mostrarCosto();
   }
 
   /** A photo authorises what is sent. */
@@ -53,13 +50,11 @@ export class TransaccionTransferenciasPage extends PaginaBase implements OnInit 
   cambiaValor(texto: string): void {
     this.valorTransferencia = texto;
     this.cotizacion.valor = aPesos(texto);
-    this.mostrarCosto();
   }
 
   async funConsultarFletes(): Promise<void> {
     try {
       await this.cotizacion.pedir();
-      this.mostrarCosto();
     } catch (fallo) {
       if (fallo instanceof ValorRechazado) {
         this.cambiaValor('');
@@ -106,14 +101,6 @@ export class TransaccionTransferenciasPage extends PaginaBase implements OnInit 
   private envio(medioPago: string): Envio {
     const { objTransaccion, correo, agenciaQuenda, datosBeneficiario } = this;
     return { objTransaccion, correo, agenciaQuenda, datosBeneficiario, medioPago };
-  }
-
-  private mostrarCosto(): void {
-    const { costo } = this.cotizacion;
-    this.lineas = [
-      { etiqueta: this.modo.etiquetaCosto, valor: costo ? formatearSaldo(costo.costo) : '$0' },
-      { etiqueta: 'VALOR TOTAL', valor: costo ? formatearSaldo(costo.total) : '', esTotal: true },
-    ];
   }
 
   private advertir(mensaje: string): void {

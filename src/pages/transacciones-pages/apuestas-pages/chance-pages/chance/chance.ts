@@ -73,16 +73,18 @@ export class ChancePage extends PaginaModos implements OnInit {
     return sePuedeCombinar(this.varNumero);
   }
 
-  async ngOnInit(): Promise<void> {
+  ngOnInit(): void {
     if (this.pierna) this.varValorFormato = formatearNumeroMoneda(this.valorMinimo);
     // Some are sold with another game only, which the opener's answer tells.
-    this.listadoSubProductos = [];
-    const respuesta = await this.abrirPantalla();
-    if (respuesta) this.funCargarDatos(respuesta);
+    this.listadoSubProductos = undefined;
   }
 
-  ionViewWillEnter(): void {
+  /** Also for who comes back from bringing the personal data up to date. */
+  async ionViewWillEnter(): Promise<void> {
     void this.funMensajesParametrizables();
+    if (this.listadoSubProductos) return;
+    const respuesta = await this.abrirPantalla();
+    if (respuesta) this.funCargarDatos(respuesta);
   }
 
   protected override vaciar(): void {

@@ -1,0 +1,9 @@
+import { cobros, enDuda } from './cobros';
+
+it('doubts no charge that another window forgets a moment after its turn', async () => {
+  const [contado, perdido] = [1, 2].map((id) => ({ id, numero: '', cuando: id, mensaje: '' }));
+  for (const cobro of [contado, perdido]) cobros.guardar(cobro);
+  setTimeout(() => cobros.olvidar(contado));
+  expect(await enDuda([contado, perdido])).toEqual([perdido]);
+  cobros.olvidar(perdido);
+});
