@@ -42,6 +42,13 @@ prueba('a list that comes empty says so', async ({ page, mundo }) => {
   await boton(page, 'Tigo').click();
   await expect(page).toHaveURL(/seleccion-paquetes$/);
   await expect(sinDatos).toBeVisible();
+  // A bet whose prize is not told would seem to win nothing.
+  const listadoChanceEmulador = [{ textoEmulador: '4 cifras', premioPorPeso: null }];
+  const ruta = '/api/chance/abrir-pantalla-plan-premio';
+  await mundo.responder({ ruta, cuerpo: { listadoChanceEmulador } });
+  await abrirEn(page, 'plan-premio');
+  await expect(sinDatos).toBeVisible();
+  await expect(page.getByText('4 cifras')).toHaveCount(0);
 });
 
 prueba('a service is offered by its name where it has no picture', async ({ page, mundo }) => {
@@ -54,6 +61,14 @@ prueba('a service is offered by its name where it has no picture', async ({ page
   await abrirEn(page, 'menu-pines');
   // What has no name isn't offered.
   await expect(page.locator('kx-mosaico button')).toHaveText(['Cine']);
+});
+
+prueba('a giro can be opened whose sender is not told', async ({ page, mundo }) => {
+  const ruta = '/api/giros/consulta/consultar-giros-rango';
+  const cuerpo = { historicoGiros: [{ pin: '7001002', valor: 120_000, estado: 'DISPONIBLE' }] };
+  await mundo.responder({ ruta, cuerpo });
+  await entrarEn(page, 'Giros', 'Cobrar giros', 'Pin 7001002');
+  await expect(page.getByText('1090807060')).toBeVisible();
 });
 
 prueba('a choice without options says so', async ({ page, mundo }) => {
