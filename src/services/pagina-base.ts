@@ -66,6 +66,8 @@ export abstract class PaginaBase implements Pagina {
   }
 
   private async salirTrasError(retorno: number): Promise<void> {
+    // A window that stays when a notice comes would stand on the home page.
+    this.suModal?.dismiss();
     if (retorno === constantesProviders.RETORNO_MULT_SESIONES_ABIERTAS) {
       return this.cerrarSesionProvider.inhabitarSesion();
     }
