@@ -9,18 +9,21 @@ it.each([
   [51, async () => ({ aviso }), [aviso]],
   [51, async () => ({ aviso: { mensaje: '' } }), []],
   [undefined, async () => ({ aviso }), []],
-])('a receipt is followed by the notice %s of the operator', async (numero, textosOpcionales, avisos) => {
-  const vistos: unknown[] = [];
-  const mostrar = (aviso: unknown) => vistos.push(aviso);
-  const alerta = { funConfirTransaccionJugaliaModal: mostrar, informacion: mostrar };
-  TestBed.configureTestingModule({
-    providers: [
-      { provide: AlertaProvider, useValue: alerta },
-      { provide: MensajesParametrizables, useValue: { textosOpcionales } },
-    ],
-  });
-  const pagina = TestBed.runInInjectionContext(() => new ModalConfirTransaccionPage());
-  pagina.confir = { titulo: '', lineas: [], avisoOperador: numero };
-  await pagina.funCloseModal();
-  expect(vistos).toEqual(avisos);
-});
+])(
+  'a receipt is followed by the notice %s of the operator',
+  async (numero, textosOpcionales, avisos) => {
+    const vistos: unknown[] = [];
+    const mostrar = (aviso: unknown) => vistos.push(aviso);
+    const alerta = { funConfirTransaccionJugaliaModal: mostrar, informacion: mostrar };
+    TestBed.configureTestingModule({
+      providers: [
+        { provide: AlertaProvider, useValue: alerta },
+        { provide: MensajesParametrizables, useValue: { textosOpcionales } },
+      ],
+    });
+    const pagina = TestBed.runInInjectionContext(() => new ModalConfirTransaccionPage());
+    pagina.confir = { titulo: '', lineas: [], avisoOperador: numero };
+    await pagina.funCloseModal();
+    expect(vistos).toEqual(avisos);
+  },
+);
