@@ -32,7 +32,15 @@ interface FilaConValor extends Fila {
     }
   `,
   host: { class: 'filas' },
-  styles: ':host { display: block; }',
+  styles: `
+    :host {
+      display: block;
+    }
+
+    :host(:empty) {
+      display: none;
+    }
+  `,
 })
 export class FilasComponent {
   conValor: FilaConValor[] = [];
