@@ -32,15 +32,7 @@ interface FilaConValor extends Fila {
     }
   `,
   host: { class: 'filas' },
-  styles: `
-    :host {
-      display: block;
-    }
-
-    :host(:empty) {
-      display: none;
-    }
-  `,
+  styles: ':host { display: block; }',
 })
 export class FilasComponent {
   conValor: FilaConValor[] = [];
