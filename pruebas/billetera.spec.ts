@@ -384,8 +384,12 @@ prueba('money is taken out on a phone, at the price that was shown', async ({ pa
   await campo(page, 'Valor').fill('60000');
   await boton(page, 'Continuar').click();
   await expect(page.getByText('$65.355')).toBeVisible();
+  // Nobody who has his money reads that he should try again.
+  const ruta = '/api/general/consulta-mensajes-parametrizables';
+  await mundo.responder({ ruta, estado: 409 });
   await boton(page, 'Continuar').dblclick();
   await responderAviso(page, '¡Transacción Exitosa!', 'Finalizar');
+  await expect(page.locator('ion-modal')).toHaveCount(0);
   await expect(page.getByText('$119.645').last()).toBeVisible();
   const envios = await mundo.peticiones('/api/retira/envia-retira');
   expect(envios).toHaveLength(1);

@@ -67,7 +67,9 @@ prueba.describe('the token of options and news', () => {
     await entrar(page);
     await expect(page.getByText(SIN_OPCIONES)).toBeVisible();
     expect(await mundo.peticiones(LOGIN_APP)).toHaveLength(2);
-    await tocar(page, 'Intentar de nuevo');
+    // An answer that is no list brings no options either.
+    await mundo.responder({ ruta: OPCIONES, cuerpo: {} });
+    await tocar(page, 'Intentar de nuevo', 'Intentar de nuevo');
     await expect(page.getByRole('button', { name: 'Giros', exact: true })).toBeVisible();
   });
 });

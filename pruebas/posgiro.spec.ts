@@ -76,6 +76,17 @@ for (const [que, estado, aviso, saldo] of [
   });
 }
 
+prueba('a breakdown leaves no window for the code on the home page', async ({ page, mundo }) => {
+  await entrarEn(page, 'Giros', 'Cobrar giros');
+  await abrirGiro(page, 'LUCÍA MUESTRA');
+  await expect(page.getByText('1090807060')).toBeVisible();
+  await mundo.responder({ ruta: '/api/general/generar-codigo', estado: 503 });
+  await boton(page, 'Reclamar').click();
+  await responderAviso(page, 'serás enviado a nuestra página principal');
+  await expect(page).toHaveURL(/inicio$/);
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+});
+
 prueba('a sent giro gets a beneficiary whom the registry did not know', async ({ page, mundo }) => {
   const cliente = mundo.datos.clientePorNumero(ANGELA)!;
   for (const giro of cliente.girosEnviados) giro.fecha = new Date();

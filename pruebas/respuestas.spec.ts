@@ -42,11 +42,39 @@ prueba('a list that comes empty says so', async ({ page, mundo }) => {
   await boton(page, 'Tigo').click();
   await expect(page).toHaveURL(/seleccion-paquetes$/);
   await expect(sinDatos).toBeVisible();
+  // A bet whose prize is not told would seem to win nothing.
+  const listadoChanceEmulador = [{ textoEmulador: '4 cifras', premioPorPeso: null }];
+  const ruta = '/api/chance/abrir-pantalla-plan-premio';
+  await mundo.responder({ ruta, cuerpo: { listadoChanceEmulador } });
+  await abrirEn(page, 'plan-premio');
+  await expect(sinDatos).toBeVisible();
+  await expect(page.getByText('4 cifras')).toHaveCount(0);
+});
+
+prueba('a service is offered by its name where it has no picture', async ({ page, mundo }) => {
+  const menu = [
+    { nombreRecaudo: 'Cine', web: true },
+    { iconoRecadudo: 'Netflix.png', web: true },
+  ];
+  await entrar(page);
+  await mundo.responder({ ruta: '/api/pines-epayment/abrir-pines-epayment', cuerpo: { menu } });
+  await abrirEn(page, 'menu-pines');
+  // What has no name isn't offered.
+  await expect(page.locator('kx-mosaico button')).toHaveText(['Cine']);
+});
+
+prueba('a giro can be opened whose sender is not told', async ({ page, mundo }) => {
+  const ruta = '/api/giros/consulta/consultar-giros-rango';
+  const cuerpo = { historicoGiros: [{ pin: '7001002', valor: 120_000, estado: 'DISPONIBLE' }] };
+  await mundo.responder({ ruta, cuerpo });
+  await entrarEn(page, 'Giros', 'Cobrar giros', 'Pin 7001002');
+  await expect(page.getByText('1090807060')).toBeVisible();
 });
 
 prueba('a choice without options says so', async ({ page, mundo }) => {
   await entrar(page);
-  await mundo.responder({ ruta: '/api/loteria/consultar-loterias', cuerpo: {} });
+  const sinNombre = { listadoLoterias: [{ subproductoId: 1 }] };
+  await mundo.responder({ ruta: '/api/loteria/consultar-loterias', cuerpo: sinNombre });
   await abrirEn(page, 'loteria');
   await lista(page, 'selectLoteria').click();
   await expect(page.locator('ion-alert')).toContainText('No se encontraron datos.');

@@ -290,21 +290,28 @@ prueba('a lost network costs no photo', async ({ page, context, mundo }) => {
   expect(await intentosInformados(mundo)).toEqual([]);
 });
 
-prueba('a clock that is off costs no photo', async ({ page, mundo }) => {
-  mundo.datos.clientes[0].debeEnGiros = ['rostro'];
-  await page.clock.setSystemTime(Date.now() + 10 * 60_000);
-  await entrar(page);
-  await pedirGiro(page);
-  await boton(page, 'Continuar').click();
-  // More photos than a stranger has.
-  for (let fotos = 1; fotos <= 3; fotos++) {
-    await expect(page.getByText('revisa la fecha y la hora')).toHaveCount(fotos);
-    if (fotos === 3) await page.clock.setSystemTime(Date.now());
-    await boton(page, 'Repetir').click();
-  }
-  await expect(boton(page, 'Enviar Giro')).toBeVisible();
-  expect(await intentosInformados(mundo)).toEqual([]);
-});
+prueba(
+  'no photo is lost to a clock that is off, nor to missing keys',
+  async ({ page, mundo, admitir }) => {
+    mundo.datos.clientes[0].debeEnGiros = ['rostro'];
+    await page.clock.setSystemTime(Date.now() + 10 * 60_000);
+    await entrar(page);
+    admitir(/lacks the access to the face service/);
+    const ruta = '/api/general/abrir-pantalla-biometria-facial';
+    await mundo.responder({ ruta, cuerpo: { regionAmazon: 'demo' } });
+    await pedirGiro(page);
+    await responderAviso(page, 'Estamos presentando inconvenientes');
+    await boton(page, 'Continuar').click();
+    // More photos than a stranger has.
+    for (let fotos = 1; fotos <= 3; fotos++) {
+      await expect(page.getByText('revisa la fecha y la hora')).toHaveCount(fotos);
+      if (fotos === 3) await page.clock.setSystemTime(Date.now());
+      await boton(page, 'Repetir').click();
+    }
+    await expect(boton(page, 'Enviar Giro')).toBeVisible();
+    expect(await intentosInformados(mundo)).toEqual([]);
+  },
+);
 
 prueba('a phone takes its own pictures', async ({ page, mundo }) => {
   mundo.datos.clientes[0].debeEnGiros = ['rostro'];

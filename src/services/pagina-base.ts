@@ -56,7 +56,7 @@ export abstract class PaginaBase implements Pagina {
     if (retorno === constantesProviders.RETORNO_OK) return;
 
     if (retorno === constantesProviders.RETORNO_SESION_DESACTUALIZADA) {
-      void this.navCtrl.setRoot('NewVersionPage', { mensaje: error.mensaje });
+      void this.navCtrl.setRoot('NewVersionPage', { mensaje: sinSalida(error.mensaje) });
     } else {
       await this.alertaProvider.error({ titulo, mensaje: error.mensaje });
       // Another notice of the same session may have ended it already.
@@ -66,6 +66,8 @@ export abstract class PaginaBase implements Pagina {
   }
 
   private async salirTrasError(retorno: number): Promise<void> {
+    // A window that stays when a notice comes would stand on the home page.
+    this.suModal?.dismiss();
     if (retorno === constantesProviders.RETORNO_MULT_SESIONES_ABIERTAS) {
       return this.cerrarSesionProvider.inhabitarSesion();
     }

@@ -7,6 +7,7 @@ it.each([
   ['', ['Bogotá, D.C.', 'Nariño', 'Cali']],
   ['x', []],
 ])('finds "%s" whatever its capitals and accents', (texto, esperado) => {
-  expect(buscar(['Bogotá, D.C.', 'Nariño', 'Cali'], (nombre) => nombre, texto)).toEqual(esperado);
+  const lugares = ['Bogotá, D.C.', '', 'Nariño', 'Cali'];
+  expect(buscar(lugares, (nombre) => nombre, texto)).toEqual(esperado);
   expect(buscar(undefined, String, texto)).toEqual([]);
 });

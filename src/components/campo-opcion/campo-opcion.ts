@@ -38,13 +38,11 @@ export class CampoOpcionComponent<
 
   readonly sinDatos = SIN_DATOS;
 
+  /** Nobody knows what he would choose where there is no name. */
   get libres(): readonly T[] {
     const tomadas = [this.menos ?? []].flat() as (T | undefined)[];
-    const nombres = tomadas.map((opcion) => opcion && this.nombreDe(opcion));
-    const todas = this.opciones ?? [];
-    return nombres.length
-      ? todas.filter((opcion) => !nombres.includes(this.nombreDe(opcion)))
-      : todas;
+    const vedados = ['', ...tomadas.map((opcion) => opcion && this.nombreDe(opcion))];
+    return (this.opciones ?? []).filter((opcion) => !vedados.includes(this.nombreDe(opcion)));
   }
 
   nombreDe(opcion: T): string {

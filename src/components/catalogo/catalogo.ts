@@ -35,8 +35,9 @@ export class CatalogoComponent<E extends EntradaCatalogo> {
 
   @Input({ required: true }) titulo = '';
   @Input({ required: true }) pregunta = '';
+  /** Nobody knows what he would pay for where there is no name. */
   @Input({ required: true }) set menu(menu: readonly E[] | undefined) {
-    this.todas = this.vistas = menu;
+    this.todas = this.vistas = menu?.filter(({ nombreRecaudo }) => nombreRecaudo);
   }
   @Input({ required: true }) imagen!: (entrada: E) => string;
   @Input({ transform: booleanAttribute }) conNombre = false;

@@ -41,9 +41,9 @@ export class ListaRegistrosComponent<T extends object> {
   nombreDe(registro: T): string {
     const [primera, ...otras] = this.columnas;
     const numeros = otras
-      .filter(({ conTitulo }) => conTitulo)
+      .filter(({ conTitulo, valor }) => conTitulo && valor(registro))
       .map(({ titulo, valor }) => `${titulo} ${valor(registro)}`);
-    return [primera.valor(registro), ...numeros].join(', ');
+    return [primera.valor(registro), ...numeros].filter(Boolean).join(', ');
   }
 
   get seAbren(): boolean {

@@ -45,7 +45,7 @@ describe('MedioPagoComponent', () => {
   it.each([
     ['the wallet', medios, 'todos', 0, '000', 'N', 'PSE'],
     ['a gateway', medios, 'todos', 1, '001', 'S', 'WOMPI'],
-    ['nothing at all', [], 'todos', 0, undefined, 'S', 'PSE'],
+    ['nothing that has a code', [medio('', 1)], 'todos', 0, undefined, 'S', 'PSE'],
   ] as const)(
     'pays from %s',
     async (_medio, lista, habilitados, indice, codigo, es_pagoDirecto, pasarela) => {

@@ -50,7 +50,9 @@ export class MedioPagoComponent extends PaginaBase implements OnInit {
     try {
       const { listadoMedioPago, pasarela } =
         await this.transaccionesPasarelas.funConsultarMetodoPagoDirecto();
-      const medios = [...(listadoMedioPago ?? [])].sort((a, b) => a.orden - b.orden);
+      // Without its code nobody knows who is to be paid.
+      const conCodigo = (listadoMedioPago ?? []).filter(({ codigoPasarela }) => codigoPasarela);
+      const medios = conCodigo.sort((a, b) => a.orden - b.orden);
       this.medioPago = OFERTAS[this.habilitarMedios](medios);
       this.pasarela = pasarela;
     } catch (fallo) {

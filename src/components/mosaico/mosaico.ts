@@ -18,8 +18,10 @@ import { SinDatosComponent } from 'src/components/sin-datos/sin-datos';
         [attr.aria-current]="opcion === elegida || null"
         (click)="elegir.emit(opcion)"
       >
-        <img loading="lazy" [src]="imagen(opcion)" [attr.alt]="conNombre ? '' : nombre(opcion)" />
-        @if (conNombre) {
+        @if (imagen(opcion); as archivo) {
+          <img loading="lazy" [src]="archivo" [attr.alt]="conNombre ? '' : nombre(opcion)" />
+        }
+        @if (conNombre || !imagen(opcion)) {
           {{ nombre(opcion) }}
         }
       </button>

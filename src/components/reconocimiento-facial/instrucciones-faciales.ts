@@ -59,6 +59,11 @@ export class InstruccionesFacialesComponent extends PaginaBase implements OnInit
 
   private async pedirParametros(): Promise<ParametrosBiometria> {
     const parametros = await this.commonVxClient.funObtenerParametrosBiometriaFacial();
+    const { accessKeyId, secretAccessKey, regionAmazon, bloqueoAccesoAmazon } = parametros;
+    // Without them every photo would fail, and some such photos lock the customer out.
+    if (!bloqueoAccesoAmazon && !(accessKeyId && secretAccessKey && regionAmazon)) {
+      throw new Error('The answer lacks the access to the face service');
+    }
     this.parametrosIniciales = parametros;
     write('timeoutAmazon', parametros.timeout);
     write('connectTimeoutAmazon', parametros.connectTimeout);

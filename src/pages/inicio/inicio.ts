@@ -124,9 +124,11 @@ export class InicioPage extends PaginaBase implements OnInit {
         versionCliente: conexiones.APP.VERSION,
         plataforma: sistemaTelefono() ?? 'web',
       };
-      await this.mostrarOpciones(
-        await this.sesionAppSettings.pedir(() => this.tabsProvider.getValida(solicitud)),
-      );
+      const pedir = () => this.tabsProvider.getValida(solicitud);
+      const opciones = await this.sesionAppSettings.pedir(pedir);
+      // Without a list the page would go on waiting for one.
+      if (Array.isArray(opciones)) await this.mostrarOpciones(opciones);
+      else this.sinOpciones = true;
     } catch {
       this.sinOpciones = true;
     }

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { HttpServiceProvider } from 'src/services/http-service';
+import { esPrecio } from 'src/services/precio';
 
 /** A way to bet on a chance; numbers may come as texts. */
 export interface ModalidadChance {
@@ -23,6 +24,11 @@ export interface PremioDelPlan extends ModalidadChance {
   texto3?: string;
 }
 
+/** Those whose prize is told: any other one would seem to win nothing. */
+export function conPremio<M extends ModalidadChance>(modalidades: readonly M[] = []): M[] {
+  return modalidades.filter(({ premioPorPeso }) => esPrecio(premioPorPeso));
+}
+
 /** What a chance would win, and how prizes are paid. */
 @Injectable({ providedIn: 'root' })
 export class SimuladorChanceProvider {
@@ -30,7 +36,7 @@ export class SimuladorChanceProvider {
 
   cargarPantallaSimuladorChance() {
     return this.http.post<
-      Retencion & { listaChanceEmulador: ModalidadChance[]; textoAdvertencia: string }
+      Retencion & { listaChanceEmulador?: ModalidadChance[]; textoAdvertencia: string }
     >('/api/chance/abrir-pantalla-chance-emulador', {});
   }
 
@@ -41,7 +47,7 @@ export class SimuladorChanceProvider {
   }
 
   funIniPantallaPlanPremio() {
-    return this.http.post<{ listadoChanceEmulador: PremioDelPlan[] }>(
+    return this.http.post<{ listadoChanceEmulador?: PremioDelPlan[] }>(
       '/api/chance/abrir-pantalla-plan-premio',
       {},
     );

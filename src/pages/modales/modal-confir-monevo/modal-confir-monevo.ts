@@ -1,7 +1,6 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { ReciboComponent } from 'src/components/recibo/recibo';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
-import { PaginaBase } from 'src/services/pagina-base';
 import { Recibo } from 'src/services/recibo';
 
 /** The receipt of a cash-out, with a note on how to collect it. */
@@ -14,18 +13,15 @@ import { Recibo } from 'src/services/recibo';
     </kx-recibo>
   `,
 })
-export class ModalConfirMonevoPage extends PaginaBase implements OnInit {
+export class ModalConfirMonevoPage implements OnInit {
   static readonly necesita = ['confir'];
   private readonly mensajes = inject(MensajesParametrizables);
 
   @Input({ required: true }) confir!: Recibo;
   mensaje = '';
 
-  ngOnInit(): void {
-    const pedirNota = async () => {
-      const { nota } = await this.mensajes.textos({ nota: 192 });
-      this.mensaje = nota.mensaje;
-    };
-    void this.intentar(pedirNota);
+  async ngOnInit(): Promise<void> {
+    const { nota } = await this.mensajes.textosOpcionales({ nota: 192 });
+    this.mensaje = nota.mensaje;
   }
 }

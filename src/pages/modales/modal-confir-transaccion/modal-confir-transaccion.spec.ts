@@ -4,24 +4,26 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { ModalConfirTransaccionPage } from './modal-confir-transaccion';
 
 const aviso = { mensaje: 'Juega', url: 'https://a.co' };
-const fallo = { retorno: 1, tituloAlerta: '', error: { mensaje: 'No' } };
 
 it.each([
   [51, async () => ({ aviso }), [aviso]],
-  [51, () => Promise.reject(fallo), [{ mensaje: fallo }]],
+  [51, async () => ({ aviso: { mensaje: '' } }), []],
   [undefined, async () => ({ aviso }), []],
-])('a receipt is followed by the notice %s of the operator', async (numero, textos, avisos) => {
-  const vistos: unknown[] = [];
-  const mostrar = (aviso: unknown) => vistos.push(aviso);
-  const alerta = { funConfirTransaccionJugaliaModal: mostrar, informacion: mostrar };
-  TestBed.configureTestingModule({
-    providers: [
-      { provide: AlertaProvider, useValue: alerta },
-      { provide: MensajesParametrizables, useValue: { textos } },
-    ],
-  });
-  const pagina = TestBed.runInInjectionContext(() => new ModalConfirTransaccionPage());
-  pagina.confir = { titulo: '', lineas: [], avisoOperador: numero };
-  await pagina.funCloseModal();
-  expect(vistos).toEqual(avisos);
-});
+])(
+  'a receipt is followed by the notice %s of the operator',
+  async (numero, textosOpcionales, avisos) => {
+    const vistos: unknown[] = [];
+    const mostrar = (aviso: unknown) => vistos.push(aviso);
+    const alerta = { funConfirTransaccionJugaliaModal: mostrar, informacion: mostrar };
+    TestBed.configureTestingModule({
+      providers: [
+        { provide: AlertaProvider, useValue: alerta },
+        { provide: MensajesParametrizables, useValue: { textosOpcionales } },
+      ],
+    });
+    const pagina = TestBed.runInInjectionContext(() => new ModalConfirTransaccionPage());
+    pagina.confir = { titulo: '', lineas: [], avisoOperador: numero };
+    await pagina.funCloseModal();
+    expect(vistos).toEqual(avisos);
+  },
+);

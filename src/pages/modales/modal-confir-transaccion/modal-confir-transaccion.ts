@@ -3,7 +3,6 @@ import { ReciboComponent } from 'src/components/recibo/recibo';
 import { AlertaProvider } from 'src/services/alerta';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { Recibo } from 'src/services/recibo';
-import { RespuestaError } from 'src/services/respuesta-error';
 
 /** The common receipt. */
 @Component({
@@ -21,12 +20,9 @@ export class ModalConfirTransaccionPage {
   async funCloseModal(): Promise<void> {
     const { avisoOperador } = this.confir;
     if (!avisoOperador) return;
-    try {
-      const { aviso } = await this.mensajes.textos({ aviso: avisoOperador });
-      // Without an address there is nowhere to go.
-      if (aviso.url) void this.alertaProvider.funConfirTransaccionJugaliaModal(aviso);
-    } catch (fallo) {
-      void this.alertaProvider.informacion({ mensaje: fallo as RespuestaError });
-    }
+    // Whoever reads after a sale that something went wrong pays again.
+    const { aviso } = await this.mensajes.textosOpcionales({ aviso: avisoOperador });
+    // Without an address there is nowhere to go.
+    if (aviso.url) void this.alertaProvider.funConfirTransaccionJugaliaModal(aviso);
   }
 }

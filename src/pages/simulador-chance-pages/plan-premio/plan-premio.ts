@@ -1,13 +1,18 @@
 import { Component, inject } from '@angular/core';
 import { PaginaComponent } from 'src/components/pagina/pagina';
-import { PremioDelPlan, SimuladorChanceProvider } from 'src/services/consultas/simulador-chance';
+import { SinDatosComponent } from 'src/components/sin-datos/sin-datos';
+import {
+  conPremio,
+  PremioDelPlan,
+  SimuladorChanceProvider,
+} from 'src/services/consultas/simulador-chance';
 import { formatearNumeroMoneda } from 'src/services/formatos';
 import { PaginaBase } from 'src/services/pagina-base';
 
 /** What each way to bet on a chance pays for a peso. */
 @Component({
   selector: 'page-plan-premio',
-  imports: [PaginaComponent],
+  imports: [PaginaComponent, SinDatosComponent],
   template: `
     <kx-pagina titulo="Plan de premios" conSaldo>
       <h2>Plan de premios</h2>
@@ -21,6 +26,10 @@ import { PaginaBase } from 'src/services/pagina-base';
               }}</span
             >
           </p>
+        } @empty {
+          @if (listadoChanceEmulador) {
+            <kx-sin-datos />
+          }
         }
       </div>
     </kx-pagina>
@@ -28,7 +37,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 })
 export class PlanPremioPage extends PaginaBase {
   private readonly simuladorChanceProvider = inject(SimuladorChanceProvider);
-  listadoChanceEmulador: PremioDelPlan[] = [];
+  listadoChanceEmulador?: PremioDelPlan[];
 
   readonly enPesos = ({ premioPorPeso }: PremioDelPlan) => formatearNumeroMoneda(premioPorPeso);
 
@@ -36,7 +45,7 @@ export class PlanPremioPage extends PaginaBase {
     void this.intentar(async () => {
       const { listadoChanceEmulador } =
         await this.simuladorChanceProvider.funIniPantallaPlanPremio();
-      this.listadoChanceEmulador = listadoChanceEmulador;
+      this.listadoChanceEmulador = conPremio(listadoChanceEmulador);
     });
   }
 }

@@ -4,6 +4,7 @@ import { FilasComponent } from 'src/components/filas/filas';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import {
+  conPremio,
   ModalidadChance,
   Retencion,
   SimuladorChanceProvider,
@@ -37,7 +38,7 @@ export class SimuladorChancePage extends PaginaBase implements OnInit {
     void this.intentar(async () => {
       const respuesta = await this.simuladorChanceProvider.cargarPantallaSimuladorChance();
       this.retencion = respuesta;
-      this.modalidadesChance = respuesta.listaChanceEmulador;
+      this.modalidadesChance = conPremio(respuesta.listaChanceEmulador);
       this.textoDecreto = respuesta.textoAdvertencia;
     });
     void this.mensajes.textosOpcionales({ largo: 246, tope: 247 }).then(({ largo, tope }) => {

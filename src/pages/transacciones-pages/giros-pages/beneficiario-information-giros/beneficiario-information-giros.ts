@@ -73,6 +73,11 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
     return this.giro?.listadoTipoDocumento ?? [];
   }
 
+  get dondeSeReclama(): string {
+    const { nombre, direccion } = this.destino.agencia ?? {};
+    return [nombre, direccion].filter(Boolean).join(', ');
+  }
+
   /** Another number is somebody else's. */
   funOcultarFormulario(numero: string): void {
     if (numero === this.varNumeroDocumento) return;

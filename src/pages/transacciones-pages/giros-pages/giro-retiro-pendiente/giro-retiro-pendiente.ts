@@ -87,6 +87,7 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
     const { listadoMensajesParametrizable: textos = [], valor } =
       await this.giroRetira.funMensajesRetiroPendiente();
     this.mensajes = textos.map(({ mensaje }) => mensaje);
+    this.mensajes[0] ||= 'Tienes un retiro pendiente';
     this.valorRetiro = formatearSaldo(valor);
   }
 
