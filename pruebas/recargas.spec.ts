@@ -79,6 +79,7 @@ prueba('the package that was chosen is sold, in any order', async ({ page, mundo
   await mundo.responder({ ruta: '/api/paquete/consultar-paquetes-por-operador', cuerpo });
   await entrarEn(page, 'Paquetes y minutos', 'Paquetes', 'Tigo');
   await expect(paquetes).toContainText(['$3.000']);
+  await expect(paquetes.getByText('Vigencia')).toHaveCount(0);
   await boton(page, 'Atrás').click();
   await boton(page, 'Tigo').click();
   await paquetes.first().getByText('Internet 1 GB').click();

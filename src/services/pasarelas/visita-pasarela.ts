@@ -124,8 +124,8 @@ export class VisitaPasarela {
   private async verSiPago(pagina: PaginaBase, pago: Pago): Promise<void> {
     const transaccion = await this.consultaPagos.consultar(pago).catch(() => undefined);
     if (finDelPago(transaccion?.estado) === 'pendiente') {
-      // The form can be used at once.
-      void mostrarAvisoBreve(SIN_CONFIRMAR);
+      // The form can be used at once, and the window that it opens can be read.
+      void mostrarAvisoBreve(SIN_CONFIRMAR, 'top');
       return dejarPendiente(pago);
     }
     void pagina.navCtrl.push(resumenDelPago(pago), { pago });

@@ -52,6 +52,6 @@ export class ModalParticipacionAccionariaPage extends PaginaBase implements OnIn
   }
 
   verAyuda(): void {
-    void mostrarAvisoBreve(this.textos.ayuda.mensaje);
+    void mostrarAvisoBreve(this.textos.ayuda.mensaje, 'middle');
   }
 }
