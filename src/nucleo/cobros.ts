@@ -6,9 +6,10 @@ import { Pendiente, Pendientes } from './pendientes';
 export interface Cobro extends Pendiente {
   /** What he must hear, should the answer never come. It names nobody. */
   mensaje: string;
-  /** The window that was waiting for the answer has given up: he may be trying again in another one. */
-  sinRespuesta?: boolean;
-  /** The money has gone, and only its receipt is still to come. */
+  /**
+   * Whether its window has got an answer: then only the receipt is still to come. One that has given up
+   * says so too, since its customer may be trying again in another one.
+   */
   respondido?: boolean;
 }
 

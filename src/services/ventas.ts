@@ -197,7 +197,7 @@ export class Ventas {
       this.presencia.alVolver(autores, () => void pagina.navCtrl.setRoot('InicioPage'));
     void this.saldo.preguntar();
     if (quedoSinRespuesta(fallo)) {
-      cobros.cambiar(cobro, { sinRespuesta: true });
+      cobros.cambiar(cobro, { respondido: false });
       void pagina.alertaProvider.informacion({
         mensaje: cobro.mensaje,
         permanece: true,

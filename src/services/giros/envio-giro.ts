@@ -4,7 +4,7 @@ import { ventaPorOfrecer } from 'src/services/apuestas/juegos-registros';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { pideOtraSesion } from 'src/services/respuesta-error';
-import { comoTexto, parrafos } from 'src/services/textos-html';
+import { comoTexto } from 'src/services/textos-html';
 import { Ventas } from 'src/services/ventas';
 import { ResumenGiroProvider } from './resumen-giro';
 import { EnviarGiroDto, EnviarTransferenciaDto } from './solicitud-giro';
@@ -54,7 +54,8 @@ export class EnvioGiro {
       },
       trasRechazo: pagado
         ? {
-            texto: (mensaje) => parrafos(mensaje || 'Tu giro no se envió.', pagado.ayuda),
+            texto: (mensaje) => mensaje || 'Tu giro no se envió.',
+            ademas: pagado.ayuda,
             conAviso: pagado.alRechazar,
             alCerrar: () => {
               pagado.alLeerRechazo();
