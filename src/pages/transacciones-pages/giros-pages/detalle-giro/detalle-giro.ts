@@ -64,7 +64,7 @@ export class DetalleGiroPage extends PaginaBase implements OnInit {
       if (valido === true) await this.navCtrl.push('AutenticacionFacialPage', { objDatos });
     };
     void this.paso(cambiar, {
-      ...(CERRADOS.includes(estado.toUpperCase())
+      ...(CERRADOS.includes(String(estado).toUpperCase())
         ? { aviso: 'alerta', titulo: 'Alerta' }
         : { aviso: 'error' }),
       conAviso: () => this.mostrar({ ...detalle, estado }),
