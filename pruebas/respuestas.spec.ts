@@ -143,6 +143,13 @@ prueba('nobody loses a bill, a pin or a ticket for want of a text', async ({ pag
   await expect(page.getByText('Resumen de la transacción')).toBeVisible();
 });
 
+prueba('who stays where he is reads of no way home', async ({ page, mundo }) => {
+  await mundo.responder({ ruta: '/api/giros/guardar-tercero-init', estado: 503 });
+  await entrar(page);
+  const aviso = page.locator('ion-modal').filter({ hasText: 'situación inesperada' });
+  await expect(aviso).not.toContainText('serás enviado');
+});
+
 prueba(
   'the consent to the card gateway can be given without the words of the server',
   async ({ page, mundo }) => {
