@@ -127,7 +127,9 @@ prueba('a sent giro gets a beneficiary whom the registry did not know', async ({
   await abrirGiro(page, 'PENDIENTE');
   await boton(page, 'Cambiar beneficiario').click();
   await boton(page, 'Continuar').click();
+  await mundo.responder({ ruta: '/api/general/cargar-parametros-te-llamamos', estado: 409 });
   await boton(page, 'Finalizar').click();
+  await responderAviso(page, 'Respuesta de prueba');
 
   // Of a person who was looked up first, nothing goes into the record of the next one.
   await buscarBeneficiario(page, '1098765432');
