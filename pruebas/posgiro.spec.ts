@@ -63,6 +63,10 @@ for (const [que, estado, aviso, saldo] of [
 ] as const) {
   prueba(`a collection ${que} leads home, to the true balance`, async ({ page, mundo }) => {
     await entrarEn(page, 'Giros', 'Cobrar giros');
+    await mundo.responder({ ruta: '/api/giros/consulta/consulta-detalle-giro', estado });
+    await abrirGiro(page, 'LUCÍA MUESTRA');
+    await page.locator('ion-modal').getByRole('button').click();
+    await expect(page).toHaveURL(/cobrar-giros$/);
     await abrirGiro(page, 'LUCÍA MUESTRA');
     // The sender's document, not the customer's own.
     await expect(page.getByText('1090807060')).toBeVisible();
