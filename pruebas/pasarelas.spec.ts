@@ -604,7 +604,7 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await comprar(page, mundo);
     // His bank takes its time.
     await page.getByRole('link', { name: 'Dejar pendiente' }).click();
-    await responderAviso(page, 'está siendo procesada');
+    await responderAviso(page, /está siendo procesada.*Entonces podrás hacer tu operación/s);
     await boton(page, 'SALIR').click();
     await expect(page.getByText('$185.000').last()).toBeVisible();
     const [pago] = mundo.datos.pagos.values();
