@@ -512,6 +512,16 @@ prueba.describe('a sale that is paid at a gateway', () => {
     expect(await restos(page)).toEqual([]);
   });
 
+  prueba('is paid for though the session has yet to begin', async ({ page, mundo }) => {
+    await abrirEnTelefono(page, 'android');
+    await mundo.responder({ ruta: '/api/usuario/init-pantalla-inicio', demora: 60_000 });
+    await escribirNumero(page, '3001234567');
+    await escribirPin(page, '2580');
+    await comprar(page, mundo);
+    await enVentana(page).getByRole('link', { name: 'Aprobar' }).click();
+    await responderAviso(page, '¡Recarga Exitosa!', 'Finalizar');
+  });
+
   prueba('leaves the money in the wallet when it is refused', async ({ page, mundo }) => {
     await comprarEnTelefono(page, mundo);
     await mundo.responder({ ruta: VENTA, estado: 409, cuerpo: { mensaje: 'Tigo no responde.' } });

@@ -181,6 +181,7 @@ export class Ventas {
       await this.georreferenciacionProvider.obtenerGeorreferenciacion(true);
       return true;
     } catch (fallo) {
+      // The back end wants a number here, where `textosOpcionales` sends a text.
       const consulta = this.mensajes.funConsultaMensajesParamGene({ identificadores: 73 });
       const textos = (await consulta.catch(() => undefined))?.listaMensajesParametrizables;
       const mensaje = textos?.[0]?.mensaje || (fallo as FalloPropio).mensaje;

@@ -118,7 +118,7 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     const giro = this.pasarela.giroPagado(pago.datosGiros as EnviarGiroDto);
     // Another window may have sent a giro while this one waited.
     if (acepta || !(pago.porConfirmar || guardado.porConfirmar)) {
-      // Another window may still find it for some milliseconds, also after its turn has come.
+      // Sent within the turn: for some milliseconds another window still finds what this one has forgotten.
       const esSuyo = await this.avancePagos.tomarGiro(pago, () => this.enviar(giro));
       if (!esSuyo) this.avisarOtraVentana();
       return;
