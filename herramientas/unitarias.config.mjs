@@ -1,4 +1,10 @@
 import { defineConfig } from 'vitest/config';
 
-/** Each file of unit tests has a browser of its own: what one leaves in its store, no other one finds. */
-export default defineConfig({ test: { isolate: true } });
+export default defineConfig({
+  test: {
+    // Each file has a browser of its own: what one leaves in its store, no other one finds.
+    isolate: true,
+    // The browser tests run at the same time.
+    testTimeout: 30_000,
+  },
+});
