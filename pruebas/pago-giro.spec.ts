@@ -364,6 +364,35 @@ prueba('a paid giro that is no longer wanted is told of', async ({ page, mundo }
   expect(await mundo.peticiones(SIN_CONCLUIR)).toHaveLength(2);
 });
 
+prueba(
+  'a slow start sends nobody to another gateway than he has chosen',
+  async ({ page, mundo }) => {
+    const inicio = '**/init-pantalla-inicio';
+    const apertura = '**/open-screen-buy-pin';
+    await page.route(inicio, async (ruta) => {
+      await page.waitForRequest(apertura, { timeout: 0 });
+      await ruta.continue();
+    });
+    await page.route(apertura, async (ruta) => {
+      await page.waitForResponse(inicio);
+      await ruta.continue();
+    });
+    await page.goto('/');
+    await volver(page);
+    await mundo.responder({
+      ruta: PAGO,
+      cuerpo: {
+        listadoMedioPago: [
+          { codigoPasarela: '001', nombre: 'PSE y tarjetas', icono: '', orden: 1 },
+        ],
+        pasarela: 'PLACETOPAY',
+      },
+    });
+    await irAPagar(page, 'Autorizas a');
+  await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
+  },
+);
+
 prueba('a giro whose payment is refused is not sent', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await entrar(page);
