@@ -45,6 +45,18 @@ async function irAPagar(page: Page, consentimiento: string): Promise<void> {
   await responderAviso(page, consentimiento);
 }
 
+/** Where the card gateway doesn't serve. */
+function ofrecerPlacetoPay(mundo: MundoDePrueba): Promise<void> {
+  const cuerpo = {
+    listadoMedioPago: [
+      { codigoPasarela: '*', nombre: 'Saldo', icono: '', orden: 1 },
+      { codigoPasarela: '001', nombre: 'PSE y tarjetas', icono: '', orden: 2 },
+    ],
+    pasarela: 'PLACETOPAY',
+  };
+  return mundo.responder({ ruta: PAGO, cuerpo });
+}
+
 /** Logs in again. What waits is asked at once, maybe before the home page can be seen. */
 async function volver(page: Page): Promise<void> {
   await escribirNumero(page, '3001234567');
@@ -379,33 +391,16 @@ prueba(
     });
     await page.goto('/');
     await volver(page);
-    await mundo.responder({
-      ruta: PAGO,
-      cuerpo: {
-        listadoMedioPago: [
-          { codigoPasarela: '001', nombre: 'PSE y tarjetas', icono: '', orden: 1 },
-        ],
-        pasarela: 'PLACETOPAY',
-      },
-    });
+    await ofrecerPlacetoPay(mundo);
     await irAPagar(page, 'Autorizas a');
-  await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
+    await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
   },
 );
 
 prueba('a giro whose payment is refused is not sent', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await entrar(page);
-  await mundo.responder({
-    ruta: PAGO,
-    cuerpo: {
-      listadoMedioPago: [
-        { codigoPasarela: '*', nombre: 'Saldo', icono: '', orden: 1 },
-        { codigoPasarela: '001', nombre: 'PSE y tarjetas', icono: '', orden: 2 },
-      ],
-      pasarela: 'PLACETOPAY',
-    },
-  });
+  await ofrecerPlacetoPay(mundo);
   await irAPagar(page, 'Autorizas a');
   const ventana = enVentana(page);
   await expect(ventana.getByRole('link', { name: 'Rechazar' })).toBeVisible();
