@@ -159,7 +159,9 @@ export class InicioPage extends PaginaBase implements OnInit {
       this.eventos.publicar('app-component:varUsuario');
       const { existeSesionAnterior, mensaje } = inicio.validaSesionAnterior ?? {};
       if (existeSesionAnterior) {
-        void this.alertaProvider.informacion({ mensaje: mensaje || 'Tenías otra sesión abierta.' });
+        void this.alertaProvider.informarLuego({
+          mensaje: mensaje || 'Tenías otra sesión abierta.',
+        });
       }
     } catch (fallo) {
       const pagina = [this.elemento];
@@ -185,7 +187,7 @@ export class InicioPage extends PaginaBase implements OnInit {
     } catch (fallo) {
       const mensaje = fallo as RespuestaError;
       if (!mensaje.error.mensaje.includes('Error provider')) {
-        void this.alertaProvider.informacion({ mensaje });
+        void this.alertaProvider.informarLuego({ mensaje });
       }
     }
   }
