@@ -1,4 +1,7 @@
 import { defineConfig } from 'vitest/config';
 
-/** Each file of unit tests has a browser of its own: what one leaves in its store, no other one finds. */
-export default defineConfig({ test: { isolate: true } });
+/**
+ * Each file of unit tests has a browser of its own, and each test finds its mocks uncalled: what one
+ * leaves behind, no other one finds.
+ */
+export default defineConfig({ test: { isolate: true, clearMocks: true } });
