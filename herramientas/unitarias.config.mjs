@@ -1,7 +1,12 @@
 import { defineConfig } from 'vitest/config';
 
-/**
- * Each file of unit tests has a browser of its own, and each test finds its mocks uncalled: what one
- * leaves behind, no other one finds.
- */
-export default defineConfig({ test: { isolate: true, clearMocks: true } });
+export default defineConfig({
+  test: {
+    // Each file has a browser of its own: what one leaves in its store, no other one finds.
+    isolate: true,
+    // Nor does a test find the calls of the one before, in whatever order they run.
+    clearMocks: true,
+    // The browser tests run at the same time.
+    testTimeout: 30_000,
+  },
+});

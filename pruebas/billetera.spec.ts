@@ -74,6 +74,18 @@ prueba('a transfer is made once, and its receipt can be sent again', async ({ pa
   expect(await mundo.peticiones(RUTA)).toHaveLength(2);
 });
 
+prueba('no key leads away from a transfer that is under way', async ({ page, mundo }) => {
+  await prepararTransferencia(page, mundo);
+  await mundo.responder({ ruta: RUTA, demora: 4000 });
+  await page.keyboard.press('Enter');
+  await expect.poll(() => mundo.peticiones(RUTA)).toHaveLength(1);
+  // Whoever gets back to the form may pay the same again.
+  await boton(page, 'Cancelar').press('Enter');
+  await page.waitForTimeout(1000);
+  await expect(page).toHaveURL(/resumen-transferencias$/);
+  await expect(page.getByText('Transferencia Aprobada')).toBeVisible();
+});
+
 prueba('another window learns of a transfer once', async ({ page, mundo }) => {
   const otra = await page.context().newPage();
   const saldos: string[] = [];

@@ -95,8 +95,9 @@ prueba(
     await mundo.responder({ ruta: CONSULTA, estado: 401 });
     await page.getByRole('link', { name: 'Aprobar' }).click();
     await responderAviso(page, 'No se pudo establecer comunicación', 'Reintentar');
-    // The home page asks again by itself.
     await responderAviso(page, 'Su sesión ha caducado');
+    // The home page asks again by itself.
+    await volver(page);
     // Nor has the back end looked at the giro when it wants another session first.
     await mundo.responder({ ruta: ENVIO, estado: 401 });
     await enviar(page);
@@ -138,14 +139,25 @@ prueba('who turns back before the gateway is there waits no longer', async ({ pa
   await expect(page.getByText(/^hola /i).last()).toBeVisible();
 });
 
-prueba('who pays for what another window has given up is told', async ({ page, mundo }) => {
+prueba('who pays for what another window is sending is told', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
-  await page.evaluate(() => localStorage.clear());
+  const quitado = await page.evaluate(() => {
+    const [[clave, pago]] = Object.entries(localStorage).filter(([una]) => una.startsWith('pago-'));
+    localStorage.removeItem(clave);
+    return [clave, pago] as const;
+  });
   await page.getByRole('link', { name: 'Aprobar' }).click();
-  await responderAviso(page, 'Terminaste este pago en otra ventana');
-  await terminado(page, mundo, 0);
+  const aviso = 'Terminaste este pago en otra ventana';
+  await expect(page.getByText(aviso)).toBeVisible();
+  expect(await mundo.peticiones(ENVIO)).toHaveLength(0);
+  // That window's session has ended before the giro went.
+  await page.evaluate(([clave, pago]) => localStorage.setItem(clave, pago), quitado);
+  await responderAviso(page, aviso);
+  await enviar(page);
+  await responderAviso(page, 'Tu giro para PRÓSPERO ya está disponible.', 'Finalizar');
+  await terminado(page, mundo, 1);
 });
 
 prueba('a reload while the giro goes out sends no other', async ({ page, mundo }) => {
@@ -209,11 +221,16 @@ prueba('a payment outlives the session, for its customer alone', async ({ page, 
   await page.mouse.move(100, 100);
   await responderAviso(page, 'Tu sesión ha caducado');
   await volver(page);
-  await mundo.responder({ ruta: ENVIO, estado: 409, cuerpo: { mensaje: 'La agencia cerró.' } });
+  const cuerpo = { mensaje: 'La agencia cerró.' };
+  await mundo.responder({ ruta: ENVIO, estado: 409, cuerpo, demora: 2000 });
   await enviar(page);
+  // Another page may cover this one when the answer comes.
+  await expect.poll(() => mundo.peticiones(ENVIO)).toHaveLength(1);
+  await mundo.telefono({ red: 'none' });
   const rechazo = page.locator('ion-modal').filter({ hasText: /La agencia cerró\..*tu pago #9/ });
   await expect(rechazo).toBeVisible();
   // Until he has read it, it comes again.
+  await mundo.telefono({ red: 'wifi' });
   await page.reload();
   await responderAviso(page, /Tu giro no se envió.*tu pago #9/);
   expect(await mundo.peticiones(SIN_CONCLUIR)).toHaveLength(1);

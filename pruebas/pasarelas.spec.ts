@@ -331,6 +331,17 @@ prueba("who has paid needn't wait for the way back to load", async ({ page, mund
   await expect(page.getByText('$205.000').last()).toBeVisible();
 });
 
+prueba('an answer counts whatever its page makes of its address', async ({ page, mundo }) => {
+  // As the app itself does, where the gateway leads a phone to it too.
+  const body = '<script>history.replaceState(null, "", "/#/ingresar-numero")</script>';
+  await page.route('**/vuelta-glic?*', (ruta) => ruta.fulfill({ contentType: 'text/html', body }));
+  await llenar(page, mundo, 'GLIC', 'android');
+  const pasarela = await irAPagar(page, 'GLIC', 'android');
+  await pasarela.getByRole('link', { name: 'Aprobar' }).click();
+  await boton(page, 'FINALIZAR').click();
+  await expect(page.getByText('$205.000').last()).toBeVisible();
+});
+
 prueba(
   'a payment that the gateway does not open leaves nothing behind',
   async ({ page, mundo, admitir }) => {
@@ -512,6 +523,16 @@ prueba.describe('a sale that is paid at a gateway', () => {
     expect(await restos(page)).toEqual([]);
   });
 
+  prueba('is paid for though the session has yet to begin', async ({ page, mundo }) => {
+    await abrirEnTelefono(page, 'android');
+    await mundo.responder({ ruta: '/api/usuario/init-pantalla-inicio', demora: 60_000 });
+    await escribirNumero(page, '3001234567');
+    await escribirPin(page, '2580');
+    await comprar(page, mundo);
+    await enVentana(page).getByRole('link', { name: 'Aprobar' }).click();
+    await responderAviso(page, '¡Recarga Exitosa!', 'Finalizar');
+  });
+
   prueba('leaves the money in the wallet when it is refused', async ({ page, mundo }) => {
     await comprarEnTelefono(page, mundo);
     await mundo.responder({ ruta: VENTA, estado: 409, cuerpo: { mensaje: 'Tigo no responde.' } });
@@ -593,7 +614,7 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await comprar(page, mundo);
     // His bank takes its time.
     await page.getByRole('link', { name: 'Dejar pendiente' }).click();
-    await responderAviso(page, 'está siendo procesada');
+    await responderAviso(page, /está siendo procesada.*Entonces podrás hacer tu operación/s);
     await boton(page, 'SALIR').click();
     await expect(page.getByText('$185.000').last()).toBeVisible();
     const [pago] = mundo.datos.pagos.values();

@@ -4,6 +4,7 @@ import {
   boton,
   campo,
   entrar,
+  entrarEn,
   escribirNumero,
   escribirPin,
   expect,
@@ -50,6 +51,26 @@ prueba('who leaves is gone before the back end answers', async ({ page, mundo })
   await abrirEn(page, 'inicio');
   await expect(campo(page, 'Número Celular')).toBeEditable();
   expect(await mundo.peticiones(SALIR)).toHaveLength(1);
+});
+
+prueba('nothing that was open outlives its session', async ({ page, mundo, context }) => {
+  await mundo.responder({ ruta: '/api/vireno/abrir-pantalla-vireno', cuerpo: {}, veces: 2 });
+  const pregunta = page.getByText('No encontramos modalidades de este juego');
+  await entrarEn(page, 'Apuestas', 'Vireno');
+  await expect(pregunta).toBeVisible();
+  const otra = await context.newPage();
+  await entrarEn(otra, 'Menú', 'Cerrar Sesión');
+  await responderAviso(otra, '¿Estás seguro de cerrar la sesión?', 'Sí');
+  await expect(campo(page, 'Número Celular')).toBeEditable();
+  await expect(pregunta).toBeHidden();
+  // Nor does a question that goes unanswered lead anywhere.
+  await entrarEn(page, 'Apuestas', 'Vireno');
+  await expect(pregunta).toBeVisible();
+  await page.clock.setSystemTime(Date.now() + 16 * 60_000);
+  await page.mouse.move(100, 100);
+  await expect(page.getByText('Tu sesión ha caducado por tiempo de inactividad')).toBeVisible();
+  await page.waitForTimeout(1000);
+  expect((await mundo.peticiones()).at(-1)?.ruta).toBe(SALIR);
 });
 
 prueba('a device without its code sees the code page alone', async ({ page, mundo }) => {

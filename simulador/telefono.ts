@@ -176,7 +176,8 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
       } catch {
         // A page of another origin doesn't tell its address.
       }
-      anunciar(url);
+      // What was heard of may have written over its address since.
+      if (!cargando) anunciar(url);
       // Where advertising is blocked, its addresses have no valid certificate.
       if (!esIos) avisarVentana('loaderror', { url: 'https://anuncios.example/', code: 0 });
       cargando = false;

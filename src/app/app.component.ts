@@ -77,7 +77,7 @@ export class AppComponent implements AfterViewInit {
     this.eventos.suscribir('navegacion:falla', () => void this.alertaProvider.informacion({}));
     this.inactividad.vigilar(() => void this.funVencerSesion());
     alCerrarEnOtraVentana(() => void this.funCerrarSesionService());
-    // The balance that followed the answer still holds once its receipt is on screen.
+    // One with an answer is forgotten for its receipt: the balance that followed the answer still holds.
     cobros.alCambiarEnOtraVentana(({ respondido }) => !respondido && this.seguirCobro());
     pagos.alCambiarEnOtraVentana(() => this.seguirCobro());
     vigilarTeclado();

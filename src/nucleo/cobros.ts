@@ -7,8 +7,8 @@ export interface Cobro extends Pendiente {
   /** What he must hear, should the answer never come. It names nobody. */
   mensaje: string;
   /**
-   * Whether its window has got an answer: then only the receipt is still to come. One that has given up
-   * says so too, since its customer may be trying again in another one.
+   * Missing while its window waits for the answer. True when that has come, and only the receipt is
+   * still to come; false when it never will, since the customer may be trying again in another window.
    */
   respondido?: boolean;
 }

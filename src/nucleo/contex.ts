@@ -1,8 +1,8 @@
 /**
  * The session context: the facts of the current user, device, place and
  * operation. One record for the whole run; read it directly, change it with
- * `write`. But for photos it is kept in the browser while the page is away, so
- * nothing secret may ever be written into it.
+ * `write`. All of it but the photos is kept in the browser while the page is
+ * away, so nothing secret may ever be written into it.
  */
 export interface Contex {
   billetera_id?: string;

@@ -57,10 +57,22 @@ function soltarEnter(evento: KeyboardEvent): void {
   if (esBoton && evento.key === 'Enter') evento.stopPropagation();
 }
 
+/**
+ * What a waiting layer covers no finger can tap, nor may a key or a screen reader: whoever left a page that
+ * is charging him could pay the same again.
+ */
+function retenerClic(evento: MouseEvent): void {
+  const sinPuntero = evento.isTrusted && !evento.detail;
+  if (!sinPuntero || !document.querySelector('.cargando')) return;
+  evento.preventDefault();
+  evento.stopImmediatePropagation();
+}
+
 /** What whoever goes without a mouse, or without eyes, needs on every page. */
 export function vigilarTeclado(): void {
   inject(NgZone).runOutsideAngular(() => {
     vigilarFoco();
     document.body.addEventListener('keydown', soltarEnter);
+    document.addEventListener('click', retenerClic, true);
   });
 }

@@ -1,6 +1,7 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { modalController } from '@ionic/core/components';
 import { defineCustomElement } from '@ionic/core/components/ion-modal.js';
+import { Eventos } from './eventos';
 import { NavController, Pilas } from './navegacion';
 import { RegistroPaginas } from './paginas';
 import { ClasePagina, Parametros, Vistas } from './vistas';
@@ -64,11 +65,13 @@ export class ModalController {
   private readonly vistas = inject(Vistas);
   private readonly pilas = inject(Pilas);
   private readonly injector = inject(Injector);
+  private readonly abiertos = new Set<ModalAbierto>();
   /** What tells of money that has moved, until the customer closes it. */
   readonly cobros = new Set<ModalAbierto>();
 
   constructor() {
     defineCustomElement();
+    inject(Eventos).suscribir('app:inhabilitarSesion', () => this.cerrarTodos());
   }
 
   /** The modal's page navigates on the opener's stack. */
@@ -101,10 +104,15 @@ export class ModalController {
         htmlAttributes: { 'aria-label': 'Aviso' },
       });
     }, opciones.trasCobro);
-    if (opciones.trasCobro) {
-      this.cobros.add(abierto);
-      void abierto.cierre.then(() => this.cobros.delete(abierto));
-    }
+    const suyos = opciones.trasCobro ? this.cobros : this.abiertos;
+    suyos.add(abierto);
+    void abierto.cierre.then(() => suyos.delete(abierto));
     return abierto;
+  }
+
+  /** Whoever comes next neither reads nor answers what was meant for the customer who has left. */
+  private cerrarTodos(): void {
+    this.abiertos.forEach((modal) => modal.dismiss());
+    document.querySelectorAll('ion-alert').forEach((lista) => void lista.dismiss());
   }
 }

@@ -242,9 +242,12 @@ export class NavController {
     const clave = `${paso} ${pagina}`;
     const enCurso = this.abriendo.get(clave);
     if (enCurso) return enCurso;
-    const apertura = this.dar(async () =>
-      this.elemento[paso](await this.clase(pagina), parametros),
-    ).finally(() => this.abriendo.delete(clave));
+    const apertura = this.dar(async () => {
+      const clase = await this.clase(pagina);
+      // What is on its way out can't lead anybody on.
+      if (pagina === 'TabsPage') this.pilas.pestana?.terminar();
+      return this.elemento[paso](clase, parametros);
+    }).finally(() => this.abriendo.delete(clave));
     if (!COMIENZOS.includes(pagina)) void apertura.then(() => this.evitarVacio());
     this.abriendo.set(clave, apertura);
     return apertura;

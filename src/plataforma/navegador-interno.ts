@@ -90,6 +90,8 @@ export function abrirHastaVolver(
     const cierre: CierreVentana = { motivo: 'cerrada', direccion: '' };
     let oculta = primeraOculta;
     let reloj: ReturnType<typeof setTimeout> | undefined;
+    /** Where the page on its way was led to: by the time it has loaded, it may have written over its address. */
+    let destino: string | undefined;
 
     const terminar = () => {
       clearTimeout(reloj);
@@ -118,11 +120,13 @@ export function abrirHastaVolver(
     ventana.addEventListener('loadstart', ({ url }) => {
       if (dejarAOtraApp(url)) return;
       alEmpezar?.();
+      destino = url;
       seguir(url, !alCargar);
     });
     ventana.addEventListener('loadstop', ({ url }) => {
       if (oculta) reloj ??= setTimeout(mostrar, PAUSA_OCULTA);
-      seguir(url, !!alCargar);
+      seguir(destino ?? url, !!alCargar);
+      destino = undefined;
     });
     ventana.addEventListener('loaderror', (fallo) => {
       if (SIN_FALLO.includes(Number(fallo.code)) || dejarAOtraApp(fallo.url)) return;

@@ -8,7 +8,7 @@ export interface EntradaRegistro {
   cargar: () => Promise<ClasePagina>;
 }
 
-/** The network is gone, which the customer has been told. */
+/** A page's code could not be fetched. Whoever hears `navegacion:sinCodigo` sees to it. */
 export class SinCodigo extends Error {}
 
 /** The pages by name; the app's registry fills it. */

@@ -1,6 +1,9 @@
 import { Network } from '@capacitor/network';
 import { hayPuente } from './telefono';
 
+/** On a bad network an answer may take minutes to fail. */
+const ESPERA = 5000;
+
 /** Reports a missing connection at once, then every loss and every return. */
 export async function vigilarRed(alPerder: () => void, alVolver: () => void): Promise<void> {
   let hayRed = true;
@@ -24,8 +27,11 @@ export async function vigilarRed(alPerder: () => void, alVolver: () => void): Pr
 
 /** A browser that calls itself connected may still have no way to where the app comes from. */
 export async function hayServidor(): Promise<boolean> {
+  const corte = new AbortController();
+  setTimeout(() => corte.abort(), ESPERA);
+  const pregunta = { method: 'HEAD', cache: 'no-store', signal: corte.signal } as const;
   try {
-    return (await fetch(location.pathname, { method: 'HEAD', cache: 'no-store' })).ok;
+    return (await fetch(location.pathname, pregunta)).ok;
   } catch {
     return false;
   }

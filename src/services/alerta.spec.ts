@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { deleteContext } from 'src/nucleo/contex';
 import { ModalController, OpcionesModal } from 'src/plataforma/modales';
 import { Parametros } from 'src/plataforma/vistas';
 import { AlertaProvider } from './alerta';
@@ -167,4 +168,17 @@ it.each<
   const { alerta, modales } = preparar();
   void alerta[operacion](opciones);
   expect(!!modales[0].opciones.trasCobro).toBe(esperado);
+});
+
+it.each([
+  ['a newer notice', false, 1],
+  ['the end of the session', true, 0],
+])('what follows a notice that %s has taken away', async (_quien, termina, veces) => {
+  const { alerta, modales } = preparar();
+  const alIrse = vi.fn();
+  void alerta.informacion({ mensaje: 'Hoy no.', alIrse });
+  if (termina) deleteContext();
+  modales[0].dismiss();
+  await reposar();
+  expect(alIrse).toHaveBeenCalledTimes(veces);
 });

@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { contex } from 'src/nucleo/contex';
 import { ModalAbierto, ModalController, OpcionesModal } from 'src/plataforma/modales';
 import { Parametros } from 'src/plataforma/vistas';
 import { MensajeParametrizable } from './mensajes-parametrizables';
@@ -95,8 +96,10 @@ export class AlertaProvider {
     const datos = { icono, titulo: opciones.titulo || titulo, mensaje, lineas, textoBotonOk };
     const pagina = 'ModalInformacionPage';
     const modal = opciones.permanece ? this.recibo(pagina, datos) : this.abrirAviso(pagina, datos);
+    const sesion = contex;
     const leido = await modal.cierre;
-    opciones.alIrse?.(!!leido);
+    // What has gone with its session leads nobody on.
+    if (leido || sesion === contex) opciones.alIrse?.(!!leido);
     if (leido) return '';
     return new Promise(() => undefined);
   }

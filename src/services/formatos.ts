@@ -76,7 +76,7 @@ export function monedaConDecimal(valor: string | number | undefined | null): str
   return `$${agrupar(entero, ',')}.${decimales.replace(/0$/, '')}`;
 }
 
-/** The same with $0 for the number 0; only what isn't told gives the empty text. */
+/** $25.000, and $0 for 0; only what isn't told gives the empty text. */
 export function formatearSaldo(saldo: string | number | undefined | null): string {
   return formatearNumeroMonedaDecimas(saldo) || (saldo === 0 ? '$0' : '');
 }

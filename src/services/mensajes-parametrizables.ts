@@ -80,7 +80,7 @@ export class MensajesParametrizables {
     return porNombre(numeros, respuesta.listadoMensajesParametrizable);
   }
 
-  /** For a window of its own, which a notice would close. */
+  /** Of these too, those that a page can do without. */
   textosGirosOpcionales<N extends Numeros>(numeros: N): Promise<Textos<N>> {
     return this.textosGiros(numeros).catch(() => porNombre(numeros));
   }

@@ -24,7 +24,10 @@ export class Presencia {
     inject(Eventos).suscribir('navegacion:enVista', () => this.reanudar());
   }
 
-  /** Until the charge is answered nobody can begin anything else: what is asked for arrives wherever he is. */
+  /**
+   * Until his charge is answered the customer can begin nothing else, so whatever is asked for meanwhile
+   * belongs to it: the answers arrive wherever he is.
+   */
   async cobrar<T>(cobrar: () => Promise<T>): Promise<T> {
     this.cobrando = contex;
     try {

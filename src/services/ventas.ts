@@ -27,7 +27,11 @@ const NOMBRES = {
   cambio: 'tu cambio de beneficiario quedó registrado',
 };
 /** Where the customer finds those that are no movement of the wallet. */
-const OTRO_LUGAR: Partial<Record<keyof typeof NOMBRES, string>> = { cambio: 'tus giros enviados' };
+const OTRO_LUGAR: Partial<Record<keyof typeof NOMBRES, string>> = {
+  // One that a gateway was paid for has never touched the wallet.
+  giro: 'tus giros enviados',
+  cambio: 'tus giros enviados',
+};
 
 /** What one sale, payment or transfer adds to the common road; each step is asked when its turn comes. */
 export interface CaminoVenta<S, R extends Partial<RespuestaVenta>> {
@@ -177,6 +181,7 @@ export class Ventas {
       await this.georreferenciacionProvider.obtenerGeorreferenciacion(true);
       return true;
     } catch (fallo) {
+      // The back end wants a number here, where `textosOpcionales` sends a text.
       const consulta = this.mensajes.funConsultaMensajesParamGene({ identificadores: 73 });
       const textos = (await consulta.catch(() => undefined))?.listaMensajesParametrizables;
       const mensaje = textos?.[0]?.mensaje || (fallo as FalloPropio).mensaje;
@@ -211,8 +216,8 @@ export class Ventas {
     }
     cobros.olvidar(cobro);
     this.cerradas.delete(pagina);
-    if (!this.pilas.enVista(autores)) return pagina.mostrarFallo(fallo);
     if (typeof trasRechazo === 'object') return pagina.mostrarFallo(fallo, trasRechazo);
+    if (!this.pilas.enVista(autores)) return pagina.mostrarFallo(fallo);
     const alCerrar = {
       quedarse: undefined,
       volver: () => void pagina.navCtrl.pop(),

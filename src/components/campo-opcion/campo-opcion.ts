@@ -38,7 +38,7 @@ export class CampoOpcionComponent<
 
   readonly sinDatos = SIN_DATOS;
 
-  /** Nobody knows what he would choose where there is no name. */
+  /** What has no name is left out too: nobody would know what he chooses. */
   get libres(): readonly T[] {
     const tomadas = [this.menos ?? []].flat() as (T | undefined)[];
     const vedados = ['', ...tomadas.map((opcion) => opcion && this.nombreDe(opcion))];

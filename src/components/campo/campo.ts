@@ -27,7 +27,7 @@ import { mensajeDeCampo, MensajePropio } from './mensaje-campo';
       <p class="mensaje-error" role="alert">{{ mensaje }}</p>
     }
   `,
-  host: { class: 'campo', '[class.con-error]': '!!mensajes.length' },
+  host: { class: 'campo' },
 })
 export class CampoComponent implements AfterViewChecked {
   /** The page's own text for a value that the pattern refuses. */

@@ -35,7 +35,7 @@ export class CatalogoComponent<E extends EntradaCatalogo> {
 
   @Input({ required: true }) titulo = '';
   @Input({ required: true }) pregunta = '';
-  /** Nobody knows what he would pay for where there is no name. */
+  /** What has no name is left out: nobody would know what he pays for. */
   @Input({ required: true }) set menu(menu: readonly E[] | undefined) {
     this.todas = this.vistas = menu?.filter(({ nombreRecaudo }) => nombreRecaudo);
   }

@@ -31,7 +31,7 @@ import { Component, Input } from '@angular/core';
       field-sizing: content;
     }
   `,
-  host: { class: 'campo', '[class.con-error]': '!!reparo' },
+  host: { class: 'campo' },
 })
 export class DatoFijoComponent {
   @Input({ required: true }) nombre = '';

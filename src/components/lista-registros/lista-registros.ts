@@ -24,7 +24,8 @@ export interface Columna<T> {
 })
 export class ListaRegistrosComponent<T extends object> {
   @Input({ required: true }) columnas: readonly Columna<T>[] = [];
-  @Input({ required: true }) registros: readonly T[] | undefined = [];
+  /** None before the answer. The list stands there already: a wide screen makes its page wider. */
+  @Input({ required: true }) registros: readonly T[] | undefined;
   /** Shown in place of an empty list. */
   @Input() vacia = '';
   /** An empty list keeps its line of titles, and its text stands out. */

@@ -12,7 +12,7 @@ import { Saldo } from 'src/services/saldo';
 
 /** Which of the means, in the back end's order, a page takes. */
 const OFERTAS = {
-  /** The wallet, which pays here whatever is listed. */
+  /** The wallet, which pays here whatever is listed: where it isn't, the first one stands for it. */
   '': (medios: MedioPago[]) => (medios.some(esSaldo) ? medios.filter(esSaldo) : medios.slice(0, 1)),
   /** The wallet, or nothing. */
   saldo: (medios: MedioPago[]) => medios.filter(esSaldo),

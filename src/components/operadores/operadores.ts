@@ -22,7 +22,7 @@ import { Operador } from 'src/services/recargas/transacciones-recargas';
   host: { class: 'con-pie' },
 })
 export class OperadoresComponent<O extends Operador> {
-  /** Nobody knows whose customer he would pay for where there is no name. */
+  /** Those without a name are left out: nobody would know what he buys. */
   @Input({ required: true }) set operadores(operadores: readonly O[] | undefined) {
     this.conNombre = operadores?.filter(({ nombre }) => nombre);
   }

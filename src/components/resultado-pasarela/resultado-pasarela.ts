@@ -15,6 +15,7 @@ import { TransaccionPasarela } from 'src/services/pasarelas/transacciones-pasare
 import { Fila } from 'src/services/recibo';
 import { quedoSinRespuesta } from 'src/services/respuesta-error';
 import { Saldo } from 'src/services/saldo';
+import { parrafos } from 'src/services/textos-html';
 import { estadoDelPago } from './estado-pago';
 import { CampoPago, filasDelPago } from './filas-pago';
 
@@ -49,6 +50,9 @@ const SIN_ESTADO =
 
 const PARA_COMPRA =
   'El dinero que pagaste ya está en tu saldo. Si tu operación no aparece en tus movimientos, hazla de nuevo y págala con tu saldo.';
+
+const COMPRA_PENDIENTE =
+  'El dinero llegará a tu saldo cuando el pago sea aprobado. Entonces podrás hacer tu operación y pagarla con él.';
 
 /** The usual words for who has to wait. */
 export const esperaA = (pasarela: string) => () =>
@@ -150,7 +154,12 @@ export class ResultadoPasarelaComponent extends PaginaBase implements OnInit {
     this.nota = (nota ? nota(respuesta) : DUDAS) ?? '';
     this.saldo.anotar(respuesta.saldoActual);
     if (estado === TE_ESTADO_PASA_PENDIENTE) {
-      this.avisar('Transacción pendiente', pendiente(respuesta));
+      const mensaje = pendiente(respuesta);
+      const { paraCompra } = this.pago;
+      this.avisar(
+        'Transacción pendiente',
+        paraCompra ? parrafos(mensaje, COMPRA_PENDIENTE) : mensaje,
+      );
     }
     if (fin === 'aprobado' && this.pago.paraCompra) {
       this.titulo = 'Saldo recargado';

@@ -14,7 +14,7 @@ import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-p
         [checked]="aceptados"
         (change)="aceptadosChange.emit(!aceptados)"
       />
-      <kx-enlace-politica [url]="condiciones ?? propias"
+      <kx-enlace-politica [url]="condiciones || propias"
         ><b>Acepto términos y condiciones</b></kx-enlace-politica
       >
     </label>

@@ -40,6 +40,7 @@ export class InfoUsuariosPage extends PaginaBase implements OnInit {
   }
 
   funIrAPage({ links }: InfoUsuario): void {
+    // A page without a name doesn't open, which the customer is told.
     const destino = links?.[0]?.link ?? '';
     if (funValidHttpUrl(destino)) void abrirPaginaWeb(destino);
     else void this.navCtrl.push(destino);

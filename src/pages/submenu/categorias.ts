@@ -77,6 +77,7 @@ class Giros implements Categoria {
       icono: 'menu/icono_giros.png',
     };
     menu.helpObject = ayuda;
+    // The back end wants a number here, where `textosGirosOpcionales` sends a text.
     const textos = await this.mensajes
       .funConsultaMensajesParam({ identificacion: 10 })
       .catch(() => undefined);

@@ -42,7 +42,8 @@ it('takes only the answer to the latest choice, also for the same department', a
   pedidos[0].llegar('Una lista vieja');
   pedidos[1].fallar();
   expect(await Promise.all(elecciones)).toEqual([false, false, true]);
-  expect([departamento.elegida, ciudad.opciones]).toEqual(['Boyacá', ['Tunja']]);
+  expect(departamento.elegida).toBe('Boyacá');
+  expect(ciudad).toMatchObject({ opciones: ['Tunja'], hayRespuesta: true });
 });
 
 it('brings no agency of a city whose department has changed meanwhile', async () => {

@@ -66,9 +66,10 @@ export class Eslabon<O, A = unknown> {
     // A back end may leave out a list that would be empty.
     const lista = this.pedir(anterior).then((opciones = []) => opciones);
     const opciones = await this.peticion.esperar(lista);
-    this.hayRespuesta = !!opciones;
-    if (opciones) this.opciones = opciones;
-    return this.hayRespuesta;
+    if (!opciones) return false;
+    this.opciones = opciones;
+    this.hayRespuesta = true;
+    return true;
   }
 
   private vaciar(): void {

@@ -2,9 +2,10 @@
  * Payments at gateways. `Consentimientos` has the customer agree first, with a code where one is wanted,
  * and `VisitaPasarela` leads there and back: above the app on a phone, by a whole reload in a browser.
  * `src/nucleo/pagos.ts` keeps each payment until its end is known and its giro sent, if need be for the
- * customer's next session; `AvancePagos` of the giros moves on those that wait. Each gateway is a row of `pasarelas.ts`, its top-up a record
- * for `kx-recarga-pasarela` and the outcome one for `kx-resultado-pasarela`. The stand-in plays them in
- * `simulador/sitios/pasarelas.ts`; `simulador/operaciones/pasarelas.ts` tells which of them serves a place.
+ * customer's next session; `AvancePagos`, among the giros, moves on those that wait. Each gateway is a row
+ * of `pasarelas.ts`, its top-up a record for `kx-recarga-pasarela` and the outcome one for
+ * `kx-resultado-pasarela`. The stand-in plays them in `simulador/sitios/pasarelas.ts`, and
+ * `simulador/operaciones/pasarelas.ts` tells which of them serves a place.
  */
 import { inject, Injectable } from '@angular/core';
 import { constantesProviders } from 'src/nucleo/constantes';

@@ -7,6 +7,7 @@ import { dejarPendiente, Pago, pagos } from 'src/nucleo/pagos';
 import { ipPublica } from 'src/plataforma/ip-publica';
 import { AgenciasCiudadeProvider, eleccionCiudad } from 'src/services/agencias-ciudade';
 import { aPesos, formatearNumeroMoneda } from 'src/services/formatos';
+import { TabsProvider } from 'src/services/inicio/tabs';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { datosDeCompra } from 'src/services/pasarelas/compra';
@@ -32,6 +33,7 @@ export class RecargaPsePage extends PaginaBase {
   static readonly necesita = ['valorRecarga', 'paginaPadre', 'datosRecarga'];
   private readonly consentimientos = inject(Consentimientos);
   private readonly mensajes = inject(MensajesParametrizables);
+  private readonly tabsProvider = inject(TabsProvider);
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
   private readonly visitaPasarela = inject(VisitaPasarela);
   readonly saldo = inject(Saldo);
@@ -77,7 +79,7 @@ export class RecargaPsePage extends PaginaBase {
       nombreDepartamento: departamento.elegida?.nombre,
       nombreCiudad: ciudad.elegida?.nombre,
       direccion: this.direccion,
-      colaboradorId: contex.cola_propietario_id,
+      colaboradorId: contex.cola_propietario_id || (await this.consultarPropietario()),
     });
     await this.visitaPasarela.pagarCompra(this, compra, {
       pasarela: 'P2P',
@@ -85,6 +87,12 @@ export class RecargaPsePage extends PaginaBase {
       fallida: 'La transaccion ha sido fallida intentelo nuevamente',
       alVolver: (pago) => this.vender(pago),
     });
+  }
+
+  /** The home page asks for it too, and may still be waiting for the answer. */
+  private async consultarPropietario(): Promise<Id> {
+    const { numero = '' } = contex;
+    return (await this.tabsProvider.funInitPantallaInicio({ numero })).propietarioSistemaId;
   }
 
   /** Until the sale is made the payment waits: the customer must hear what his money is for. */

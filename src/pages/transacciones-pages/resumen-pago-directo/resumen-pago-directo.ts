@@ -12,7 +12,7 @@ import { EnviarGiroDto } from 'src/services/giros/solicitud-giro';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { esRespuestaError, PaginaBase } from 'src/services/pagina-base';
 import { finDelPago } from 'src/services/pasarelas/fin-pago';
-import { sinSalida } from 'src/services/respuesta-error';
+import { pideOtraSesion, sinSalida } from 'src/services/respuesta-error';
 import { Saldo } from 'src/services/saldo';
 import { comoTexto, parrafos } from 'src/services/textos-html';
 
@@ -20,7 +20,7 @@ const PENDIENTE = 'Transacción pendiente';
 const SIN_CONFIRMAR = 'Tu banco todavía no confirma el pago de tu giro.';
 const VOLVER = 'Tu giro se enviará cuando el pago esté aprobado y vuelvas a la aplicación.';
 const SIN_APROBAR = 'El pago no fue aprobado.';
-const EN_OTRA_VENTANA = 'Terminaste este pago en otra ventana. Revisa tus movimientos.';
+const EN_OTRA_VENTANA = 'Terminaste este pago en otra ventana. Revisa tus giros enviados.';
 const ayudaCon = (pago: number) =>
   `Si necesitas ayuda con tu pago #${pago}, comunícate a la línea ${LINEA_GRATUITA} o escribe a ${ajustes.CORREO_ATENCION}.`;
 
@@ -63,6 +63,8 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     try {
       cobro = await this.pasarela.consultar(this.pago.id);
     } catch (fallo) {
+      // Only a new session can ask again.
+      if (pideOtraSesion(fallo)) return this.mostrarFallo(fallo);
       // The payment's number helps whoever is asked about it.
       const texto = esRespuestaError(fallo) && sinSalida(fallo.error.mensaje);
       const mensaje = texto ? `${texto}${this.pago.id}` : SIN_CONFIRMAR;
@@ -116,7 +118,7 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     const giro = this.pasarela.giroPagado(pago.datosGiros as EnviarGiroDto);
     // Another window may have sent a giro while this one waited.
     if (acepta || !(pago.porConfirmar || guardado.porConfirmar)) {
-      // Another window may still find it for some milliseconds, also after its turn has come.
+      // Sent within the turn: for some milliseconds another window still finds what this one has forgotten.
       const esSuyo = await this.avancePagos.tomarGiro(pago, () => this.enviar(giro));
       if (!esSuyo) this.avisarOtraVentana();
       return;
@@ -187,8 +189,10 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     });
   }
 
+  /** That window may still have to give the giro back, or to tell the back end: nothing is forgotten here. */
   private avisarOtraVentana(): void {
-    this.avisarFin('Información', `${EN_OTRA_VENTANA} ${ayudaCon(this.pago.id)}`);
+    const mensaje = `${EN_OTRA_VENTANA} ${ayudaCon(this.pago.id)}`;
+    void this.alertaProvider.informacion({ mensaje, permanece: true, alIrse: () => this.salir() });
   }
 
   /** Nothing is left to do for this payment once the customer has read what became of it. */

@@ -28,9 +28,10 @@ export function reparoDeLimites(
   { valorMinimo, valorMaximo }: Pick<DetalleOperador, 'valorMinimo' | 'valorMaximo'>,
 ): OpcionesAlerta | undefined {
   const pesos = Number(valor);
-  const [desde = 0, hasta = Infinity] = [valorMinimo, valorMaximo].map(numeroDe);
+  const limites = [valorMinimo, valorMaximo].map(numeroDe);
+  const [desde = 0, hasta = Infinity] = limites;
   if (pesos >= desde && pesos <= hasta) return undefined;
-  const [minimo, maximo] = [valorMinimo, valorMaximo].map(formatearNumeroMonedaDecimas);
+  const [minimo, maximo] = limites.map(formatearNumeroMonedaDecimas);
   let rango = `entre ${minimo} y ${maximo}`;
   if (!maximo) rango = `desde ${minimo}`;
   else if (!minimo) rango = `hasta ${maximo}`;
