@@ -63,6 +63,10 @@ for (const [que, estado, aviso, saldo] of [
 ] as const) {
   prueba(`a collection ${que} leads home, to the true balance`, async ({ page, mundo }) => {
     await entrarEn(page, 'Giros', 'Cobrar giros');
+    await mundo.responder({ ruta: '/api/giros/consulta/consulta-detalle-giro', estado });
+    await abrirGiro(page, 'LUCÍA MUESTRA');
+    await page.locator('ion-modal').getByRole('button').click();
+    await expect(page).toHaveURL(/cobrar-giros$/);
     await abrirGiro(page, 'LUCÍA MUESTRA');
     // The sender's document, not the customer's own.
     await expect(page.getByText('1090807060')).toBeVisible();
@@ -127,7 +131,9 @@ prueba('a sent giro gets a beneficiary whom the registry did not know', async ({
   await abrirGiro(page, 'PENDIENTE');
   await boton(page, 'Cambiar beneficiario').click();
   await boton(page, 'Continuar').click();
+  await mundo.responder({ ruta: '/api/general/cargar-parametros-te-llamamos', estado: 409 });
   await boton(page, 'Finalizar').click();
+  await responderAviso(page, 'Respuesta de prueba');
 
   // Of a person who was looked up first, nothing goes into the record of the next one.
   await buscarBeneficiario(page, '1098765432');

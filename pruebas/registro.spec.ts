@@ -10,6 +10,7 @@ import {
   escribirNumero,
   escribirPin,
   expect,
+  lista,
   prueba,
   responderAviso,
   revisar,
@@ -144,6 +145,17 @@ prueba('a taken e-mail and a refused code are told above the form', async ({ pag
   await responderAviso(page, 'Espera un minuto para pedir otro código.');
   await expect(page.locator('ion-modal:visible')).toHaveCount(0);
   await expect(campo(page, 'Documento *')).toHaveValue('1099887766');
+});
+
+prueba('the document types are there when their list is opened again', async ({ page, mundo }) => {
+  await mundo.responder({ ruta: '/api/usuario/init-registro-usuario', estado: 0 });
+  await confirmarNumero(page, mundo.codigo);
+  await boton(page, 'Reintentar').click();
+  await lista(page, 'selectTipoDocumento').click();
+  await page.getByRole('radio', { name: 'Cédula de ciudadanía' }).click();
+  await expect(page.getByText('No se encontraron datos.')).toBeHidden();
+  await boton(page, 'Seleccionar').click();
+  await expect(campo(page, 'Documento *')).toBeEnabled();
 });
 
 prueba('only the answer about the document on screen counts', async ({ page, mundo }) => {

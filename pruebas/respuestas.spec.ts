@@ -71,6 +71,19 @@ prueba('a giro can be opened whose sender is not told', async ({ page, mundo }) 
   await expect(page.getByText('1090807060')).toBeVisible();
 });
 
+prueba('the summary of a bet does without the type of a document', async ({ page, mundo }) => {
+  const ruta = '/api/usuario/consultar-usuario-celular';
+  await mundo.responder({ ruta, cuerpo: { nombre: 'ÁNGELA', identificacion: '1012345678' } });
+  await abrirEnTelefono(page, 'android');
+  await entrarEn(page, 'Apuestas', 'Chance');
+  await elegir(page, 'selectChance', 'Chance 3 y 4 cifras');
+  await elegir(page, 'selectLoterias', 'Páramo');
+  await campo(page, 'Número*').pressSequentially('0123');
+  await campo(page, 'Valor de tu apuesta por lotería*').pressSequentially('2000');
+  await boton(page, 'Continuar').click();
+  await expect(page.getByText('1012345678')).toBeVisible();
+});
+
 prueba('a choice without options says so', async ({ page, mundo }) => {
   await entrar(page);
   const sinNombre = { listadoLoterias: [{ subproductoId: 1 }] };
@@ -141,6 +154,13 @@ prueba('nobody loses a bill, a pin or a ticket for want of a text', async ({ pag
   await expect(page.getByText('Fecha límite del pago')).toBeVisible();
   await boton(page, 'Continuar').click();
   await expect(page.getByText('Resumen de la transacción')).toBeVisible();
+});
+
+prueba('who stays where he is reads of no way home', async ({ page, mundo }) => {
+  await mundo.responder({ ruta: '/api/giros/guardar-tercero-init', estado: 503 });
+  await entrar(page);
+  const aviso = page.locator('ion-modal').filter({ hasText: 'situación inesperada' });
+  await expect(aviso).not.toContainText('serás enviado');
 });
 
 prueba(

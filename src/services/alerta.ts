@@ -4,7 +4,7 @@ import { ModalAbierto, ModalController, OpcionesModal } from 'src/plataforma/mod
 import { Parametros } from 'src/plataforma/vistas';
 import { MensajeParametrizable } from './mensajes-parametrizables';
 import { Recibo, Fila } from './recibo';
-import { PROBLEMAS_DE_CONEXION, RespuestaError } from './respuesta-error';
+import { PROBLEMAS_DE_CONEXION, RespuestaError, sinSalida } from './respuesta-error';
 
 /** What every window may say; each operation takes besides it only what it shows. */
 interface Ventana {
@@ -269,5 +269,6 @@ export class AlertaProvider {
 export function textoDe({ mensaje }: OpcionesAlerta): string {
   // The server sends null for a text that it lacks.
   if (!mensaje) return '';
-  return typeof mensaje === 'object' ? mensaje.error.mensaje : mensaje;
+  // Whoever is sent home by a failure hears of it from `validarCodError`.
+  return typeof mensaje === 'object' ? sinSalida(mensaje.error.mensaje) : mensaje;
 }

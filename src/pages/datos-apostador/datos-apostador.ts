@@ -151,7 +151,7 @@ export class DatosApostadorPage extends PaginaConDocumento {
       aceptaPoliticaTratamientoDatos: 'S',
       ciudadRegistro: nombreCiudad,
       departamentoRegistro: nombreDepartamento,
-      nombreDocumento: this.conocido?.tipoDocumento.nombre,
+      nombreDocumento: this.conocido?.tipoDocumento?.nombre,
     };
   }
 

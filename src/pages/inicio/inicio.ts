@@ -182,8 +182,10 @@ export class InicioPage extends PaginaBase implements OnInit {
         nombreCiudad: ciudad,
       });
     } catch (fallo) {
-      const { mensaje } = (fallo as RespuestaError).error;
-      if (!mensaje.includes('Error provider')) void this.alertaProvider.informacion({ mensaje });
+      const mensaje = fallo as RespuestaError;
+      if (!mensaje.error.mensaje.includes('Error provider')) {
+        void this.alertaProvider.informacion({ mensaje });
+      }
     }
   }
 }

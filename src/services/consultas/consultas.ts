@@ -6,7 +6,7 @@ import { HttpServiceProvider } from 'src/services/http-service';
 import { PuertaDatos, RespuestaPantalla } from 'src/services/respuesta-pantalla';
 
 export interface ContactoUsuario {
-  tipoDocumento: { nombre: string };
+  tipoDocumento?: { nombre: string };
   identificacion: string;
   celular: string;
   email: string;

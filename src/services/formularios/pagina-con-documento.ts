@@ -33,7 +33,13 @@ export abstract class PaginaConDocumento extends PaginaBase implements OnInit {
   }
 
   ngOnInit(): Promise<void> {
+    return this.cargarTipos();
+  }
+
+  /** Also when the customer opens a list that is still empty: its answer may have been lost. */
+  cargarTipos(): Promise<void> {
     return this.intentar(async () => {
+      if (this.listaTiposDocumento.length) return;
       const { listaTipoDocumento } = await this.registroDocumentoProvider.funInitRegistroUsuario();
       // The rules of each type, and a scanned card, name it by its number.
       this.listaTiposDocumento = listaTipoDocumento.map((tipo) => ({

@@ -23,8 +23,8 @@ export interface ReglasValor {
 interface ConceptoDetalle extends ReglasValor {
   pkSecconcepto: Id;
   pkSecconceptoDetalle: Id;
-  /** "*" when the biller has no barcode. */
-  camposCodigoBarras: string;
+  /** "*", or nothing, when the biller has no barcode. */
+  camposCodigoBarras?: string;
   /** Its groups are the reference, the amount and the due date. */
   mascaraCodigoBarras: string;
 }

@@ -34,7 +34,13 @@ export class ConsultaNuevoBeneficiarioPage extends PaginaBase implements OnInit 
   reglas = reglasNumero([], undefined, 'cambio');
 
   ngOnInit(): void {
+    this.cargarTipos();
+  }
+
+  /** Also when the customer opens a list that is still empty: who leaves has to show his face again. */
+  cargarTipos(): void {
     const cargar = async () => {
+      if (this.listaTipoDocumentos.length) return;
       const { listaTipoDocumento } = await this.teLlamamosProvider.funCargarParametros();
       this.listaTipoDocumentos = listaTipoDocumento.map(({ id, codigo, nombre }) => ({
         id,

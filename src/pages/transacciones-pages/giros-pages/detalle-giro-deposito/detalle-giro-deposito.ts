@@ -53,6 +53,7 @@ export class DetalleGiroDepositoPage extends PaginaBase implements OnInit {
       const importe = monedaConDecimal(valor);
       this.lineas = filasDetalle(detalle, importe, tipoDocumento, documentoRemitente);
     };
-    void this.intentar(consultar, { aviso: 'error', conAviso: () => void this.navCtrl.pop() });
+    // At once: nothing follows the notice of a lost connection, which would leave an empty page.
+    void this.intentar(consultar, { aviso: 'error', enSeguida: () => void this.navCtrl.pop() });
   }
 }

@@ -50,7 +50,8 @@ export class DetalleGiroPage extends PaginaBase implements OnInit {
         ),
       );
     };
-    void this.intentar(consultar, { aviso: 'error', conAviso: () => void this.navCtrl.pop() });
+    // At once: nothing follows the notice of a lost connection, which would leave an empty page.
+    void this.intentar(consultar, { aviso: 'error', enSeguida: () => void this.navCtrl.pop() });
   }
 
   funCambiarBeneficiario(): void {
@@ -64,7 +65,7 @@ export class DetalleGiroPage extends PaginaBase implements OnInit {
       if (valido === true) await this.navCtrl.push('AutenticacionFacialPage', { objDatos });
     };
     void this.paso(cambiar, {
-      ...(CERRADOS.includes(estado.toUpperCase())
+      ...(CERRADOS.includes(String(estado).toUpperCase())
         ? { aviso: 'alerta', titulo: 'Alerta' }
         : { aviso: 'error' }),
       conAviso: () => this.mostrar({ ...detalle, estado }),

@@ -83,7 +83,7 @@ export class DetalleMovimientoModalPage extends PaginaBase implements OnInit {
   private async consultarApostador(usuarioId: Id): Promise<void> {
     const apostador = await this.consultasProvider.funConsultarUsuarioXId({ usuarioId });
     this.apostador = [
-      { etiqueta: 'Tipo de documento', valor: apostador.tipoDocumento.nombre },
+      { etiqueta: 'Tipo de documento', valor: apostador.tipoDocumento?.nombre },
       { etiqueta: 'Número de documento', valor: apostador.identificacion },
       {
         etiqueta: 'Nombres y apellidos',

@@ -6,6 +6,7 @@ it.each([
   [false, true, '*', ['cc']],
   [false, false, 'REF', ['cb']],
   [false, false, '*', []],
+  [false, false, undefined, []],
 ])('by reference %s, by document %s, barcode "%s": %j', (ref, cc, camposCodigoBarras, esperado) => {
   const concepto = {
     realizaConsulta: ref,

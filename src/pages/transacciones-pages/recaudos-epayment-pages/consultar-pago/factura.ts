@@ -25,10 +25,11 @@ const MODOS: ModoConsulta[] = [
 
 /** Of a biller without any, the customer types the reference and the bill is not looked up. */
 export function modosDe({ concepto }: Pick<ObjPago, 'concepto'>): ModoConsulta[] {
+  const { camposCodigoBarras } = concepto.conceptoDetalle;
   const ofrecidos = {
     ref: concepto.realizaConsulta,
     cc: concepto.consultaCedula,
-    cb: concepto.conceptoDetalle.camposCodigoBarras !== constantesProviders.VACIO,
+    cb: camposCodigoBarras && camposCodigoBarras !== constantesProviders.VACIO,
   };
   return MODOS.filter(({ id }) => ofrecidos[id]);
 }

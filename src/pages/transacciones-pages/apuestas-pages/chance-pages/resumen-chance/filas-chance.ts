@@ -4,7 +4,7 @@ import { Fila } from 'src/services/recibo';
 
 /** Whose bet it is. */
 export interface Apostador {
-  tipoDocumento: string;
+  tipoDocumento?: string;
   identificacion: string;
   nombre: string;
   celular: string;

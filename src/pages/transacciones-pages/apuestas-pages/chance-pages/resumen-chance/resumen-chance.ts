@@ -84,7 +84,7 @@ export class ResumenChancePage extends PaginaBase implements OnInit {
       const cliente = await this.consultasProvider.funConsultarUsuarioCelular({
         celular: contex.numero,
       });
-      return { ...cliente, tipoDocumento: cliente.tipoDocumento.nombre };
+      return { ...cliente, tipoDocumento: cliente.tipoDocumento?.nombre };
     }
     const { primerNombre, segundoNombre, primerApellido, tipoDocumentoId } = amigo;
     const nombre = unirTextos(primerNombre, segundoNombre, primerApellido);
