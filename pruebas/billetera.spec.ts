@@ -194,6 +194,22 @@ for (const [como, demora, estado] of [
 }
 
 prueba(
+  'a slow bank may charge after the reload: who reads of it sees it',
+  async ({ page, mundo }) => {
+    await entrar(page);
+    const mensaje = 'No pudimos confirmar si tu compra quedó registrada.';
+    const cobro = { id: 7, numero: ANGELA, cuando: Date.now(), mensaje };
+    await page.evaluate((texto) => localStorage.setItem('cobro-7', texto), JSON.stringify(cobro));
+    await page.reload();
+    await expect(page.getByText(mensaje)).toBeVisible();
+    await expect(page.getByText('$185.000')).toBeVisible();
+    mundo.datos.clientePorNumero(ANGELA)!.saldo = 180_000;
+    await responderAviso(page, mensaje);
+    await expect(page.getByText('$180.000')).toBeVisible();
+  },
+);
+
+prueba(
   'who left the app during a transfer hears of it after his session',
   async ({ page, mundo }) => {
     await prepararTransferencia(page, mundo);

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { cobros, enDuda } from 'src/nucleo/cobros';
+import { Cobro, cobros, enDuda } from 'src/nucleo/cobros';
 import { contex } from 'src/nucleo/contex';
 import { ModalController } from 'src/plataforma/modales';
 import { AlertaProvider } from './alerta';
@@ -22,10 +22,16 @@ export class CobrosEnDuda {
     const porContar = this.modales.cobros.size ? [] : dudas;
     for (const cobro of porContar) {
       const { mensaje } = cobro;
-      const alIrse = (leido: boolean) => leido && cobros.olvidar(cobro);
+      const alIrse = (leido: boolean) => leido && this.terminar(cobro);
       void this.alertaProvider.informacion({ mensaje, permanece: true, alIrse });
     }
     if (porContar.length && contex.existe_login) void this.saldo.preguntar();
     return dudas.length > 0;
+  }
+
+  /** He has read of it. A slow bank may have charged him only after the balance was asked for. */
+  terminar(cobro: Cobro): void {
+    cobros.olvidar(cobro);
+    if (contex.existe_login) void this.saldo.preguntar();
   }
 }

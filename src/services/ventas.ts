@@ -5,6 +5,7 @@ import { ModalController } from 'src/plataforma/modales';
 import { Pilas } from 'src/plataforma/navegacion';
 import { tomarTurno } from 'src/plataforma/turnos';
 import { Parametros } from 'src/plataforma/vistas';
+import { CobrosEnDuda } from './cobros-en-duda';
 import { unirTextos } from './formatos';
 import { GeorreferenciacionProvider } from './georreferenciacion';
 import { MensajesParametrizables } from './mensajes-parametrizables';
@@ -81,6 +82,7 @@ const sinRecibo = (nombre: keyof typeof NOMBRES) =>
 @Injectable({ providedIn: 'root' })
 export class Ventas {
   private readonly cargando = inject(Cargando);
+  private readonly cobrosEnDuda = inject(CobrosEnDuda);
   private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly modales = inject(ModalController);
@@ -208,7 +210,7 @@ export class Ventas {
         permanece: true,
         alIrse: (leido) => {
           // A reload takes the answer away, and this notice with it: it must come again.
-          if (leido) cobros.olvidar(cobro);
+          if (leido) this.cobrosEnDuda.terminar(cobro);
           alInicio();
         },
       });
