@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { haceAnios } from '../simulador/fechas';
 import { ponerLetra } from './aspecto';
 import {
   abrirEnTelefono,
@@ -39,8 +40,9 @@ async function confirmar(page: Page, mundo: MundoDePrueba, numero: string, envia
   mundo.datos.codigos.clear();
 }
 
-/** Turns the wheel to a year in sight. */
-async function ponerFechaExpedicion(page: Page, anio: string): Promise<void> {
+/** Turns the wheel to a year in sight, so many before this one. */
+async function ponerFechaExpedicion(page: Page, anios: number): Promise<void> {
+  const anio = String(new Date().getFullYear() - anios);
   await page.getByRole('button', { name: /^Fecha de Expedición/ }).click();
   await page.locator('.year-column').getByRole('button', { name: anio }).click();
   await expect(page.locator('.year-column .option-active')).toHaveText(anio);
@@ -121,7 +123,8 @@ prueba('a customer changes the e-mail, and goes on', async ({ page, mundo }) => 
 });
 
 prueba('who comes of age registers the adult card', async ({ page, mundo }) => {
-  mundo.datos.clientePorNumero(ELISA)!.fechaNacimiento = '22/11/1998';
+  // Her card is eleven years old: she came of age soon after it.
+  mundo.datos.clientePorNumero(ELISA)!.fechaNacimiento = haceAnios(29, -40);
   await entrar(page, ELISA);
   await abrirDelMenu(page, 'Información personal');
   await guardar(page);
@@ -133,7 +136,7 @@ prueba('who comes of age registers the adult card', async ({ page, mundo }) => {
   await boton(page, 'Guardar').click();
   // The date of the minor's card won't do.
   await responderAviso(page, /valide la fecha de expedición/);
-  await ponerFechaExpedicion(page, '2017');
+  await ponerFechaExpedicion(page, 10);
   await boton(page, 'Guardar').click();
   await confirmar(page, mundo, ELISA);
   await responderAviso(page, /Actualización exitosa/, 'No');
@@ -154,7 +157,7 @@ prueba('a customer whom a game sends here gets into it afterwards', async ({ pag
   await expect(page.getByRole('button', { name: /^Fecha de Expedición/ })).toBeVisible();
   await expect(page.getByText('Primer nombre')).toHaveCount(0);
   await campo(page, 'Dirección *').fill('Carrera 23 # 20-30');
-  await ponerFechaExpedicion(page, '2025');
+  await ponerFechaExpedicion(page, 2);
   await elegir(page, 'selectDepartamentoDocumento', 'Antioquia');
   await elegir(page, 'selectCiudadDocumento', 'Medellín');
   await elegir(page, 'selectGenero', 'Masculino');

@@ -58,12 +58,13 @@ function soltarEnter(evento: KeyboardEvent): void {
 }
 
 /**
- * What a waiting layer covers no finger can tap, nor may a key or a screen reader: whoever left a page that
- * is charging him could pay the same again.
+ * On a page that a waiting layer covers no finger can tap, nor may a key or a screen reader: whoever left
+ * one that is charging him could pay the same again. A window, such as the receipt, may be read already.
  */
 function retenerClic(evento: MouseEvent): void {
   const sinPuntero = evento.isTrusted && !evento.detail;
-  if (!sinPuntero || !document.querySelector('.cargando')) return;
+  const enVentana = (evento.target as Element).closest('ion-modal');
+  if (!sinPuntero || enVentana || !document.querySelector('.cargando')) return;
   evento.preventDefault();
   evento.stopImmediatePropagation();
 }
