@@ -68,7 +68,7 @@ export class ModalController {
   private readonly vistas = inject(Vistas);
   private readonly pilas = inject(Pilas);
   private readonly injector = inject(Injector);
-  private readonly abiertos = new Set<ModalAbierto>();
+  readonly abiertos = new Set<ModalAbierto>();
   /** What tells of money that has moved, until the customer closes it. */
   readonly cobros = new Set<ModalAbierto>();
 

@@ -70,6 +70,13 @@ export class AlertaProvider {
     return this.funAlertGenerica(opciones, 'Información', 'assets/imgs/alertas/advertencia.png');
   }
 
+  /** For what nobody has asked for: it takes away no question that the customer is about to answer. */
+  async informarLuego(opciones: OpcionesAlerta): Promise<void> {
+    const sesion = contex;
+    for (const { cierre } of this.modales.abiertos) await cierre;
+    if (sesion === contex) void this.informacion(opciones);
+  }
+
   alerta(opciones: OpcionesAlerta): Promise<''> {
     return this.funAlertGenerica(
       opciones,
