@@ -3,6 +3,8 @@ import {
   abrirEn,
   boton,
   entrar,
+  escribirNumero,
+  escribirPin,
   escribirRecarga,
   expect,
   prueba,
@@ -88,4 +90,26 @@ prueba('an outdated app can only be updated', async ({ page, mundo }) => {
   await expect(page.locator('ion-menu')).toBeHidden();
   await page.getByRole('button', { name: 'Actualizar' }).click();
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();
+});
+
+prueba('a late notice of the start takes no question away', async ({ page, mundo }) => {
+  mundo.datos.clientePorNumero('3001234567')!.sesionEnOtroEquipo = true;
+  let contestar!: () => void;
+  const espera = new Promise<void>((seguir) => (contestar = seguir));
+  const inicio = '**/init-pantalla-inicio';
+  await page.route(inicio, async (ruta) => {
+    await espera;
+    await ruta.continue();
+  });
+  await page.goto('/');
+  await escribirNumero(page, '3001234567');
+  await escribirPin(page, '2580');
+  await boton(page, 'Menú').click();
+  await boton(page, 'Cerrar Sesión').click();
+  await expect(page.getByText('¿Estás seguro de cerrar la sesión?')).toBeVisible();
+  const despues = page.waitForResponse('**/guardar-tercero-init');
+  contestar();
+  await despues;
+  await responderAviso(page, '¿Estás seguro de cerrar la sesión?', 'No');
+  await responderAviso(page, 'Tenías una sesión abierta en otro dispositivo.');
 });

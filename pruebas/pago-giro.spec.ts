@@ -45,6 +45,18 @@ async function irAPagar(page: Page, consentimiento: string): Promise<void> {
   await responderAviso(page, consentimiento);
 }
 
+/** Where the card gateway doesn't serve. */
+function ofrecerPlacetoPay(mundo: MundoDePrueba): Promise<void> {
+  const cuerpo = {
+    listadoMedioPago: [
+      { codigoPasarela: '*', nombre: 'Saldo', icono: '', orden: 1 },
+      { codigoPasarela: '001', nombre: 'PSE y tarjetas', icono: '', orden: 2 },
+    ],
+    pasarela: 'PLACETOPAY',
+  };
+  return mundo.responder({ ruta: PAGO, cuerpo });
+}
+
 /** Logs in again. What waits is asked at once, maybe before the home page can be seen. */
 async function volver(page: Page): Promise<void> {
   await escribirNumero(page, '3001234567');
@@ -364,19 +376,31 @@ prueba('a paid giro that is no longer wanted is told of', async ({ page, mundo }
   expect(await mundo.peticiones(SIN_CONCLUIR)).toHaveLength(2);
 });
 
+prueba(
+  'a slow start sends nobody to another gateway than he has chosen',
+  async ({ page, mundo }) => {
+    const inicio = '**/init-pantalla-inicio';
+    const apertura = '**/open-screen-buy-pin';
+    await page.route(inicio, async (ruta) => {
+      await page.waitForRequest(apertura, { timeout: 0 });
+      await ruta.continue();
+    });
+    await page.route(apertura, async (ruta) => {
+      await page.waitForResponse(inicio);
+      await ruta.continue();
+    });
+    await page.goto('/');
+    await volver(page);
+    await ofrecerPlacetoPay(mundo);
+    await irAPagar(page, 'Autorizas a');
+    await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
+  },
+);
+
 prueba('a giro whose payment is refused is not sent', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await entrar(page);
-  await mundo.responder({
-    ruta: PAGO,
-    cuerpo: {
-      listadoMedioPago: [
-        { codigoPasarela: '*', nombre: 'Saldo', icono: '', orden: 1 },
-        { codigoPasarela: '001', nombre: 'PSE y tarjetas', icono: '', orden: 2 },
-      ],
-      pasarela: 'PLACETOPAY',
-    },
-  });
+  await ofrecerPlacetoPay(mundo);
   await irAPagar(page, 'Autorizas a');
   const ventana = enVentana(page);
   await expect(ventana.getByRole('link', { name: 'Rechazar' })).toBeVisible();

@@ -423,6 +423,25 @@ prueba(
   },
 );
 
+prueba('who has left a top-up is not led away by its last question', async ({ page, mundo }) => {
+  let fallar!: () => void;
+  const espera = new Promise<void>((seguir) => (fallar = seguir));
+  await page.route('**/ip-publica*', async (ruta) => {
+    await espera;
+    await ruta.abort();
+  });
+  await abrir(page, mundo, 'PlacetoPay');
+  await boton(page, 'Atrás').click();
+  await boton(page, 'Transferencias').click();
+  await campo(page, 'Número celular*').fill('3001112222');
+  const fallo = page.waitForEvent('requestfailed');
+  fallar();
+  await fallo;
+  await campo(page, 'Valor a trasferir').pressSequentially('20000', { delay: 100 });
+  await boton(page, 'Continuar').click();
+  await expect(boton(page, 'Verificar')).toBeVisible();
+});
+
 prueba('nobody finds the payment of the customer before', async ({ page, mundo }) => {
   await llenar(page, mundo, 'PlacetoPay');
   const pasarela = await irAPagar(page, 'PlacetoPay');
@@ -526,6 +545,8 @@ prueba.describe('a sale that is paid at a gateway', () => {
   prueba('is paid for though the session has yet to begin', async ({ page, mundo }) => {
     await abrirEnTelefono(page, 'android');
     await mundo.responder({ ruta: '/api/usuario/init-pantalla-inicio', demora: 60_000 });
+    // Nor is the customer's address known.
+    await page.route('**/ip-publica*', () => undefined);
     await escribirNumero(page, '3001234567');
     await escribirPin(page, '2580');
     await comprar(page, mundo);

@@ -84,9 +84,13 @@ prueba('the package that was chosen is sold, in any order', async ({ page, mundo
   await boton(page, 'Tigo').click();
   await paquetes.first().getByText('Internet 1 GB').click();
   await revisar(page);
-  await page.locator('ion-select').first().click();
-  await page.getByRole('radio', { name: 'Mayor precio' }).click();
-  await boton(page, 'Ok').click();
+  // Who takes none of the orders changes nothing.
+  for (const orden of ['', 'Mayor precio']) {
+    await page.locator('ion-select').first().click();
+    if (orden) await page.getByRole('radio', { name: orden }).click();
+    await boton(page, 'Ok').click();
+    await expect(page.locator('ion-alert')).toHaveCount(0);
+  }
   // As it goes, the list takes the keyboard back to its field.
   await expect(page.locator('ion-alert')).toHaveCount(0);
   await expect(paquetes.last().getByRole('button', { pressed: true })).toContainText('$5.000');

@@ -111,15 +111,14 @@ export class AppComponent implements AfterViewInit {
   }
 
   /** Who is back may have closed a window that was charging, and stand where he can pay the same again. */
-  async verCobros(): Promise<void> {
-    if (document.hidden || !contex.existe_login) return;
-    if (await this.cobrosEnDuda.avisar()) void this.saldo.preguntar();
+  verCobros(): void {
+    if (!document.hidden && contex.existe_login) void this.cobrosEnDuda.avisar();
   }
 
   /** What another window has charged or loaded, or may have, has changed the balance here too. */
   private seguirCobro(): void {
     if (contex.existe_login) void this.saldo.preguntar();
-    void this.verCobros();
+    this.verCobros();
   }
 
   /** Nobody knows what was being paid when the page was reloaded. */

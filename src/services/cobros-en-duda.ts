@@ -1,15 +1,21 @@
 import { inject, Injectable } from '@angular/core';
 import { cobros, enDuda } from 'src/nucleo/cobros';
+import { contex } from 'src/nucleo/contex';
 import { ModalController } from 'src/plataforma/modales';
 import { AlertaProvider } from './alerta';
+import { Saldo } from './saldo';
 
 /** The charges whose answer was cut off by a reload, a closed app or the end of the session. */
 @Injectable({ providedIn: 'root' })
 export class CobrosEnDuda {
   private readonly alertaProvider = inject(AlertaProvider);
   private readonly modales = inject(ModalController);
+  private readonly saldo = inject(Saldo);
 
-  /** Each is told until the customer has read it: he might pay again. Gives whether there is any. */
+  /**
+   * Each is told until the customer has read it: he might pay again. Whoever is in sees his balance
+   * anew. Gives whether there is any.
+   */
   async avisar(algunos = cobros.suyos()): Promise<boolean> {
     const dudas = await enDuda(algunos);
     // What this window tells him of his money already may be the same.
@@ -19,6 +25,7 @@ export class CobrosEnDuda {
       const alIrse = (leido: boolean) => leido && cobros.olvidar(cobro);
       void this.alertaProvider.informacion({ mensaje, permanece: true, alIrse });
     }
+    if (porContar.length && contex.existe_login) void this.saldo.preguntar();
     return dudas.length > 0;
   }
 }

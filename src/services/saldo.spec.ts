@@ -65,6 +65,7 @@ describe('Saldo', () => {
 
     preguntas.mockRejectedValue(0);
     void saldo.preguntar();
+    await vi.advanceTimersByTimeAsync(1000);
     deleteContext();
     write('numero', '3006667777');
     await vi.advanceTimersByTimeAsync(500_000);

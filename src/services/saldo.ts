@@ -65,17 +65,18 @@ export class Saldo {
     const sesion = contex;
     const { numero = '' } = sesion;
     const pregunta = (this.ultimaNoticia = {});
+    // Another answer may have brought a newer one, or another operation put it in doubt again.
+    const sigue = () => sesion === contex && pregunta === this.ultimaNoticia;
     let terminada = false;
     write('saldo_actual', '');
-    for (let espera = PRIMERA_ESPERA; ; espera = Math.min(2 * espera, ESPERA_MAXIMA)) {
+    for (let espera = PRIMERA_ESPERA; sigue(); espera = Math.min(2 * espera, ESPERA_MAXIMA)) {
       const inicio = await this.tabsProvider
         .funInitPantallaInicio({ numero }, { alFondo: true, aTodos: true })
         .catch((fallo: unknown) => {
           terminada = pideOtraSesion(fallo);
           return undefined;
         });
-      // Another answer may have brought a newer one, or another operation put it in doubt again.
-      if (terminada || sesion !== contex || pregunta !== this.ultimaNoticia) return;
+      if (terminada || !sigue()) return;
       if (inicio?.saldo !== undefined) return this.anotar(inicio.saldo, inicio.saldoCongelado);
       await new Promise((seguir) => setTimeout(seguir, espera));
     }

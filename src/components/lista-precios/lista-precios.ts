@@ -73,7 +73,9 @@ export class ListaPreciosComponent<T extends ConPrecio> {
 
   readonly precio = ({ valor }: T) => formatearSaldo(valor);
 
-  ordenar(orden: string): void {
+  /** The kit tells of nothing when its list is left without a choice. */
+  ordenar(orden?: string): void {
+    if (!orden) return;
     const sinRango = this.vistos === this.todos;
     this.orden = orden;
     this.vistos = ordenar(this.vistos, orden);
@@ -81,7 +83,8 @@ export class ListaPreciosComponent<T extends ConPrecio> {
     this.soltar();
   }
 
-  limitar(rango: string): void {
+  limitar(rango?: string): void {
+    if (!rango) return;
     this.rango = rango;
     this.vistos = enRango(this.todos, rango) ?? this.vistos;
     this.soltar();

@@ -6,7 +6,7 @@ import { aPesos } from 'src/services/formatos';
 import { CORREO_INCORRECTO, LoginProvider } from 'src/services/login/login';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Consentimientos } from 'src/services/pasarelas/consentimiento';
-import { ipDelCliente } from 'src/services/pasarelas/ip-cliente';
+import { IpCliente } from 'src/services/pasarelas/ip-cliente';
 import { dispositivoActual } from 'src/services/registros';
 import { Saldo } from 'src/services/saldo';
 import { recordar } from './recordar';
@@ -66,6 +66,7 @@ export interface CaminoRecarga {
 export class RecargaPasarelaComponent extends PaginaBase implements OnInit {
   private readonly consentimientos = inject(Consentimientos);
   private readonly elemento: HTMLElement = inject(ElementRef).nativeElement;
+  private readonly ipCliente = inject(IpCliente);
   private readonly loginProvider = inject(LoginProvider);
   readonly saldo = inject(Saldo);
 
@@ -82,7 +83,7 @@ export class RecargaPasarelaComponent extends PaginaBase implements OnInit {
   indicioCorreo = '';
 
   private readonly apertura = recordar(() => this.camino.abrir(this));
-  private readonly ip = recordar(() => ipDelCliente(this, this.camino.ipBloqueada?.()));
+  private readonly ip = recordar(() => this.ipCliente.exigir(this, this.camino.ipBloqueada?.()));
 
   ngOnInit(): void {
     // Also for who comes back from bringing the personal data up to date.

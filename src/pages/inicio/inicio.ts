@@ -97,7 +97,7 @@ export class InicioPage extends PaginaBase implements OnInit {
   /** Who is back may have approved a payment in his bank's app, or closed a window that was charging. */
   async verNovedades(): Promise<void> {
     if (!this.enVista) return;
-    if (await this.cobrosEnDuda.avisar()) return void this.saldo.preguntar();
+    if (await this.cobrosEnDuda.avisar()) return;
     // An earlier question may still hang.
     const pago = await this.novedades.esperar(this.avancePagos.novedad());
     if (!pago || !this.enVista) return;
@@ -153,12 +153,15 @@ export class InicioPage extends PaginaBase implements OnInit {
       );
       write('usuario_nombre', inicio.nombreCompleto);
       anotarSaldo(inicio.saldo, inicio.saldoCongelado);
-      write('pasarela', inicio.pasarela);
+      // Who has chosen a means of payment meanwhile pays at its gateway.
+      write('pasarela', contex.pasarela || inicio.pasarela);
       write('cola_propietario_id', inicio.propietarioSistemaId);
       this.eventos.publicar('app-component:varUsuario');
       const { existeSesionAnterior, mensaje } = inicio.validaSesionAnterior ?? {};
       if (existeSesionAnterior) {
-        void this.alertaProvider.informacion({ mensaje: mensaje || 'Tenías otra sesión abierta.' });
+        void this.alertaProvider.informarLuego({
+          mensaje: mensaje || 'Tenías otra sesión abierta.',
+        });
       }
     } catch (fallo) {
       const pagina = [this.elemento];
@@ -184,7 +187,7 @@ export class InicioPage extends PaginaBase implements OnInit {
     } catch (fallo) {
       const mensaje = fallo as RespuestaError;
       if (!mensaje.error.mensaje.includes('Error provider')) {
-        void this.alertaProvider.informacion({ mensaje });
+        void this.alertaProvider.informarLuego({ mensaje });
       }
     }
   }

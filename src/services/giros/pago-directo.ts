@@ -4,7 +4,7 @@ import { contex } from 'src/nucleo/contex';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { AperturaPasarela, avisoPagoPendiente } from 'src/services/pasarelas/apertura-pasarela';
 import { Consentimientos } from 'src/services/pasarelas/consentimiento';
-import { ipDelCliente } from 'src/services/pasarelas/ip-cliente';
+import { IpCliente } from 'src/services/pasarelas/ip-cliente';
 import { PagoP2p } from 'src/services/pasarelas/pago-p2p';
 import { PagoPorWompi } from 'src/services/pasarelas/pago-wompi';
 import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
@@ -20,6 +20,7 @@ const OTRO_MEDIO = 'seleccione otro medio de pago para continuar con el Giro o '
 export class PagoDirecto {
   private readonly aperturaPasarela = inject(AperturaPasarela);
   private readonly consentimientos = inject(Consentimientos);
+  private readonly ipCliente = inject(IpCliente);
   private readonly pagoP2p = inject(PagoP2p);
   private readonly pagoPorWompi = inject(PagoPorWompi);
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
@@ -42,7 +43,7 @@ export class PagoDirecto {
 
   /** Leads to the gateway. What was declared is told before, and the giro waits beside its payment. */
   async pagar(pagina: PaginaBase, giro: EnviarGiroDto, pago: PagoDirectoGiros): Promise<void> {
-    const ip = await ipDelCliente(pagina);
+    const ip = await this.ipCliente.exigir(pagina);
     if (!ip) return;
     const { valor } = giro;
     const { correo = '', activacionModalCodigo } = pago;

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
 import { ipPublica } from 'src/plataforma/ip-publica';
 import { HttpServiceProvider, OpcionesPeticion } from 'src/services/http-service';
+import { Presencia } from 'src/services/presencia';
 
 export interface RegistroPagoWompiDto {
   pasarela: string;
@@ -57,10 +58,11 @@ export interface PagoDirectoWompi {
 @Injectable({ providedIn: 'root' })
 export class WompiService {
   private readonly http = inject(HttpServiceProvider);
+  private readonly presencia = inject(Presencia);
 
   /** The customer's public address, which the gateways ask for. It is told by no server of ours. */
   funDireccionPublica(): Promise<string> {
-    return ipPublica();
+    return this.presencia.entregar(ipPublica());
   }
 
   funRegistrarPagoWompi(pago: RegistroPagoWompiDto) {

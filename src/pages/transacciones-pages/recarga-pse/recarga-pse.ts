@@ -46,8 +46,16 @@ export class RecargaPsePage extends PaginaBase {
   readonly lugar = eleccionCiudad(inject(AgenciasCiudadeProvider));
   direccion = '';
   terminos = false;
-  /** The gateway can do without it. */
-  private readonly ip = ipPublica().catch(() => undefined);
+  /** The gateway can do without it: nobody waits for it. */
+  private ip?: string;
+
+  constructor() {
+    super();
+    ipPublica().then(
+      (ip) => (this.ip = ip),
+      () => undefined,
+    );
+  }
 
   get valor(): number {
     return aPesos(String(this.valorRecarga));
@@ -74,7 +82,7 @@ export class RecargaPsePage extends PaginaBase {
   private async pagar(): Promise<void> {
     const { departamento, ciudad } = this.lugar;
     const compra = await this.transaccionesPasarelas.funCompraPinPasarela({
-      ...datosDeCompra(this.valor, await this.ip),
+      ...datosDeCompra(this.valor, this.ip),
       pasarela: PASARELAS.P2P.compra,
       nombreDepartamento: departamento.elegida?.nombre,
       nombreCiudad: ciudad.elegida?.nombre,
