@@ -5,6 +5,7 @@ import {
   rangosSalariales,
   tiposDocumento,
 } from '../catalogos';
+import { diaComoTexto } from '../fechas';
 import { ciudades, departamentos } from '../lugares';
 import { descifrarPin, type Persona } from '../mundo';
 import { conFicha, type Operaciones } from '../operacion';
@@ -111,6 +112,7 @@ export const registro: Operaciones = {
       generoId: 0,
       paisId: 0,
       autorizacionComercial: texto(peticion, 'aceptacionComercial') === 'S' ? 'S' : 'N',
+      fechaAutorizacionComercial: diaComoTexto(),
       enRegistro: false,
       enrolado: false,
       aceptaTerminos: false,

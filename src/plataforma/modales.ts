@@ -15,6 +15,8 @@ export class ModalAbierto {
   private readonly elemento: Promise<HTMLIonModalElement>;
   private terminar!: (resultado: unknown) => void;
   cerrado = false;
+  /** It has been told to close, though it may still be on its way. */
+  despedido = false;
 
   constructor(
     presentar: (modal: ModalAbierto) => Promise<HTMLIonModalElement>,
@@ -36,6 +38,7 @@ export class ModalAbierto {
 
   /** Asking a modal that has closed already does nothing. */
   dismiss(resultado?: unknown): void {
+    this.despedido = true;
     void this.mostrado.then(async () => (await this.elemento).dismiss(resultado));
   }
 }

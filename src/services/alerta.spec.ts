@@ -21,6 +21,10 @@ class ModalDePrueba {
     this.cierre = new Promise((resolver) => (this.terminar = resolver));
   }
 
+  get despedido(): boolean {
+    return this.estado === 'quitado';
+  }
+
   dismiss(resultado?: unknown): void {
     if (this.estado === 'sigue') this.estado = 'quitado';
     this.terminar(resultado);
@@ -105,6 +109,29 @@ describe('which modal a new one closes', () => {
     }
     expect(modales.map(({ estado }) => estado).join(', ')).toBe(esperado);
   });
+});
+
+it('tells who taps twice once, and leads him on once', async () => {
+  const { alerta, modales } = preparar();
+  // What is tracked stays so after its close: a second notice would stand above the first.
+  alerta.setModalExterno();
+  void alerta.confirmacion({});
+  modales[0].tocar(true);
+  await reposar();
+  const avisos = [1, 2].map(() => alerta.informacion({ mensaje: 'Revisa la fecha' }));
+  await reposar();
+  expect(modales).toHaveLength(2);
+  modales[1].tocar(true);
+  expect(await Promise.all(avisos.map(desenlace))).toEqual(['pendiente', '']);
+});
+
+it('tells again what has been taken away before it was there', async () => {
+  const { alerta, modales } = preparar();
+  void alerta.informacion({ mensaje: 'Tu sesión ha caducado' });
+  modales[0].dismiss();
+  void alerta.informacion({ mensaje: 'Tu sesión ha caducado' });
+  await reposar();
+  expect(modales.map(({ estado }) => estado)).toEqual(['quitado', 'sigue']);
 });
 
 describe('what the caller learns', () => {

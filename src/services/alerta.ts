@@ -61,6 +61,8 @@ export class AlertaProvider {
   private profileModalAnt?: ModalAbierto;
   /** A page has had a modal of its own tracked: until the next notice, no close ends the tracking. */
   private clearModal = false;
+  /** The notice or question that is still on its way, and how often it has been asked for. */
+  private enCamino?: { texto: string; modal: ModalAbierto; veces: number };
   private ultimaAyuda?: ModalAbierto;
   private sinConexion?: ModalAbierto;
 
@@ -102,9 +104,11 @@ export class AlertaProvider {
     const mensaje = textoDe(opciones) || lineas ? opciones.mensaje : INCONVENIENTES;
     const datos = { icono, titulo: opciones.titulo || titulo, mensaje, lineas, textoBotonOk };
     const pagina = 'ModalInformacionPage';
-    const modal = opciones.permanece ? this.recibo(pagina, datos) : this.abrirAviso(pagina, datos);
+    const cierre = opciones.permanece
+      ? this.recibo(pagina, datos).cierre
+      : this.abrirAviso(pagina, datos);
     const sesion = contex;
-    const leido = await modal.cierre;
+    const leido = await cierre;
     // What has gone with its session leads nobody on.
     if (leido || sesion === contex) opciones.alIrse?.(!!leido);
     if (leido) return '';
@@ -243,7 +247,7 @@ export class AlertaProvider {
     opciones: OpcionesPregunta,
     mas: Parametros = {},
   ): Promise<boolean> {
-    const modal = this.abrirRegistrado(pagina, {
+    const respuesta = await this.abrirUnaVez(pagina, {
       titulo: opciones.titulo || 'Confirmación',
       subtitulo: opciones.subtitulo || '',
       mensaje: opciones.mensaje || SIGUE,
@@ -251,12 +255,31 @@ export class AlertaProvider {
       textoBotonCancel: opciones.textoBotonCancel,
       ...mas,
     });
-    return (await modal.cierre) === true;
+    return respuesta === true;
   }
 
-  private abrirAviso(pagina: string, datos: Parametros): ModalAbierto {
+  private abrirAviso(pagina: string, datos: Parametros): Promise<unknown> {
     if (this.profileModalAnt) this.clearModal = false;
-    return this.abrirRegistrado(pagina, datos);
+    return this.abrirUnaVez(pagina, datos);
+  }
+
+  /**
+   * While a window slides in, taps still reach the page below: who taps twice has one to close, not
+   * two. The answer is the last one's who asked, as when a newer window replaces another.
+   */
+  private async abrirUnaVez(pagina: string, datos: Parametros): Promise<unknown> {
+    const texto = JSON.stringify([pagina, datos]);
+    if (this.enCamino?.texto !== texto || this.enCamino.modal.despedido) {
+      const modal = this.abrirRegistrado(pagina, datos);
+      const nuevo = { texto, modal, veces: 0 };
+      const llegar = () => this.enCamino === nuevo && (this.enCamino = undefined);
+      modal.mostrado.then(llegar, llegar);
+      this.enCamino = nuevo;
+    }
+    const aviso = this.enCamino;
+    const vez = ++aviso.veces;
+    const respuesta = await aviso.modal.cierre;
+    return vez === aviso.veces ? respuesta : undefined;
   }
 
   private abrirRegistrado(pagina: string, datos: Parametros): ModalAbierto {

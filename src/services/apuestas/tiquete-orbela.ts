@@ -1,4 +1,5 @@
 import { monedaConComas } from 'src/services/formatos';
+import { numeroDe } from 'src/services/precio';
 import { Fila } from 'src/services/recibo';
 import { TiqueteOrbela } from './orbela';
 
@@ -10,7 +11,7 @@ export interface BloqueApuesta {
 
 /** An amount as the back end tells it; none where it leaves one out. */
 export function importeOrbela(valor: string | number | null | undefined): string | undefined {
-  return valor === undefined || valor === null ? undefined : monedaConComas(Number(valor));
+  return monedaConComas(numeroDe(valor)) || undefined;
 }
 
 export function nombresSorteos({ listadoSorteo }: TiqueteOrbela): string[] {

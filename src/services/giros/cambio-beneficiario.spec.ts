@@ -34,6 +34,13 @@ it('knows nothing of whom the registry does not know but the document', () => {
   });
 });
 
+it('pays whom the registry knows at the number that was asked for, where it tells none', () => {
+  const tipoDocumento = { id: 1, codigoQuenda: 'CC', nombre: 'Cédula de ciudadanía' };
+  const tercero = { exiteEnTarn: true, tipoDocumento, identificacion: '' } as TerceroRegistrado;
+  const giro = giroDelCambio({} as CambioAutenticado, tipoDocumento, '512', tercero);
+  expect(giro.terceroBeneficiario.identificacion).toBe('512');
+});
+
 it('names a new beneficiary by what the registry has of the name', () => {
   const nuevo = { ...nuevoGiro().terceroBeneficiario, nombres: 'LUZ' };
   expect(cambioHecho({} as PeticionCambio, nuevo).beneficiario).toBe('LUZ');

@@ -200,7 +200,11 @@ export function beneficiarioConsultado(
   { id, codigoQuenda, nombre }: IdNombre & { codigoQuenda: string },
   identificacion: string,
 ): Tercero {
-  if (hallado.exiteEnTarn) return beneficiarioDelRegistro(hallado);
+  if (hallado.exiteEnTarn) {
+    // Without the number that was asked for, the giro would be nobody's.
+    const registrado = beneficiarioDelRegistro(hallado);
+    return { ...registrado, identificacion: registrado.identificacion || identificacion };
+  }
   const tipoDocumento = { id, codigoQuenda, nombre };
   return { ...nuevoTercero(), tipoDocumento, identificacion, exiteEnTarn: false };
 }

@@ -120,37 +120,36 @@ export interface Iconografia {
 /** The person, the agency and the photo go back with the giro. */
 const APERTURA_GIROS = { conNulos: ['tercero', 'agenciaQuenda', 'enrolamientoUsuario'] };
 
+/** Whose face isn't known yet may have no record of it: the face check fills it in. */
+function conRostro<R extends { enrolamientoUsuario: EnrolamientoUsuario }>(respuesta: R): R {
+  respuesta.enrolamientoUsuario ??= { existeEnrolamiento: false };
+  return respuesta;
+}
+
 /** The openers of the giros, and the terms that come before them. */
 @Injectable({ providedIn: 'root' })
 export class TransaccionesGiros {
   private readonly http = inject(HttpServiceProvider);
 
   funAbrirPantallaGiros(lugar: Lugar) {
-    return this.http.post<RespuestaGiros>('/api/giros/abrir-pantalla-giros', lugar, APERTURA_GIROS);
+    const ruta = '/api/giros/abrir-pantalla-giros';
+    return this.http.post<RespuestaGiros>(ruta, lugar, APERTURA_GIROS).then(conRostro);
   }
 
   funAbrirPantallaGirosPiloto(lugar: Lugar) {
-    return this.http.post<RespuestaGiros>(
-      '/api/giros/abrir-pantalla-giros-piloto',
-      lugar,
-      APERTURA_GIROS,
-    );
+    const ruta = '/api/giros/abrir-pantalla-giros-piloto';
+    return this.http.post<RespuestaGiros>(ruta, lugar, APERTURA_GIROS).then(conRostro);
   }
 
   funAbrirPantallaRetira(lugar: Lugar) {
-    return this.http.post<RespuestaGiros>(
-      '/api/retira/abrir-pantalla-retira',
-      lugar,
-      APERTURA_GIROS,
-    );
+    const ruta = '/api/retira/abrir-pantalla-retira';
+    return this.http.post<RespuestaGiros>(ruta, lugar, APERTURA_GIROS).then(conRostro);
   }
 
   funAbrirPantallaHistoricoGiros(lugar: Lugar) {
-    return this.http.post<RespuestaHistoricoGiros>(
-      '/api/giros/transacciones-page/abrir-pantalla-historico-giros',
-      lugar,
-      { conNulos: ['enrolamientoUsuario', 'listaPais'] },
-    );
+    const ruta = '/api/giros/transacciones-page/abrir-pantalla-historico-giros';
+    const conNulos = ['enrolamientoUsuario', 'listaPais'];
+    return this.http.post<RespuestaHistoricoGiros>(ruta, lugar, { conNulos }).then(conRostro);
   }
 
   funTerminosCondiciones(nombrePantalla: string) {
