@@ -207,6 +207,19 @@ for (const conAtras of [false, true]) {
   });
 }
 
+prueba('a screen reader need not tap twice to leave the amount', async ({ page }) => {
+  await abrirEnvio(page);
+  await buscar(page, '1098765432');
+  await elegirDestino(page);
+  await escribirValor(page, '50000');
+  // Like a screen reader's tap, an access key moves the focus and clicks at once.
+  await boton(page, 'Atrás').evaluate((atras: HTMLElement) => (atras.accessKey = 'k'));
+  const cdp = await page.context().newCDPSession(page);
+  const tecla = { modifiers: 1, key: 'k', unmodifiedText: 'k' };
+  await cdp.send('Input.dispatchKeyEvent', { type: 'keyDown', ...tecla });
+  await expect(page.getByText('Confirmar Beneficiario')).toBeVisible();
+});
+
 prueba('who turns back from a step that is due leaves the giro', async ({ page, mundo }) => {
   await abrirGiros(page);
   // The category asks about the sender too.

@@ -57,6 +57,17 @@ function soltarEnter(evento: KeyboardEvent): void {
   if (esBoton && evento.key === 'Enter') evento.stopPropagation();
 }
 
+const cubierta = () => !!document.querySelector('.cargando');
+
+/** The focus has just left an element of a page that nothing covered. */
+let dejaLibre = false;
+
+/** A screen reader's tap moves the focus and clicks at once: what the field that is left asks for must not hold it. */
+function anotarSalida(): void {
+  dejaLibre = !cubierta();
+  setTimeout(() => (dejaLibre = false));
+}
+
 /**
  * On a page that a waiting layer covers no finger can tap, nor may a key or a screen reader: whoever left
  * one that is charging him could pay the same again. A window, such as the receipt, may be read already.
@@ -64,7 +75,7 @@ function soltarEnter(evento: KeyboardEvent): void {
 function retenerClic(evento: MouseEvent): void {
   const sinPuntero = evento.isTrusted && !evento.detail;
   const enVentana = (evento.target as Element).closest('ion-modal');
-  if (!sinPuntero || enVentana || !document.querySelector('.cargando')) return;
+  if (!sinPuntero || enVentana || dejaLibre || !cubierta()) return;
   evento.preventDefault();
   evento.stopImmediatePropagation();
 }
@@ -74,6 +85,7 @@ export function vigilarTeclado(): void {
   inject(NgZone).runOutsideAngular(() => {
     vigilarFoco();
     document.body.addEventListener('keydown', soltarEnter);
+    document.addEventListener('blur', anotarSalida, true);
     document.addEventListener('click', retenerClic, true);
   });
 }
