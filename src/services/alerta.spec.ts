@@ -45,7 +45,7 @@ function preparar() {
     return modal;
   };
   TestBed.configureTestingModule({
-    providers: [{ provide: ModalController, useValue: { abrir } }],
+    providers: [{ provide: ModalController, useValue: { abrir, abiertos: modales } }],
   });
   return { alerta: TestBed.inject(AlertaProvider), modales, abrir };
 }
@@ -132,6 +132,19 @@ it('tells again what has been taken away before it was there', async () => {
   void alerta.informacion({ mensaje: 'Tu sesión ha caducado' });
   await reposar();
   expect(modales.map(({ estado }) => estado)).toEqual(['quitado', 'sigue']);
+});
+
+it('lets what can wait come after all that a question leads to', async () => {
+  const { alerta, modales } = preparar();
+  void alerta.confirmacion({}).then(() => alerta.confirmacion({}));
+  void alerta.informarLuego({ mensaje: 'Tenías otra sesión abierta.' });
+  for (const abiertas of [1, 2, 3]) {
+    expect(modales).toHaveLength(abiertas);
+    modales[abiertas - 1].tocar(true);
+    await reposar();
+    await reposar();
+  }
+  expect(modales[2].datos['mensaje']).toBe('Tenías otra sesión abierta.');
 });
 
 describe('what the caller learns', () => {

@@ -73,7 +73,11 @@ export class AlertaProvider {
   /** For what nobody has asked for: it takes away no question that the customer is about to answer. */
   async informarLuego(opciones: OpcionesAlerta): Promise<void> {
     const sesion = contex;
-    for (const { cierre } of this.modales.abiertos) await cierre;
+    for (const { cierre } of this.modales.abiertos) {
+      await cierre;
+      // What follows it comes first, be it the next question or the end of the session.
+      await new Promise((seguir) => setTimeout(seguir));
+    }
     if (sesion === contex) void this.informacion(opciones);
   }
 
