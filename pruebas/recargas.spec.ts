@@ -89,10 +89,9 @@ prueba('the package that was chosen is sold, in any order', async ({ page, mundo
     await page.locator('ion-select').first().click();
     if (orden) await page.getByRole('radio', { name: orden }).click();
     await boton(page, 'Ok').click();
+    // As it goes, the list takes the keyboard back to its field.
     await expect(page.locator('ion-alert')).toHaveCount(0);
   }
-  // As it goes, the list takes the keyboard back to its field.
-  await expect(page.locator('ion-alert')).toHaveCount(0);
   await expect(paquetes.last().getByRole('button', { pressed: true })).toContainText('$5.000');
 
   await boton(page, 'Continuar').click();

@@ -69,8 +69,8 @@ function anotarSalida(): void {
 }
 
 /**
- * On a page that a waiting layer covers no finger can tap, nor may a key or a screen reader: whoever left
- * one that is charging him could pay the same again. A window, such as the receipt, may be read already.
+ * The layer of a page that waits keeps fingers off it, but no keys and no screen reader: whoever left a
+ * page that is charging him could pay the same again. A window, such as the receipt, can be used already.
  */
 function retenerClic(evento: MouseEvent): void {
   const sinPuntero = evento.isTrusted && !evento.detail;

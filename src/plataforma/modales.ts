@@ -15,8 +15,8 @@ export class ModalAbierto {
   private readonly elemento: Promise<HTMLIonModalElement>;
   private terminar!: (resultado: unknown) => void;
   cerrado = false;
-  /** It has been told to close, though it may still be on its way. */
-  despedido = false;
+  /** It is about to stand on screen, and nothing has told it to close. */
+  enCamino = true;
 
   constructor(
     presentar: (modal: ModalAbierto) => Promise<HTMLIonModalElement>,
@@ -25,20 +25,22 @@ export class ModalAbierto {
     this.cierre = new Promise((resolver) => (this.terminar = resolver));
     void this.cierre.then(() => (this.cerrado = true));
     this.elemento = presentar(this);
-    this.mostrado = this.elemento.then(async (elemento) => {
-      elemento.addEventListener('willPresent', () => anunciar(elemento));
-      // Of two windows that close at once the kit takes each for one that still covers the page.
-      elemento.addEventListener('willDismiss', () => (elemento.focusTrap = false));
-      void elemento.onDidDismiss().then(({ data }) => this.terminar(data));
-      await elemento.present();
-    });
+    this.mostrado = this.elemento
+      .then(async (elemento) => {
+        elemento.addEventListener('willPresent', () => anunciar(elemento));
+        // Of two windows that close at once the kit takes each for one that still covers the page.
+        elemento.addEventListener('willDismiss', () => (elemento.focusTrap = false));
+        void elemento.onDidDismiss().then(({ data }) => this.terminar(data));
+        await elemento.present();
+      })
+      .finally(() => (this.enCamino = false));
     // Without a network the page's code may be out of reach: nobody waits for it for ever.
     this.mostrado.catch(() => this.terminar(undefined));
   }
 
   /** Asking a modal that has closed already does nothing. */
   dismiss(resultado?: unknown): void {
-    this.despedido = true;
+    this.enCamino = false;
     void this.mostrado.then(async () => (await this.elemento).dismiss(resultado));
   }
 }
@@ -68,9 +70,10 @@ export class ModalController {
   private readonly vistas = inject(Vistas);
   private readonly pilas = inject(Pilas);
   private readonly injector = inject(Injector);
-  readonly abiertos = new Set<ModalAbierto>();
   /** What tells of money that has moved, until the customer closes it. */
   readonly cobros = new Set<ModalAbierto>();
+  /** All others, which the end of the session closes. */
+  readonly abiertos = new Set<ModalAbierto>();
 
   constructor() {
     defineCustomElement();

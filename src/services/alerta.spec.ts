@@ -11,6 +11,7 @@ class ModalDePrueba {
   readonly cierre: Promise<unknown>;
   /** "sigue", or who closed it: the alert service or the customer. */
   estado = 'sigue';
+  enCamino = true;
   private terminar!: (resultado: unknown) => void;
 
   constructor(
@@ -19,14 +20,12 @@ class ModalDePrueba {
     readonly opciones: OpcionesModal = {},
   ) {
     this.cierre = new Promise((resolver) => (this.terminar = resolver));
-  }
-
-  get despedido(): boolean {
-    return this.estado === 'quitado';
+    void this.mostrado.then(() => (this.enCamino = false));
   }
 
   dismiss(resultado?: unknown): void {
     if (this.estado === 'sigue') this.estado = 'quitado';
+    this.enCamino = false;
     this.terminar(resultado);
   }
 

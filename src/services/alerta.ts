@@ -61,8 +61,8 @@ export class AlertaProvider {
   private profileModalAnt?: ModalAbierto;
   /** A page has had a modal of its own tracked: until the next notice, no close ends the tracking. */
   private clearModal = false;
-  /** The notice or question that is still on its way, and how often it has been asked for. */
-  private enCamino?: { texto: string; modal: ModalAbierto; veces: number };
+  /** The latest notice or question, and how often it has been asked for. */
+  private ultima?: { texto: string; modal: ModalAbierto; veces: number };
   private ultimaAyuda?: ModalAbierto;
   private sinConexion?: ModalAbierto;
 
@@ -269,21 +269,17 @@ export class AlertaProvider {
 
   /**
    * While a window slides in, taps still reach the page below: who taps twice has one to close, not
-   * two. The answer is the last one's who asked, as when a newer window replaces another.
+   * two. Only the last call gets the answer, as when a newer window replaces another.
    */
   private async abrirUnaVez(pagina: string, datos: Parametros): Promise<unknown> {
     const texto = JSON.stringify([pagina, datos]);
-    if (this.enCamino?.texto !== texto || this.enCamino.modal.despedido) {
-      const modal = this.abrirRegistrado(pagina, datos);
-      const nuevo = { texto, modal, veces: 0 };
-      const llegar = () => this.enCamino === nuevo && (this.enCamino = undefined);
-      modal.mostrado.then(llegar, llegar);
-      this.enCamino = nuevo;
+    if (this.ultima?.texto !== texto || !this.ultima.modal.enCamino) {
+      this.ultima = { texto, modal: this.abrirRegistrado(pagina, datos), veces: 0 };
     }
-    const aviso = this.enCamino;
-    const vez = ++aviso.veces;
-    const respuesta = await aviso.modal.cierre;
-    return vez === aviso.veces ? respuesta : undefined;
+    const { ultima } = this;
+    const vez = ++ultima.veces;
+    const respuesta = await ultima.modal.cierre;
+    return vez === ultima.veces ? respuesta : undefined;
   }
 
   private abrirRegistrado(pagina: string, datos: Parametros): ModalAbierto {

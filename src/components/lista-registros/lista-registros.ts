@@ -24,7 +24,10 @@ export interface Columna<T> {
 })
 export class ListaRegistrosComponent<T extends object> {
   @Input({ required: true }) columnas: readonly Columna<T>[] = [];
-  /** None before the answer. The list stands there already: a wide screen makes its page wider. */
+  /**
+   * None before the answer. The page has its list in the template all the same: on a wide screen it is
+   * wider for it, and would change its width when the answer comes.
+   */
   @Input({ required: true }) registros: readonly T[] | undefined;
   /** Shown in place of an empty list. */
   @Input() vacia = '';
