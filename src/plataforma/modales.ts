@@ -119,6 +119,11 @@ export class ModalController {
   /** Whoever comes next neither reads nor answers what was meant for the customer who has left. */
   private cerrarTodos(): void {
     this.abiertos.forEach((modal) => modal.dismiss());
+    this.cerrarListas();
+  }
+
+  /** The kit leaves the list of a field open when its page goes. */
+  cerrarListas(): void {
     document.querySelectorAll('ion-alert').forEach((lista) => void lista.dismiss());
   }
 }

@@ -33,7 +33,7 @@ function preparar() {
     providers: [
       { provide: AlertaProvider, useValue: { ...avisos, error: anotar('error') } },
       { provide: CerrarSesionProvider, useValue: cierre },
-      { provide: ModalController, useValue: {} },
+      { provide: ModalController, useValue: { cerrarListas: () => undefined } },
       { provide: NavController, useValue: navCtrl },
     ],
   });

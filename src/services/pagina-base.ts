@@ -66,8 +66,9 @@ export abstract class PaginaBase implements Pagina {
   }
 
   private async salirTrasError(retorno: number): Promise<void> {
-    // A window that stays when a notice comes would stand on the home page.
+    // What stays open when a notice comes would stand on the home page.
     this.suModal?.dismiss();
+    this.modales.cerrarListas();
     if (retorno === constantesProviders.RETORNO_MULT_SESIONES_ABIERTAS) {
       return this.cerrarSesionProvider.inhabitarSesion();
     }
