@@ -41,12 +41,25 @@ export class Cargando {
     if (i >= 0) this.indicadores.splice(i, 1);
   }
 
-  /** For a step of several requests, or of none that covers the page by itself. */
+  /**
+   * For a step of several requests, or of none that covers the page by itself. Fingers can't reach the page,
+   * nor may a key or a screen reader: whoever left one that is charging him could pay the same again.
+   */
   async mientras<T>(paso: () => Promise<T>): Promise<T> {
     const indicador = this.mostrar(PETICION_EN_CURSO);
+    const retener = (clic: MouseEvent) => {
+      const sinPuntero = clic.isTrusted && !clic.detail;
+      // A window may have come since, such as the receipt.
+      const enVentana = (clic.target as Element).closest('ion-modal');
+      if (!sinPuntero || enVentana || !this.cubre(indicador)) return;
+      clic.preventDefault();
+      clic.stopImmediatePropagation();
+    };
+    document.addEventListener('click', retener, true);
     try {
       return await paso();
     } finally {
+      document.removeEventListener('click', retener, true);
       this.ocultar(indicador);
     }
   }

@@ -57,35 +57,10 @@ function soltarEnter(evento: KeyboardEvent): void {
   if (esBoton && evento.key === 'Enter') evento.stopPropagation();
 }
 
-const cubierta = () => !!document.querySelector('.cargando');
-
-/** The focus has just left an element of a page that nothing covered. */
-let dejaLibre = false;
-
-/** A screen reader's tap moves the focus and clicks at once: what the field that is left asks for must not hold it. */
-function anotarSalida(): void {
-  dejaLibre = !cubierta();
-  setTimeout(() => (dejaLibre = false));
-}
-
-/**
- * The layer of a page that waits keeps fingers off it, but no keys and no screen reader: whoever left a
- * page that is charging him could pay the same again. A window, such as the receipt, can be used already.
- */
-function retenerClic(evento: MouseEvent): void {
-  const sinPuntero = evento.isTrusted && !evento.detail;
-  const enVentana = (evento.target as Element).closest('ion-modal');
-  if (!sinPuntero || enVentana || dejaLibre || !cubierta()) return;
-  evento.preventDefault();
-  evento.stopImmediatePropagation();
-}
-
 /** What whoever goes without a mouse, or without eyes, needs on every page. */
 export function vigilarTeclado(): void {
   inject(NgZone).runOutsideAngular(() => {
     vigilarFoco();
     document.body.addEventListener('keydown', soltarEnter);
-    document.addEventListener('blur', anotarSalida, true);
-    document.addEventListener('click', retenerClic, true);
   });
 }
