@@ -84,11 +84,11 @@ prueba(
     await page.route(archivo, (ruta) => ruta.abort());
     await entrar(page);
     await Promise.all([page.waitForEvent('load'), boton(page, 'Consultas').click()]);
-    // The chat, which comes now, stands on a corner of it.
+    // The chat, which comes now and after the notice, stands on a corner of it.
     await tocar(boton(page, 'Consultas'));
     await responderAviso(page, 'Problemas de conexión', 'Reintentar');
     await page.unroute(archivo);
-    await boton(page, 'Consultas').click();
+    await tocar(boton(page, 'Consultas'));
     await expect(boton(page, 'Simulador de chance')).toBeVisible();
   },
 );

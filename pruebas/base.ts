@@ -269,13 +269,16 @@ export async function escribirNumero(page: Page, numero: string): Promise<void> 
 
 /**
  * Taps a button once, after what must come before it. For a moment there may be two pages with
- * that button, of which one is about to go: then it begins anew. On a busy machine a tap may land
- * after its time is up, so a button that has felt it isn't looked for again.
+ * that button, of which one is about to go, or the chat's button has just come over it and takes
+ * the tap: then it begins anew. On a busy machine a tap may land after its time is up, so a button
+ * that has felt it isn't looked for again.
  */
 export async function tocar(boton: Locator, antes?: () => Promise<unknown>): Promise<void> {
   let toque: JSHandle<{ sentido: boolean }> | undefined;
+  // One that has led to a new document took its button along.
+  const loSintio = () => toque?.evaluate(({ sentido }) => sentido).catch(() => true);
   await expect(async () => {
-    if (await toque?.evaluate(({ sentido }) => sentido)) return;
+    if (await loSintio()) return;
     await antes?.();
     const elemento = await boton.elementHandle({ timeout: 2000 });
     toque = await elemento!.evaluateHandle((uno) => {
@@ -284,6 +287,7 @@ export async function tocar(boton: Locator, antes?: () => Promise<unknown>): Pro
       return suyo;
     });
     await elemento!.click({ timeout: 2000 });
+    expect(await loSintio()).toBe(true);
   }).toPass();
 }
 
