@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import {
   abrirEn,
   boton,
+  campo,
   entrar,
   escribirNumero,
   escribirPin,
@@ -89,6 +90,23 @@ prueba('an outdated app can only be updated', async ({ page, mundo }) => {
   await page.mouse.up();
   await expect(page.locator('ion-menu')).toBeHidden();
   await page.getByRole('button', { name: 'Actualizar' }).click();
+  await expect(page.getByText('BIENVENIDOS')).toBeVisible();
+});
+
+prueba('an outdated app closes the window that asks for a code', async ({ page, mundo }) => {
+  await entrar(page);
+  await abrirEn(page, '/actualizar-datos');
+  await page.getByRole('checkbox', { name: /^Autorizo/ }).press(' ');
+  await boton(page, 'Guardar').click();
+  await campo(page, 'Dígito 1').click();
+  const mensaje = 'Esta versión ya no funciona.';
+  const ruta = '/api/general/valida-codigo-activacion';
+  await mundo.responder({ ruta, estado: 505, cuerpo: { mensaje } });
+  await page.keyboard.type('1234');
+  await boton(page, 'Actualizar').click();
+  await expect(page.getByText(mensaje)).toBeVisible();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await boton(page, 'Actualizar').click();
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();
 });
 

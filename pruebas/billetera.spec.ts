@@ -209,6 +209,23 @@ prueba(
   },
 );
 
+prueba('a charge in doubt is told also where the old page goes slowly', async ({ page }) => {
+  await entrar(page);
+  const mensaje = 'No pudimos confirmar si tu compra quedó registrada.';
+  const cobro = { id: 7, numero: ANGELA, cuando: Date.now(), mensaje };
+  await page.evaluate((texto) => localStorage.setItem('cobro-7', texto), JSON.stringify(cobro));
+  const anterior = await page.context().newPage();
+  await anterior.goto('/');
+  await anterior.evaluate(
+    () => void navigator.locks.request('cobro-7', () => new Promise(() => undefined)),
+  );
+  await abrirEn(page, 'transacciones');
+  await expect(page.getByText('Recarga de celular')).toBeVisible();
+  await page.waitForTimeout(1500);
+  await anterior.close();
+  await responderAviso(page, mensaje);
+});
+
 prueba(
   'who left the app during a transfer hears of it after his session',
   async ({ page, mundo }) => {

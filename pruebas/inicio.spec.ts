@@ -78,9 +78,13 @@ prueba('a session that cannot begin is closed', async ({ page, mundo }) => {
   const mensaje = 'Tu billetera está en revisión.';
   const ruta = '/api/usuario/init-pantalla-inicio';
   await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje } });
+  await mundo.responder({ ruta: '/api/usuario/consultar-datos-usuario', estado: 503 });
   await page.goto('/');
   await escribirNumero(page, '3001234567');
   await escribirPin(page, '2580');
+  await expect(page.getByText(SIN_OPCIONES)).toBeVisible();
+  // The second failure doesn't take away the notice of the first one.
+  await page.waitForTimeout(1000);
   await responderAviso(page, mensaje);
   await expect(page.getByRole('textbox', { name: 'Número Celular' })).toBeVisible();
   expect(await mundo.peticiones('/api/autenticacion/salir')).toHaveLength(1);

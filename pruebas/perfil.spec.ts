@@ -163,7 +163,13 @@ prueba('a customer whom a game sends here gets into it afterwards', async ({ pag
   await elegir(page, 'selectGenero', 'Masculino');
   // Of his home the department is known, and only that.
   await expect(page.locator('[name=selectDepartamentoResidencia]')).toHaveCount(0);
-  await page.locator('kx-eleccion', { has: page.locator('[name=selectCiudadResidencia]') }).click();
+  const ciudad = page.locator('kx-eleccion', {
+    has: page.locator('[name=selectCiudadResidencia]'),
+  });
+  await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Todavía no.' } });
+  await ciudad.click();
+  await responderAviso(page, 'Todavía no.');
+  await ciudad.click();
   await elegir(page, 'selectCiudadResidencia', 'Manizales');
   await guardar(page);
   await confirmar(page, mundo, FERMIN);

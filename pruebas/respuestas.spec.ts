@@ -30,9 +30,13 @@ prueba('a list that comes empty says so', async ({ page, mundo }) => {
   await boton(page, 'Pagos por referencia').click();
   await expect(sinDatos).toBeVisible();
   await revisar(page);
-  const recarga = '/api/recarga/abrir-pantalla-recarga';
-  await mundo.responder({ ruta: recarga, cuerpo: { listadoOperadores: [{}] }, demora: 1500 });
-  await abrirEn(page, 'operadores');
+  // Where no minutes are sold, the packages open by themselves.
+  await mundo.responder({ ruta: '/api/recarga/validar-servicios-recarga', cuerpo: {} });
+  const paquetes = '/api/paquete/abrir-pantalla-paquetes';
+  const cuerpo = { listadoOperadoresPaquetes: [{}] };
+  await mundo.responder({ ruta: paquetes, cuerpo, demora: 1500 });
+  await abrirEn(page, 'inicio');
+  await boton(page, 'Paquetes y minutos').click();
   await expect(page.getByText('Elige un operador.')).toBeVisible();
   // Not before the answer is there.
   await expect(sinDatos).toBeHidden();
@@ -42,13 +46,29 @@ prueba('a list that comes empty says so', async ({ page, mundo }) => {
   await boton(page, 'Tigo').click();
   await expect(page).toHaveURL(/seleccion-paquetes$/);
   await expect(sinDatos).toBeVisible();
-  // A bet whose prize is not told would seem to win nothing.
-  const listadoChanceEmulador = [{ textoEmulador: '4 cifras', premioPorPeso: null }];
+});
+
+prueba('a bet whose prize is not told is only in the plan', async ({ page, mundo }) => {
+  const premios = [
+    {
+      textoEmulador: '4 cifras',
+      texto1: 'Pagamos $',
+      texto3: 'por cada peso',
+      premioPorPeso: null,
+    },
+    { textoEmulador: '3 cifras', premioPorPeso: 400 },
+  ];
   const ruta = '/api/chance/abrir-pantalla-plan-premio';
-  await mundo.responder({ ruta, cuerpo: { listadoChanceEmulador } });
+  await entrar(page);
+  await mundo.responder({ ruta, cuerpo: { listadoChanceEmulador: premios } });
   await abrirEn(page, 'plan-premio');
-  await expect(sinDatos).toBeVisible();
-  await expect(page.getByText('4 cifras')).toHaveCount(0);
+  await expect(page.locator('.tarjeta p')).toHaveText([/4 cifras.*por cada peso/, /400/]);
+  // The simulator would say that it wins nothing.
+  const simulador = '/api/chance/abrir-pantalla-chance-emulador';
+  await mundo.responder({ ruta: simulador, cuerpo: { listaChanceEmulador: premios } });
+  await abrirEn(page, 'simulador-chance');
+  await lista(page, 'selectTipoChance').click();
+  await expect(page.getByRole('radio')).toHaveText(['3 cifras']);
 });
 
 prueba('a service is offered by its name where it has no picture', async ({ page, mundo }) => {

@@ -6,7 +6,7 @@ import { IonApp } from '@ionic/angular/ion-app';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import ajustes from 'ajustes';
 import { PilaComponent } from 'src/components/pila/pila';
-import { cobros } from 'src/nucleo/cobros';
+import { cobros, TRAS_RECARGA } from 'src/nucleo/cobros';
 import { conexiones } from 'src/nucleo/conexiones';
 import { contex } from 'src/nucleo/contex';
 import { pagos } from 'src/nucleo/pagos';
@@ -124,7 +124,7 @@ export class AppComponent implements AfterViewInit {
   /** Nobody knows what was being paid when the page was reloaded. */
   private retomarCobro(): void {
     void this.saldo.preguntar();
-    void this.cobrosEnDuda.avisar();
+    void this.cobrosEnDuda.avisar(cobros.suyos(), TRAS_RECARGA);
   }
 
   private async empezarDeNuevo(): Promise<void> {

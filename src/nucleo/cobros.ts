@@ -17,6 +17,8 @@ export const cobros = new Pendientes<Cobro>('cobro');
 
 /** A window that has just been closed may keep its turns for that long. */
 const UN_MOMENTO = 1000;
+/** On a slow device, the page that a reload replaces may keep its turns for that long. */
+export const TRAS_RECARGA = 5000;
 /** What another window has forgotten just before it left its turn may still be found for some milliseconds. */
 const UN_INSTANTE = 200;
 
@@ -34,13 +36,13 @@ export function esperarCobro(
 }
 
 /** Of some charges, those whose answer no window waits for any more. */
-export async function enDuda(algunos: Cobro[]): Promise<Cobro[]> {
+export async function enDuda(algunos: Cobro[], espera = UN_MOMENTO): Promise<Cobro[]> {
   const dudas = algunos.map((cobro) => {
     const buscar = async () => {
       await new Promise((seguir) => setTimeout(seguir, UN_INSTANTE));
       return cobros.buscar(cobro.id);
     };
-    return enTurno(turnoDe(cobro), buscar, UN_MOMENTO);
+    return enTurno(turnoDe(cobro), buscar, espera);
   });
   return (await Promise.all(dudas)).filter((cobro) => cobro !== undefined);
 }

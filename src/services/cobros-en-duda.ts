@@ -16,8 +16,8 @@ export class CobrosEnDuda {
    * Each is told until the customer has read it: he might pay again. Whoever is in sees his balance
    * anew. Gives whether there is any.
    */
-  async avisar(algunos = cobros.suyos()): Promise<boolean> {
-    const dudas = await enDuda(algunos);
+  async avisar(algunos = cobros.suyos(), espera?: number): Promise<boolean> {
+    const dudas = await enDuda(algunos, espera);
     // What this window tells him of his money already may be the same.
     const porContar = this.modales.cobros.size ? [] : dudas;
     for (const cobro of porContar) {

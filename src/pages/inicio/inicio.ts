@@ -63,6 +63,8 @@ export class InicioPage extends PaginaBase implements OnInit {
 
   opcionesNav?: OpcionNav[];
   sinOpciones = false;
+  /** A notice tells why the session can't begin, and ends it once it closes. */
+  private sesionRechazada = false;
 
   constructor() {
     super();
@@ -138,6 +140,8 @@ export class InicioPage extends PaginaBase implements OnInit {
       this.opcionesNav = sinMonevo(opciones, tipoDocumento.codigo);
     } catch (fallo) {
       this.sinOpciones = true;
+      // A second notice would close the first one before the customer has read it.
+      if (this.sesionRechazada) return;
       this.mostrarFallo(fallo, { alCerrar: () => this.navCtrl.popToRoot() });
     }
   }
@@ -169,6 +173,7 @@ export class InicioPage extends PaginaBase implements OnInit {
       if (!this.pilas.enVista(pagina)) {
         return this.presencia.alVolver(pagina, () => void this.iniciarSesion());
       }
+      this.sesionRechazada = true;
       void this.alertaProvider.informacion({
         mensaje: fallo as RespuestaError,
         alIrse: () => void this.cerrarSesionProvider.funCerrarSesion(),

@@ -106,7 +106,7 @@ class Recargas implements Categoria {
 
   async abrir(menu: SubmenuPage, lugar: Lugar): Promise<void> {
     const abrirPagina = (pagina: string, objOperadores: Parametros) =>
-      void menu.navCtrl.push(pagina, {
+      menu.navCtrl.push(pagina, {
         objOperadores,
         varSaldo: contex.saldo_actual,
         vuelveAtras: true,
@@ -118,12 +118,13 @@ class Recargas implements Categoria {
       guardarIds(recarga);
       if (!paquete.paquetesActivo && !paquete.paqueteTigoActivo) {
         menu.opcionesNav = menu.opcionesNav.slice(0, 1);
-        abrirPagina('OperadoresPage', { operadores: listadoOperadores, numeroSerieVirtual });
+        void abrirPagina('OperadoresPage', { operadores: listadoOperadores, numeroSerieVirtual });
       }
       if (!recarga.minutosActivo) {
-        menu.opcionesNav = [];
         const operadores = operadoresDePaquetes(recarga);
-        abrirPagina('OperadoresPaquetesPage', { operadores, numeroSerieVirtual });
+        await abrirPagina('OperadoresPaquetesPage', { operadores, numeroSerieVirtual });
+        // In view, the empty menu would say for a moment that no data were found.
+        menu.opcionesNav = [];
       }
     } catch (fallo) {
       menu.mostrarFallo(fallo, { enSeguida: () => menu.navCtrl.pop() });

@@ -34,7 +34,10 @@ export abstract class PaginaDeOperadores<
   protected abstract consultar(consulta: ConsultaOperador, operador: O): Promise<Parametros>;
 
   ngOnInit(): void {
-    if (!this.objOperadores.operadores?.length) void this.funCargarOperadores();
+    if (this.objOperadores.operadores?.length) return;
+    // With an empty list the page would say that there are no operators while it loads them.
+    this.objOperadores = {};
+    void this.funCargarOperadores();
   }
 
   funActivarOperador(operador: O): void {

@@ -105,11 +105,6 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
     return this.perfil?.email !== this.varEmailCambio;
   }
 
-  /** Without the lists of places the form is of no use. */
-  funSalirSinListas(fallo: unknown): void {
-    this.mostrarFallo(fallo, { alCerrar: () => this.navCtrl.popToRoot() });
-  }
-
   funGoBack(): void {
     void this.navCtrl.popToRoot();
   }
@@ -182,7 +177,8 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
       const respuesta = await this.agenciasCiudad.funConsultarDepartamento();
       this.listadoDepartamentos = respuesta.listadoDepartamentos;
     } catch (fallo) {
-      this.funSalirSinListas(fallo);
+      // Without the departments the form is of no use.
+      this.mostrarFallo(fallo, { alCerrar: () => this.funGoBack() });
     }
   }
 

@@ -1,5 +1,6 @@
-import { Component, EventEmitter, Input, OnChanges, Output, SimpleChanges } from '@angular/core';
+import { Component, Input, OnChanges, SimpleChanges } from '@angular/core';
 import { EleccionCiudad } from 'src/services/agencias-ciudade';
+import { PaginaBase } from 'src/services/pagina-base';
 import { IdNombre } from 'src/services/registros';
 import { Forma } from './campos-perfil';
 import { EleccionComponent } from './eleccion';
@@ -10,7 +11,7 @@ import { EleccionComponent } from './eleccion';
   imports: [EleccionComponent],
   templateUrl: './lugar.html',
 })
-export class LugarComponent implements OnChanges {
+export class LugarComponent extends PaginaBase implements OnChanges {
   /** The ending of the names of both fields. */
   @Input({ required: true }) nombre = '';
   @Input({ required: true }) titulo = '';
@@ -20,7 +21,6 @@ export class LugarComponent implements OnChanges {
   @Input({ required: true }) formaCiudad: Forma | undefined;
   /** What follows the name of a field that may stay empty. */
   @Input() marcaOpcional = ' *';
-  @Output() readonly fallo = new EventEmitter<unknown>();
 
   /** Then its city must be chosen too; a stored one without cities keeps nobody from saving. */
   departamentoElegido = false;
@@ -37,27 +37,23 @@ export class LugarComponent implements OnChanges {
 
   elegirDepartamento(departamento: IdNombre): void {
     this.departamentoElegido = true;
-    void this.traerCiudades(departamento);
+    // Without its cities the form is of no use.
+    const alCerrar = () => this.navCtrl.popToRoot();
+    void this.intentar(() => this.lugar.departamento.elegir(departamento), { alCerrar });
   }
 
   /**
-   * Who lacks only the city finds those of the stored department. The app asks for them by itself: no
-   * failure is told before the customer's own tap.
+   * A customer who lacks only the city finds the cities of the stored department. The app asks for them
+   * by itself, and no failure of that request is told. The customer's tap on the empty list asks again.
    */
   traerCiudadesGuardadas({ callada = false } = {}): void {
     const { departamento, ciudad } = this.lugar;
     const { elegida } = departamento;
     const seElige = this.formaCiudad && this.formaCiudad !== 'fija' && !this.departamentoElegido;
     if (!seElige || !elegida?.id || ciudad.opciones.length) return;
+    const ciudades = departamento.elegir(elegida);
+    const traer = callada ? ciudades.catch(() => undefined) : this.intentar(() => ciudades);
     // It stays on record whether they come or not.
-    void this.traerCiudades(elegida, callada).then(() => (departamento.elegida ??= elegida));
-  }
-
-  private async traerCiudades(departamento: IdNombre, callada = false): Promise<void> {
-    try {
-      await this.lugar.departamento.elegir(departamento);
-    } catch (fallo) {
-      if (!callada) this.fallo.emit(fallo);
-    }
+    void traer.then(() => (departamento.elegida ??= elegida));
   }
 }
