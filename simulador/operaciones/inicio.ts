@@ -1,4 +1,4 @@
-/** What the home page asks once a session has begun. */
+/** Requests that the home page sends after the log-in. */
 import { nombreCompleto } from '../mundo';
 import type { Operaciones } from '../operacion';
 import { exigir } from '../peticion';
