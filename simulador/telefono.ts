@@ -233,7 +233,7 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
         // The in-app browser of Android can't show a PDF.
         if (!esIos && direccion.endsWith('.pdf')) return;
         // In a frame, a `data:` page would inherit the app's Content-Security-Policy, which blocks
-        // its scripts. So the simulator serves the same page at an address.
+        // its scripts. So the simulator serves it as a normal page.
         const escrita = direccion.startsWith('data:');
         marco.src = escrita
           ? `/_mundo/telefono/ventana?${encodeURIComponent(direccion)}`
