@@ -19,7 +19,6 @@ export function conversar(puerto: number) {
   const sitio = `http://localhost:${puerto}`;
   let jwt = 'null';
 
-  /** Calls an operation of the back end: with POST, or with GET when there is no `cuerpo`. */
   async function pedir(ruta: string, cuerpo?: unknown): Promise<Contestacion> {
     const ficha = funEncryptMsj({ date: '1/1/2027', token: 'A0'.repeat(50) });
     const respuesta = await fetch(`${sitio}/vx-rest/${ruta}`, {

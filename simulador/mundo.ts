@@ -148,7 +148,6 @@ export interface Sesion {
   cliente?: Cliente;
 }
 
-/** A payment at one of the simulated gateways. */
 export interface Pago {
   transaccionId: string;
   fecha: Date;

@@ -36,7 +36,6 @@ export function texto(peticion: unknown, nombre: string): string {
   throw new PeticionIlegible(`"${nombre}" must be a text`);
 }
 
-/** Returns '' when the field is missing or null. */
 export function textoOpcional(peticion: unknown, nombre: string): string {
   return comoRegistro(peticion)[nombre] == null ? '' : texto(peticion, nombre);
 }

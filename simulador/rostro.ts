@@ -49,7 +49,6 @@ export const FOTOS = {
 };
 export type Foto = keyof typeof FOTOS;
 
-/** Reads the body of `POST /_mundo/fotos`. */
 export function leerFotos(datos: unknown): Foto[] {
   return lista(datos, 'fotos').map((foto) => {
     if (!(String(foto) in FOTOS)) throw new PeticionIlegible(`Photos are ${Object.keys(FOTOS)}`);

@@ -308,7 +308,6 @@ export async function iniciarServidor(opciones: {
   };
 }
 
-/** Returns nothing when the operation must run as usual. */
 function forzar(forzada: RespuestaForzada | undefined): Respuesta | undefined {
   if (!forzada) return undefined;
   const { estado = 200, cuerpo } = forzada;

@@ -17,7 +17,6 @@ function conEnlace(mensaje: string, palabra: string, ruta: string): Texto {
   return { mensaje, mensajeEspecial: mensaje, palabra, url: `{sitio}${ruta}` };
 }
 
-/** The logo of a gateway, with a link to the gateway's site. */
 function conLogo(mensaje: string): Texto {
   return {
     mensaje,

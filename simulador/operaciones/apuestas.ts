@@ -92,7 +92,6 @@ const textosDeJuego = [
   { mensaje: '¿Para quién es la apuesta?', url: '', palabra: '' },
 ];
 
-/** The answer to a game's opening request. */
 export function abrirJuego(peticion: unknown, cliente: Cliente, modos: Modo[]) {
   const { ids, ciudad } = lugarDe(peticion);
   return {
@@ -108,7 +107,6 @@ export function abrirJuego(peticion: unknown, cliente: Cliente, modos: Modo[]) {
 
 const PRECIO_INCENTIVO = { Vireno: 1500, Lumichance: 1000 };
 
-/** Refuses a bet whose `ciudadId` and `nombreMunicipio` are different cities. */
 export function leerLugar(peticion: unknown): void {
   exigir(peticion, 'colaboradorId', 'departamentoId', 'latitudApuesta', 'longitudApuesta');
   const municipio = ciudadPorId(numero(peticion, 'ciudadId'))?.nombre;
@@ -157,7 +155,6 @@ export const apuestas: Operaciones = {
     mensajeCliente: MENSAJE_CLIENTE,
   }),
 
-  // Bis Acierto is only sold in the coffee region.
   '/api/apuestas/consultar-productos-colaborador': (peticion) => {
     const { ciudad } = lugarDe(peticion);
     return {

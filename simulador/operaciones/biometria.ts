@@ -1,4 +1,3 @@
-/** The face check: its settings, the customer's enrolment and the lock after failed attempts. */
 import type { Cliente } from '../mundo';
 import type { Operaciones } from '../operacion';
 import { exigir, PeticionIlegible, texto } from '../peticion';
@@ -8,7 +7,6 @@ const PNG = 'data:image/png;base64,';
 /** A single grey pixel: the photo of customers who are enrolled from the start. */
 const FOTO_ANTERIOR = `${PNG}iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAAAAAA6fptVAAAACklEQVR42mOYCQAAmwCaAKYyOQAAAABJRU5ErkJggg==`;
 
-/** The customer's enrolment for face checks, as several opening requests return it. */
 export function enrolamientoDe({ enrolado, fotoEnrolada }: Cliente) {
   return {
     existeEnrolamiento: enrolado,

@@ -276,7 +276,6 @@ export const envioGiros: Operaciones = {
     };
   },
 
-  // Only people with a wallet can receive postal transfers.
   '/api/giros/validarBeneficiario': (peticion, mundo) => {
     const { codigoQuenda } = registro(peticion, 'listaTiposDocumentoSel');
     const identificacion = texto(peticion, 'strIdentificacion');

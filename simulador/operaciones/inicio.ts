@@ -1,4 +1,3 @@
-/** Requests that the home page sends after the log-in. */
 import { nombreCompleto } from '../mundo';
 import type { Operaciones } from '../operacion';
 import { exigir } from '../peticion';

@@ -1,4 +1,3 @@
-/** Log-in, session tokens, PIN recovery, and moving a wallet to another mobile number. */
 import ajustes from '../../ajustes/demo.json' with { type: 'json' };
 import { descifrarPin, INTENTOS, type Cliente, type Mundo } from '../mundo';
 import { conFicha, libre, type Operaciones } from '../operacion';

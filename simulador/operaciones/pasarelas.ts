@@ -50,7 +50,6 @@ export function buscarPago(mundo: Mundo, transaccionId: string): Pago {
   return pago;
 }
 
-/** The state of a payment, with the fields that the receipt shows. */
 export function resultado(peticion: unknown, mundo: Mundo) {
   const pago = buscarPago(mundo, texto(peticion, 'idTransaccion'));
   const rechazada = pago.estado === 'RECHAZADA';

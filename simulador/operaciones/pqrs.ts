@@ -1,4 +1,3 @@
-/** Complaints (PQRS) and their files. */
 import { randomUUID } from 'node:crypto';
 import { paises, tipoDocumento, tiposDocumento } from '../catalogos';
 import { ciudades } from '../lugares';

@@ -1,4 +1,3 @@
-/** Mobile top-ups, data packages, and top-ups of the Jugalia betting account. */
 import type { Cliente, Mundo } from '../mundo';
 import type { Operaciones } from '../operacion';
 import { exigir, numero, Rechazo, texto } from '../peticion';

@@ -1,4 +1,3 @@
-/** Personal data: reading, updating and searching them. */
 import { generos, paises, tipoDocumento, tiposDireccion, tiposDocumento } from '../catalogos';
 import { diaComoTexto, esMayorDeEdad } from '../fechas';
 import { ciudadPorId, departamentos } from '../lugares';
@@ -68,7 +67,6 @@ function buscarPersona(mundo: Mundo, peticion: unknown): Persona | undefined {
   );
 }
 
-/** Returns 0 when the app sends a place without an id. */
 function idCiudad(peticion: unknown, nombre: string): number {
   const referencia = registro(peticion, nombre);
   exigir(referencia, 'departamento');

@@ -1,4 +1,3 @@
-/** An SVG picture with the proportions of the news, 16:9. */
 function escena(titulo: string, cielo: [string, string], dibujo: string): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 640 360" role="img" aria-label="${titulo}">
 <defs><linearGradient id="c" x2="1" y2="1"><stop stop-color="${cielo[0]}"/><stop offset="1" stop-color="${cielo[1]}"/></linearGradient></defs>
