@@ -17,7 +17,6 @@ const VENTA = '/api/chance/vender-chance';
 const SALDO = '/api/usuario/init-pantalla-inicio';
 const MANIZALES = { latitud: 5.0703, longitud: -75.5138 };
 
-/** Logs in and fills in a bet of $2.000 on each of three lotteries. */
 async function apostar(page: Page): Promise<void> {
   await entrarEn(page, 'Apuestas', 'Chance');
   await elegir(page, 'selectChance', 'Chance 3 y 4 cifras');

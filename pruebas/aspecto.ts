@@ -1,6 +1,5 @@
 import { expect, type Page } from '@playwright/test';
 
-/** Sets the system's text size, which the app follows. */
 export async function ponerLetra(page: Page, escala: number): Promise<void> {
   const cdp = await page.context().newCDPSession(page);
   // Playwright's types don't include this command yet.

@@ -351,7 +351,6 @@ export function campo(page: Page, etiqueta: string): Locator {
   return page.getByRole('textbox', { name: etiqueta, exact: true }).and(vivo).last();
 }
 
-/** Enters a one-time code, one digit in each box. */
 export async function escribirCodigo(page: Page, codigo: string): Promise<void> {
   for (const [i, digito] of [...codigo].entries()) {
     await campo(page, `Dígito ${i + 1}`).pressSequentially(digito);

@@ -139,7 +139,7 @@ prueba(
     expect(await mundo.peticiones(ruta('consultar-detalle-transaccion'))).toHaveLength(1);
     await filas.last().scrollIntoViewIfNeeded();
     await expect(filas).toHaveCount(100);
-    // If 50 rows leave nothing to scroll, the table draws more at once.
+    // On a very high screen 50 rows leave nothing to scroll, so the table draws more at once.
     await page.setViewportSize({ width: 2560, height: 2880 });
     await boton(page, 'Consultar').click();
     await expect(filas).toHaveCount(120);
@@ -285,7 +285,7 @@ prueba('a transfer begins with its price and enough money', async ({ page, mundo
 
 prueba('cash is asked for, changed and called off', async ({ page, mundo }) => {
   mundo.datos.clientePorNumero(ANGELA)!.retiroPendiente = 10_000;
-  // The pages must also work when the back end sends no configured texts and no payment means.
+  // The pages must also work without configured texts and without payment means.
   const pendiente = '/api/giros/consulta/init-pantalla-retiro-pendiente';
   await mundo.responder({ ruta: pendiente, cuerpo: { valor: 10_000 } });
   await mundo.responder({ ruta: '/api/gateway-payment/medio-pago-directo', cuerpo: {} });
@@ -408,8 +408,8 @@ prueba('cash that waits to be collected is not asked for again', async ({ page, 
   await mundo.responder({ ruta: SOLICITUD, cuerpo: {} });
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(/giro-retiro-pendiente$/);
-  // No cash is waiting, but this page opens by its address. A reload right after a cancellation does the
-  // same.
+  // The address of this page is opened while no cash is waiting, as after a reload during a cancellation. The
+  // home page must open instead.
   await abrirEn(page, 'giro-retiro-pendiente');
   await expect(page).toHaveURL(/inicio$/);
   cliente.retiroPendiente = 50_000;
@@ -433,8 +433,7 @@ prueba('money is taken out on a phone, at the price that was shown', async ({ pa
   await campo(page, 'Valor').fill('60000');
   await boton(page, 'Continuar').click();
   await expect(page.getByText('$65.355')).toBeVisible();
-  // The texts of the receipt can't be loaded. The money has moved, so the customer must not be asked to try
-  // again.
+  // The texts of the receipt can't be loaded. The money has moved, so the app must not say "try again".
   const ruta = '/api/general/consulta-mensajes-parametrizables';
   await mundo.responder({ ruta, estado: 409 });
   await boton(page, 'Continuar').dblclick();

@@ -233,8 +233,7 @@ prueba('who turns back from a step that is due leaves the giro', async ({ page, 
   await boton(page, 'Atrás').click();
   await expect(page).toHaveURL(/submenu$/);
 
-  // The answers about public offices count only after a face check. Going back from it leads to the questions
-  // again.
+  // The answers about public offices count only after a face check. Without it the customer sees them again.
   mundo.datos.clientes[0].debeEnGiros = ['peps'];
   await boton(page, 'Enviar giro').click();
   await page.getByRole('radio', { name: '¿Manejas recursos públicos?' }).click();

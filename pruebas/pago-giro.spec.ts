@@ -37,7 +37,6 @@ async function preparar(page: Page): Promise<void> {
   await expect(page.getByText('$55.355')).toBeVisible();
 }
 
-/** Fills in a giro, chooses the gateway and agrees to the payment. */
 async function irAPagar(page: Page, consentimiento: string): Promise<void> {
   await preparar(page);
   await page.getByRole('radio', { name: 'PSE y tarjetas' }).click();
@@ -45,7 +44,6 @@ async function irAPagar(page: Page, consentimiento: string): Promise<void> {
   await responderAviso(page, consentimiento);
 }
 
-/** Makes the back end offer PlacetoPay in place of the card gateway. */
 function ofrecerPlacetoPay(mundo: MundoDePrueba): Promise<void> {
   const cuerpo = {
     listadoMedioPago: [
@@ -68,7 +66,8 @@ const enviar = (page: Page) =>
   responderAviso(page, '¿Quieres enviar ahora $50.000 a PRÓSPERO', 'Enviar giro');
 
 /**
- * The home page is open, the back end has received `giros` giros, and localStorage holds no payment any more.
+ * Checks that the home page is open, how many giros the back end has received, and that localStorage holds no
+ * payment any more.
  */
 async function terminado(page: Page, mundo: MundoDePrueba, giros: number): Promise<void> {
   await expect(page.getByText(/^hola /i).last()).toBeVisible();
@@ -112,7 +111,7 @@ prueba(
     await responderAviso(page, 'Su sesión ha caducado');
     // After the log-in the home page asks for the state of the payment by itself.
     await volver(page);
-    // With a 401 the back end hasn't processed the giro either, so the giro must be offered again.
+    // A 401 means that the back end hasn't processed the giro, so the app must offer it again.
     await mundo.responder({ ruta: ENVIO, estado: 401 });
     await enviar(page);
     await responderAviso(page, 'Su sesión ha caducado');
@@ -373,8 +372,7 @@ prueba('a paid giro that is no longer wanted is told of', async ({ page, mundo }
   );
   mundo.datos.resolverPago(pago, 'APROBADA');
   await page.reload();
-  // The back end must be told that the giro won't be sent. The first request fails, so the app sends a second
-  // one.
+  // The back end must be told that the giro won't be sent. This request fails, so the app repeats it later.
   await mundo.responder({ ruta: SIN_CONCLUIR, estado: 503 });
   await responderAviso(page, '¿Quieres enviar ahora', 'No enviarlo');
   await responderAviso(page, `tu pago #${pago.transaccionId}`);

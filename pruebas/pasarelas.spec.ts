@@ -133,7 +133,7 @@ for (const [camino, telefono, respuesta, titulo, saldo] of VISITAS) {
       await pasarela.getByRole('link', { name: 'Abrir la app del banco' }).click();
       await esperarLlamada(page, 'openUrl');
     }
-    // The second tap interrupts the first navigation with another one.
+    // The second tap starts another navigation, which interrupts the first one.
     await pasarela.getByRole('link', { name: respuesta }).dblclick();
     await expect(page.getByText(`Transacción ${titulo}`).last()).toBeVisible();
     if (titulo === 'Pendiente') await responderAviso(page, 'está siendo procesada');
@@ -483,7 +483,6 @@ prueba.describe('a sale that is paid at a gateway', () => {
     });
   }
 
-  /** Fills in a top-up of $20.000 for a mobile phone, from the home page. */
   async function pedirRecarga(page: Page, mundo: MundoDePrueba) {
     await ofrecerPasarela(mundo);
     await boton(page, 'Transacciones').click();
@@ -500,7 +499,6 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await boton(page, 'Recargar').click();
   }
 
-  /** Buys a top-up for a mobile phone, and goes on to the gateway. */
   async function comprar(page: Page, mundo: MundoDePrueba) {
     await pedirRecarga(page, mundo);
     await confirmar(page, mundo);

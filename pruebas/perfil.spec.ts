@@ -30,7 +30,6 @@ async function abrirDelMenu(page: Page, entrada: string): Promise<void> {
   await boton(page, entrada).click();
 }
 
-/** Enters the one-time code that the back end has just sent. */
 async function confirmar(page: Page, mundo: MundoDePrueba, numero: string, enviar = 'Actualizar') {
   await expect.poll(() => mundo.codigo(numero)).not.toBe('');
   await campo(page, 'Dígito 1').click();
@@ -100,7 +99,7 @@ prueba('a used-up code leads back to the home page', async ({ page, mundo }) => 
 prueba('a customer changes the e-mail, and goes on', async ({ page, mundo }) => {
   await entrar(page);
   await abrirDelMenu(page, 'Información personal');
-  // A new e-mail adds a second field to the form. The field must not push away what the customer taps next.
+  // A new e-mail adds a second field to the form. The customer's next tap must still hit the checkbox below.
   await campo(page, 'E-mail *').fill('nueva@ejemplo.co');
   await page.getByRole('checkbox', { name: /^Autorizo/ }).check();
   for (const [email, confirmacion, aviso] of [

@@ -15,7 +15,6 @@ const VENTA = '/api/recarga/hacer-recarga';
 const TEXTOS = '/api/general/consulta-mensajes-parametrizables';
 const CLIENTE = '3001234567';
 
-/** Logs in and fills in a top-up of $5.000 for a mobile phone. */
 async function llenarRecarga(page: Page): Promise<void> {
   await entrarEn(page, 'Transacciones', 'Recarga de celular', 'Tigo');
   await campo(page, 'Ingresa número de celular').pressSequentially('3004445555');

@@ -42,7 +42,7 @@ prueba('a list that comes empty says so', async ({ page, mundo }) => {
   await boton(page, 'Tigo').click();
   await expect(page).toHaveURL(/seleccion-paquetes$/);
   await expect(sinDatos).toBeVisible();
-  // The simulator of bets would show a prize of $0 for this entry, so it leaves the entry out.
+  // Without its prize this bet would seem to win nothing, so the page leaves it out.
   const listadoChanceEmulador = [{ textoEmulador: '4 cifras', premioPorPeso: null }];
   const ruta = '/api/chance/abrir-pantalla-plan-premio';
   await mundo.responder({ ruta, cuerpo: { listadoChanceEmulador } });

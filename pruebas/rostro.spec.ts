@@ -164,8 +164,8 @@ prueba(
     const cliente = mundo.datos.clientes[0];
     Object.assign(cliente, { enrolado: false, debeEnGiros: ['rostro'] });
     mundo.datos.fotos = ['bien', 'bien', 'bien'];
-    // The app chooses the later poses at random. With this they are always the same: straight, without a
-    // smile, eyes open.
+    // The app chooses the later poses at random. With 0 they are always the same: straight, without a smile,
+    // eyes open.
     await page.addInitScript(() => (Math.random = () => 0));
     await entrar(page);
     await boton(page, 'Giros').click();
