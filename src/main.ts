@@ -32,8 +32,8 @@ function empezar(): void {
   }
   bootstrapApplication(AppComponent, {
     providers: [
-      // Without `eventCoalescing`: Angular would then update the page only after the form controls have read
-      // their own state.
+      // Event coalescing stays off. With it, Angular would update the page only after the form controls have
+      // read their own state.
       provideZoneChangeDetection(),
       { provide: REGISTRO, useValue: registroPaginas },
     ],

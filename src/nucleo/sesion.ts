@@ -21,7 +21,7 @@ import { Pendiente, Pendientes } from './pendientes';
 
 const FICHA = 'JWT';
 const EXISTE = 'existe_login';
-/** The key of the session record during a reload. */
+/** The key in sessionStorage under which `contex` survives a reload. */
 const REGISTRO = 'sesion';
 const POR_CONFIRMAR = 'porConfirmar';
 /**
@@ -158,7 +158,7 @@ function retomar(registro: string | null): void {
   const cierre = cierres.buscar(Number(anterior.numero));
   // A time in the future comes from a clock that was wrong and has been corrected since.
   if (cierre && cierre.cuando > cuando && cierre.cuando <= Date.now()) return olvidarSesion();
-  // A phone may bring the app back the next day.
+  // A phone may bring the app back the next day, when the session has expired.
   const vencida = Date.now() - cuando > Number(anterior.timeOut);
   if (estaPagando() ? !esperaDelPago() : vencida || reabierta(guardada)) return olvidarSesion();
   restaurarContex({ ...contex, ...anterior });
