@@ -4,7 +4,10 @@ import { HttpServiceProvider } from 'src/services/http-service';
 import { LugarVenta } from 'src/services/respuesta-pantalla';
 import { Loteria, LugarApuesta } from './juegos-registros';
 
-/** What the price query and the sale of a chance have in common; `L` is how each names a lottery. */
+/**
+ * The fields that the price query and the sale of a chance share. They differ in `L`, the record of
+ * a lottery.
+ */
 export interface SolicitudChance<L> extends LugarVenta, LugarApuesta {
   codigoServicioColaborador: Id;
   idProductoColaborador: Id;
@@ -12,7 +15,7 @@ export interface SolicitudChance<L> extends LugarVenta, LugarApuesta {
   subproductoId: Id;
   numeroApostado: string;
   listadoLoteria: L[];
-  /** In pesos, for each lottery. */
+  /** The value of the bet on each lottery, in pesos. */
   valorUnitario: number;
   tieneValoresFijos: boolean;
   idValorFijoColaborador?: Id;
@@ -20,7 +23,8 @@ export interface SolicitudChance<L> extends LugarVenta, LugarApuesta {
   recargaPromocionalId?: Id;
   valorPromocional?: number;
 
-  // The incentive leg. One that is not sold is an empty list, "1" and 0.
+  // The bet of an incentive game that is sold with the chance. Without such a bet, its list is
+  // empty, its numbers are "1" and its value is 0.
   idProductoColaboradorIncentivo?: Id;
   esVireno?: boolean;
   listadoLoteriaVireno: L[];
@@ -40,7 +44,10 @@ export interface PreventaChance extends SolicitudChance<Loteria> {
 export class ChanceProvider {
   private readonly http = inject(HttpServiceProvider);
 
-  /** Answers the price, with a leg that of both bets together. */
+  /**
+   * Returns the price. If an incentive game is sold with the chance, it is the price of both bets
+   * together.
+   */
   funRealizarPreventa(preventa: PreventaChance) {
     return this.http.post<{ valor: number }>('/api/chance/preventa-chance', preventa);
   }
