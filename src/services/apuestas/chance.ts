@@ -4,10 +4,7 @@ import { HttpServiceProvider } from 'src/services/http-service';
 import { LugarVenta } from 'src/services/respuesta-pantalla';
 import { Loteria, LugarApuesta } from './juegos-registros';
 
-/**
- * The fields that the price query and the sale of a chance share. They differ in `L`, the record of
- * a lottery.
- */
+/** Shared by the price query and the sale of a chance. Only `L`, the record of a lottery, differs. */
 export interface SolicitudChance<L> extends LugarVenta, LugarApuesta {
   codigoServicioColaborador: Id;
   idProductoColaborador: Id;

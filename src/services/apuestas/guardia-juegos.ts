@@ -19,8 +19,8 @@ export class GuardiaJuegos {
   private readonly mensajes = inject(MensajesParametrizables);
 
   /**
-   * Doesn't wait until the customer closes the notice or answers the question: no other page can
-   * open or close before this method has returned its answer.
+   * Returns whether the customer may open the game. Doesn't wait until a notice is closed or a question
+   * is answered: no other page can open or close before this method returns.
    */
   async admite(pagina: PaginaBase, { soloTelefono }: Partial<Juego> = {}): Promise<boolean> {
     const alDia = await this.tieneDatosAlDia(pagina);

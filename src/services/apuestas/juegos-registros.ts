@@ -1,4 +1,3 @@
-/** Records that the services and the pages of the games share. */
 import { Contex, contex, Id } from 'src/nucleo/contex';
 import { hayPuente } from 'src/plataforma/telefono';
 import { MensajeParametrizable } from 'src/services/mensajes-parametrizables';

@@ -4,10 +4,7 @@ export function numeroAlAzar(cifras: number): string {
   return Array.from({ length: Math.max(cifras, 1) }, digito).join('');
 }
 
-/**
- * Finds a number that appears more than once. If several do, the first number of the list has
- * priority, then the last repeated one. "07" and "7" are different numbers.
- */
+/** Returns a number that is repeated, such as "11" in "11 22 11". "07" and "7" are different numbers. */
 export function numeroRepetido(numeros: readonly string[]): string | undefined {
   const repetidos = numeros.filter((numero, i) =>
     numeros.some((otro, j) => otro === numero && i !== j),

@@ -42,7 +42,7 @@ export abstract class PaginaModos extends PaginaBase {
     this.varChance = modo;
     this.detalle = undefined;
     this.vaciar();
-    // Otherwise the emptied fields would show their errors at once.
+    // Without this, the emptied fields would show their errors at once.
     this.formulario?.form.markAsUntouched();
     const consulta = this.juegosProvider.funConsultarDetalleProducto(this.juego, {
       proveedorId: contex.colaborador_id,

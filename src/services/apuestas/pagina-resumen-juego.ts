@@ -12,7 +12,8 @@ import { RespuestaVentaJuego } from './juegos-registros';
  *   readonly juego = BONIMAS;
  *   protected recibo(respuesta) { return this.alertaProvider.funConfirTransaccionModal(…); }
  *
- * Each page must also declare `static readonly necesita = ['venta']`. Otherwise it could open without a bet.
+ * Each page must also declare `static readonly necesita = ['venta']`. Otherwise the page
+ * could open without a bet.
  */
 @Directive()
 export abstract class PaginaResumenJuego extends PaginaBase {

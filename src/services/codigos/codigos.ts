@@ -25,7 +25,7 @@ export class Codigos {
   private readonly mensajes = inject(MensajesParametrizables);
 
   /**
-   * Each kind of purchase has a configured text with this number. It says "ON" while the purchase
+   * `interruptor` is the number of a configured text. The text says "ON" while this kind of purchase
    * needs a code.
    */
   async leerInterruptor(interruptor: number): Promise<InterruptorCodigo> {

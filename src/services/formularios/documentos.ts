@@ -164,8 +164,8 @@ export const AVISOS_DOCUMENTO: Record<FaltaDocumento, string> = {
 };
 
 /**
- * The reason why an adult's document can't be accepted. It must be issued after the 18th birthday,
- * and it is no longer valid on its expiry date.
+ * The reason why an adult's document can't be accepted. The document must be issued on the
+ * 18th birthday or later, and is no longer valid on its expiry date.
  */
 export function faltaDelDocumento(
   { nacimiento, expedicion, vencimiento }: FechasDocumento,

@@ -1,6 +1,5 @@
 import { Id } from 'src/nucleo/contex';
 
-/** The reasons why a new PIN is refused. */
 export type ReparoClave = 'distintas' | 'en-el-numero' | 'debil';
 
 /**

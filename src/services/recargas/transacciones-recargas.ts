@@ -52,7 +52,7 @@ export interface ConsultaOperador {
 export interface DetalleOperador {
   codigoProducto: Id;
   codigoServicio: Id;
-  // If a limit is missing, there is none.
+  // A missing value means that there is no limit.
   valorMinimo?: string | number;
   valorMaximo?: string | number;
   /**

@@ -16,14 +16,13 @@ export interface PreguntasLectura {
    */
   cancelada: string;
   diferentes: string;
-  /** Returns the reason why a barcode can't be used. The customer reads it and scans the bill again. */
+  /** Returns the reason why a barcode can't be used. The customer reads this reason and scans again. */
   reparo?: (texto: string) => string | undefined;
 }
 
 /**
- * The barcode, or the question that the customer has answered with no. Nothing if the camera can't
- * be used, or if something other than its button has closed a notice, such as the phone's back
- * button.
+ * `texto` is the barcode. `no` is the question that the customer has answered with no. There is no result
+ * if the camera can't be used, or if the phone's back button has closed a notice.
  */
 export type Lectura = { texto: string } | { no: 'cancelada' | 'diferentes' } | undefined;
 

@@ -10,7 +10,6 @@ export interface Recaudador extends EntradaCatalogo {
   codigoHolomogacion: Id;
 }
 
-/** The rules for the amount that the customer pays. */
 export interface ReglasValor {
   /** The customer can change the amount. */
   digitaValor: boolean;
@@ -23,7 +22,7 @@ export interface ReglasValor {
 interface ConceptoDetalle extends ReglasValor {
   pkSecconcepto: Id;
   pkSecconceptoDetalle: Id;
-  /** "*" or missing if the company's bills have no barcode. */
+  /** A missing value or "*" means that the company's bills have no barcode. */
   camposCodigoBarras?: string;
   /** A regular expression. Its groups are the reference, the amount and the due date. */
   mascaraCodigoBarras: string;

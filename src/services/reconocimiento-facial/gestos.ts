@@ -131,8 +131,8 @@ export const GESTOS: readonly { validacion: number; textoPeticion: string }[] = 
 ];
 
 /**
- * Returns what is wrong with a photo. It must show one whole face, near enough and in the requested
- * pose.
+ * Returns what is wrong with a photo. A good photo shows one whole face, without glasses, near enough and
+ * in the requested pose.
  */
 export function juzgarFoto(caras: Cara[], validacion: number, enTelefono: boolean): Reparo {
   const [cara, otra] = caras;

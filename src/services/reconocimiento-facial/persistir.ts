@@ -42,8 +42,8 @@ export interface Persistir {
 }
 
 /**
- * The number of failed photos by step. It is kept so that leaving the check doesn't give the
- * customer new tries.
+ * The number of failed photos in each step. The session record (`contex`) keeps these numbers,
+ * so a customer who leaves the check and returns gets no new tries.
  */
 type Fallidas = Record<number, number>;
 

@@ -21,7 +21,10 @@ export interface EstadoRetiro {
   valorRetiro: string | number;
 }
 
-/** One item of the price list. The request for a withdrawal sends the whole list back unchanged. */
+/**
+ * One part of what a withdrawal costs the wallet: first the amount itself, then the fees. The request for
+ * the withdrawal sends the whole list back unchanged.
+ */
 export interface ConceptoRetiro {
   valor: string | number;
 }

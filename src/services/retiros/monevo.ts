@@ -8,7 +8,7 @@ import { HttpServiceProvider } from 'src/services/http-service';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 
 /**
- * Monevo pays out cash as a giro from the customer to the same customer, who collects it in the
+ * With Monevo the customer is both the sender and the beneficiary of a giro, and collects the cash in the
  * current city.
  */
 export function aUnoMismo(giro: GiroEnvioDto): GiroEnvioDto {
