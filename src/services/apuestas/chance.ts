@@ -20,8 +20,8 @@ export interface SolicitudChance<L> extends LugarVenta, LugarApuesta {
   recargaPromocionalId?: Id;
   valorPromocional?: number;
 
-  // The bet of an incentive game that is sold with the chance. Without such a bet, its list is
-  // empty, its numbers are "1" and its value is 0.
+  // The bet of an incentive game that is sold with the chance. Without such a bet, the list is
+  // empty, the numbers are "1" and the value is 0.
   idProductoColaboradorIncentivo?: Id;
   esVireno?: boolean;
   listadoLoteriaVireno: L[];

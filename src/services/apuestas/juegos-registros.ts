@@ -16,8 +16,8 @@ export interface ModoJuego {
 export interface RespuestaJuego<Modos = ModoJuego[]> extends RespuestaPantalla {
   listadoSubProductos?: Modos;
   /**
-   * The position says what a text is for. The third text is for desktop browsers: the games are
-   * only on phones.
+   * The position says what a text is for. The third text tells a customer in a desktop
+   * browser that the games are only on phones.
    */
   listadoMensajeParametrizables?: MensajeParametrizable[];
   esEjeCafetero?: 'S' | 'N';

@@ -29,8 +29,8 @@ export abstract class PaginaJuego extends PaginaModos {
   abstract override readonly juego: Juego;
 
   /**
-   * Runs each time the page comes into view: a customer who had to update the personal data first
-   * comes back to a page without modes.
+   * Runs each time the page comes into view. A customer who was sent to update the personal data
+   * comes back here, and the modes aren't loaded yet.
    */
   ionViewWillEnter(): void {
     void this.cargarModos();
