@@ -12,7 +12,6 @@ import { RespuestaJuego } from './juegos-registros';
 import { OrbelaProvider, RespuestaOrbela } from './orbela';
 import { JUEGOS_INCENTIVO } from './piernas';
 
-/** The answer to the opening request of any game. Each game fills in only some of these fields. */
 type RespuestaApertura = RespuestaJuego<unknown> &
   Partial<Pick<RespuestaChance, 'chanceTerceros'>> &
   Partial<Pick<RespuestaOrbela, 'listadoSignos' | 'listadoSorteos'>>;

@@ -18,7 +18,6 @@ export interface RespuestaChance extends RespuestaJuego {
   nombreColaborador?: string;
 }
 
-/** The configured texts of a bet for a friend. */
 export interface TextosAmigo {
   /** How a friend who wins collects the prize. */
   mensaje1: string;
@@ -30,7 +29,6 @@ export interface TextosAmigo {
   /** The heading above the friend's data. */
   mensaje4: string;
   nombreColaborador: string;
-  /** The question whether the customer bets for a friend. */
   paraQuien: string;
 }
 

@@ -8,7 +8,6 @@ export interface JuegoDosLoterias extends Juego {
    * that explains it.
    */
   modo: { titulo: string; etiqueta: string; ayuda?: number };
-  /** The summary and the receipt also show the mode. */
   muestraModo?: boolean;
   /** The number of the configured text at the end of the summary. */
   recuerda: number;

@@ -41,7 +41,6 @@ export interface ConsultaProducto {
   idProductoColaborador: Id;
 }
 
-/** The lotteries, values and number lengths that a game mode allows. */
 export interface DetalleProducto {
   listadoLoterias: Loteria[];
   listadoValoresFijos: ValorFijo[];
@@ -59,20 +58,17 @@ export interface RespuestaVentaJuego extends RespuestaVenta {
 /** The offer of another product, which the app can show after a sale. */
 export interface VentaCruzada {
   esVentaCruzada: 'S' | 'N';
-  /** The name of the page that sells the offered product. */
   paginaVenta: string;
   ventaCruzadaId: Id;
   valorVenta: number;
   recargaPromocional?: { recargaPromocionalId: Id };
 }
 
-/** Returns the offer if the app may show it: only on a phone, and only with a price. */
 export function ventaPorOfrecer(venta?: VentaCruzada | null): VentaCruzada | undefined {
   const ofrece = venta?.esVentaCruzada === 'S' && venta.valorVenta > 0;
   return ofrece && hayPuente() ? venta : undefined;
 }
 
-/** The customer's position, which is part of every bet. */
 export interface LugarApuesta {
   nombreMunicipio: Contex['ciudad'];
   latitudApuesta: Contex['latitud'];

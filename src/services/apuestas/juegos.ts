@@ -21,12 +21,10 @@ import {
   RespuestaVentaJuego,
 } from './juegos-registros';
 
-/** The properties in which these games differ. */
 export interface Juego {
   /** The name of the game in the paths of its requests, as in "/api/boni-mas/preventa-boni-mas". */
   ruta: string;
   titulo: string;
-  /** The game can't be played in a desktop browser. */
   soloTelefono?: boolean;
   /** The bet page opens with the last mode already chosen. */
   modoInicial?: boolean;
@@ -73,7 +71,6 @@ export interface RespuestaPreventa {
 
 type Ruta = Pick<Juego, 'ruta'>;
 
-/** The requests that these games share. Only the name of the game in their paths differs. */
 @Injectable({ providedIn: 'root' })
 export class JuegosProvider {
   private readonly http = inject(HttpServiceProvider);

@@ -4,7 +4,6 @@ import { HttpServiceProvider } from 'src/services/http-service';
 import { LugarVenta } from 'src/services/respuesta-pantalla';
 import { LugarApuesta, RespuestaVentaJuego, Sorteo } from './juegos-registros';
 
-/** A lottery and the company that sells its tickets. */
 export interface LoteriaVendedor {
   proveedorId: Id | undefined;
   idLoteriaColaborador: Id;
@@ -19,11 +18,9 @@ export interface RespuestaSorteos {
 
 type Producto = Pick<RespuestaSorteos, 'codigoServicio' | 'codigoProducto'>;
 
-/** The fields that every query about the tickets of a lottery sends. */
 export interface LoteriaJugada extends LoteriaVendedor, Producto {}
 
 export interface ConsultaBilletes extends LoteriaJugada {
-  /** The number of the draw, if the customer can choose one. */
   numeroSorteo?: Id;
   /** "%" finds tickets with any number. */
   numeroApostado: string;

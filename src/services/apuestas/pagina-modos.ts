@@ -21,7 +21,6 @@ export abstract class PaginaModos extends PaginaBase {
   /** The modes of the game. If the calling page doesn't pass them, this page requests them. */
   @Input() listadoSubProductos?: ModoJuego[];
   varChance?: ModoJuego;
-  /** The lotteries and limits of the chosen mode. */
   detalle?: DetalleProducto;
   private readonly detalles = new UltimaPeticion();
   protected readonly alInicio = () => void this.navCtrl.setRoot('InicioPage');

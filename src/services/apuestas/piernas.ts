@@ -4,7 +4,6 @@ import { Fila } from 'src/services/recibo';
 import type { Juego } from './juegos';
 import { IncentivoDto } from './juegos-registros';
 
-/** The properties in which the incentive games differ. */
 export interface JuegoIncentivo extends Juego {
   /** The name of the bet page. */
   pagina: string;
@@ -12,7 +11,6 @@ export interface JuegoIncentivo extends Juego {
   textos: { cancelar: number; minimo: number; masCara: number; masBarata: number };
   /** The numbers of the configured texts on the summary page, which sells both bets. */
   textosResumen: { exito: number; juego: number; chance: number; iva: number };
-  /** The rows that describe the bet on the summary page and on the receipt. */
   describir: (apuesta: IncentivoDto) => Record<'resumen' | 'recibo', Fila[]>;
 }
 

@@ -17,7 +17,6 @@ export interface Jugada {
   numeros: string[];
   /** In pesos. Missing in games with a fixed price. */
   valor?: number;
-  /** The fixed value that the customer has chosen, if the game mode has fixed values. */
   valorFijo?: ValorFijo;
   /** The offer after another sale that brought the customer to this game. */
   ventaCruzada?: VentaCruzada;

@@ -3,7 +3,6 @@ import { numeroDe } from 'src/services/precio';
 import { Fila } from 'src/services/recibo';
 import { TiqueteOrbela } from './orbela';
 
-/** A bet, as the summary page and the receipt show it. */
 export interface BloqueApuesta {
   titulo: string;
   lineas: Fila[];

@@ -8,7 +8,6 @@ export class PuertaCodigos {
   captchaView = false;
   private cantClic = 0;
 
-  /** `pedidos` is the number of codes requested so far. */
   entrar(pedidos: number): boolean {
     const libre = pedidos <= PEDIDOS_LIBRES;
     if (!libre) this.captchaView = true;

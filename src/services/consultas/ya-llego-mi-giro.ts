@@ -33,7 +33,6 @@ export interface AprobacionDocumento {
   aprobado: 'S';
 }
 
-/** Records that the customer has accepted a legal document. */
 @Injectable({ providedIn: 'root' })
 export class AprobarcionDocumentosProvider {
   private readonly http = inject(HttpServiceProvider);

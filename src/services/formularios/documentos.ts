@@ -62,7 +62,6 @@ const DE_GIRO = {
 };
 const SOLO_NUMEROS = 'Éste campo solo permite el ingreso de números';
 
-/** The rules for the document number in each kind of form. */
 export const FORMAS_DOCUMENTO: Record<NombreForma, FormaDocumento> = {
   registro: { mensajes: DE_REGISTRO, sinCeroInicial: true },
   llamada: { porNombre: true, sinFiltro: true, conBorrar: true, abierto: true },

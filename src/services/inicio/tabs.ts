@@ -12,7 +12,6 @@ export interface RespuestaInicio {
   validaSesionAnterior?: { existeSesionAnterior: boolean; mensaje: string };
 }
 
-/** An option of the home menu. An option with `opcionesHijas` opens a submenu. */
 export interface OpcionNav {
   pantallaNombre?: string;
   pantallaRuta: string;

@@ -29,7 +29,6 @@ export interface SolicitudCorreo extends Dispositivo {
   enviaAlertas?: 'N';
 }
 
-/** The notice for an e-mail address that doesn't belong to the wallet. */
 export const CORREO_INCORRECTO = {
   titulo: '¡Correo Incorrecto!',
   mensaje: 'El correo ingresado no corresponde al asociado a la cuenta. Intenta nuevamente.',

@@ -12,7 +12,6 @@ export interface Movimiento {
   fecha: string;
   valor: string | number;
   estado: string;
-  /** The customer can ask for the receipt again. */
   reenviaComprobante: boolean;
 }
 

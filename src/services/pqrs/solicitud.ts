@@ -29,7 +29,6 @@ export const estrellaAVacio = (valor?: string) => (!valor || valor === '*' ? '' 
 const SERVICIO_GIROS = '1';
 export const esDeGiros = (servicio?: IdDescripcion) => String(servicio?.id) === SERVICIO_GIROS;
 
-/** The customer who files the complaint, with the data that the back end has. */
 export interface Solicitante {
   primerNombre: string;
   segundoNombre: string;
@@ -70,7 +69,6 @@ export function solicitante(
   };
 }
 
-/** The values that the customer enters in the form. */
 export interface Eleccion {
   indicativo?: IdDescripcion;
   medioRespuesta?: IdDescripcion;

@@ -5,7 +5,6 @@ import { Fila, Recibo } from 'src/services/recibo';
 import { imagenOperador } from './operadores';
 import { TransaccionesRecargas, VentaRecarga } from './transacciones-recargas';
 
-/** The summary of a purchase for a mobile number, such as a top-up. */
 @Directive()
 export abstract class ResumenDeCelular<V extends VentaRecarga> extends ResumenDeCompra<V> {
   protected readonly transaccionesRecargas = inject(TransaccionesRecargas);

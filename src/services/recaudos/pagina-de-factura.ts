@@ -14,7 +14,6 @@ export abstract class PaginaDeFactura extends PaginaBase {
     return this.recaudoDto.cargaPantallaRecaudoResponse!;
   }
 
-  /** Goes back to the first page of the flow. */
   funGoBack(): void {
     void this.navCtrl.popAlPrincipioDelCamino();
   }

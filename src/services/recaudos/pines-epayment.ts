@@ -28,7 +28,6 @@ interface PinesDeServicio {
   pkUsuarioAplicacion: Id;
 }
 
-/** The pins of one service, and the ids of the place where they are sold. */
 export interface CatalogoPines extends PinesDeServicio {
   nombre: string;
   icono: string;

@@ -4,7 +4,6 @@ import { Lugar } from 'src/services/georreferenciacion';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 
-/** A company whose bills can be paid by their barcode. */
 export interface SubproductoRecaudo {
   subproductoId: Id;
   nombre: string;
@@ -56,12 +55,11 @@ export interface PagoRecaudoFactura extends CodigoRecaudo {
 export class RecaudoFacturaProvider {
   private readonly http = inject(HttpServiceProvider);
 
-  /** Returns the companies for the place where the customer is. */
   funAbrirPantallaRecaudoFactura(lugar: Lugar) {
     return this.http.post<PantallaRecaudo>('/api/recaudo-factura/abrir-pantalla-recaudo', lugar);
   }
 
-  /** Returns the companies for another place, which the customer has chosen. */
+  /** For a place that the customer has chosen instead of the current one. */
   funListaRecaudoFacturaUbicacion(lugar: Lugar) {
     return this.http.post<PantallaRecaudo>('/api/recaudo-factura/listar-recaudo-ubicacion', lugar);
   }

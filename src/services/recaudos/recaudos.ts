@@ -162,7 +162,6 @@ export interface ClienteRecaudo {
 
 export type MenuRecaudos = RespuestaCatalogo<Recaudador>;
 
-/** The data that the pages of one payment share. */
 interface ObjRecaudos {
   objPago?: ObjPago;
   resumen?: ResultadoRecaudo;

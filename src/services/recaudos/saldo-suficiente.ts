@@ -15,7 +15,6 @@ export class SaldoSuficiente {
   private readonly recargaSaldo = inject(RecargaSaldo);
   private readonly saldo = inject(Saldo);
 
-  /** `mensaje` tells the customer that the balance is too low. */
   async alcanza(pagina: PaginaBase, valor: number, mensaje: string): Promise<boolean> {
     if (this.saldo.alcanza(valor)) return true;
     const recarga = await pagina.alertaProvider.confirmacion({

@@ -1,8 +1,6 @@
-/** The steps of a face check, from one photo to the next. */
 import { ParametrosBiometria } from 'src/services/common-vxclient';
 import { GESTOS } from './gestos';
 
-/** Whether the customer is enrolled for face checks, and with which photo. */
 export interface DatosEnrolamiento {
   enrolamientoUsuario: { existeEnrolamiento: boolean; fotoEnrolamiento?: string | null };
 }
@@ -12,7 +10,6 @@ export interface DatosEnrolamiento {
  * page.
  */
 export interface CambioBeneficiario extends DatosEnrolamiento {
-  /** The name of the page that opens after the check. */
   paginaIrFinal: string;
 }
 

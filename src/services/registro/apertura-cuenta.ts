@@ -5,7 +5,6 @@ import { HttpServiceProvider } from 'src/services/http-service';
 import { CiudadId, DatosUsuario } from 'src/services/perfil/actualizar-datos';
 import { AgenciaQuenda, IdNombre } from 'src/services/registros';
 
-/** The stored data with which the form for a new account starts. */
 export type InfoUsuario = { listadoTipoDireccion?: IdNombre[] } & Partial<
   Pick<
     DatosUsuario,

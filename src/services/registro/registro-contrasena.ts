@@ -34,7 +34,6 @@ export interface RegistroCliente extends Registro {
   aceptacionComercial: 'S' | 'N';
 }
 
-/** A friend for whom the customer bets. */
 export interface TerceroApostador extends Registro {
   /** The name of the document type. Only for a friend whom the back end already knows. */
   nombreDocumento?: string;

@@ -3,7 +3,6 @@ import { Id } from 'src/nucleo/contex';
 
 /** The data that the barcode on the back of a Colombian ID card contains. */
 export interface InfoCodeDocument {
-  /** The id of the document type, as text. */
   tipoDocumento: string;
   /** Up to ten digits. A short number keeps its leading zeros, such as "0000512345". */
   numeroDocumento: string;

@@ -37,7 +37,6 @@ export interface SolicitudRetiro extends LugarVenta {
   subproductoId: Id;
 }
 
-/** The requests for cash withdrawals at an agency. The giros also use `funValidaActualizaDatosGiros`. */
 @Injectable({ providedIn: 'root' })
 export class GiroRetira {
   private readonly http = inject(HttpServiceProvider);

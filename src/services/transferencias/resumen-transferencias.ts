@@ -11,7 +11,6 @@ import {
   RespuestaVenta,
 } from 'src/services/respuesta-pantalla';
 
-/** A transfer to another wallet. */
 export interface ObjTransferencias {
   nombre: string;
   /** Contains both surnames. */
