@@ -106,7 +106,7 @@ prueba(
     await mundo.responder({ ruta: CONSULTA, estado: 0 });
     await mundo.responder({ ruta: CONSULTA, estado: 401 });
     await page.getByRole('link', { name: 'Aprobar' }).click();
-    await responderAviso(page, 'No se pudo establecer comunicación', 'Reintentar');
+    await responderAviso(page, 'No pagues otra vez', 'Consultar de nuevo');
     await responderAviso(page, 'Su sesión ha caducado');
     // The home page asks again by itself.
     await volver(page);
@@ -128,7 +128,7 @@ prueba('who turns back at the gateway may still pay there', async ({ page, mundo
   await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
   const pasarela = page.url();
   await page.goBack();
-  await responderAviso(page, 'Transacción pendiente');
+  await responderAviso(page, 'Transacción pendiente', 'Ir al inicio');
   await expect(page.getByText(/^hola /i).last()).toBeVisible();
   await page.goto(pasarela);
   await page.getByRole('link', { name: 'Aprobar' }).click();
@@ -147,7 +147,7 @@ prueba('who turns back before the gateway is there waits no longer', async ({ pa
   // The app starts anew in the midst of it.
   await page.goBack().catch(() => undefined);
   await yendo;
-  await responderAviso(page, 'Transacción pendiente');
+  await responderAviso(page, 'Transacción pendiente', 'Ir al inicio');
   await expect(page.getByText(/^hola /i).last()).toBeVisible();
 });
 
@@ -239,12 +239,14 @@ prueba('a payment outlives the session, for its customer alone', async ({ page, 
   // Another page may cover this one when the answer comes.
   await expect.poll(() => mundo.peticiones(ENVIO)).toHaveLength(1);
   await mundo.telefono({ red: 'none' });
-  const rechazo = page.locator('ion-modal').filter({ hasText: /La agencia cerró\..*tu pago #9/ });
+  const rechazo = page
+    .locator('ion-modal')
+    .filter({ hasText: /La agencia cerró\..*el pago #9\d+ sí fue aprobado/ });
   await expect(rechazo).toBeVisible();
   // Until he has read it, it comes again.
   await mundo.telefono({ red: 'wifi' });
   await page.reload();
-  await responderAviso(page, /Tu giro no se envió.*tu pago #9/);
+  await responderAviso(page, /Tu giro no se envió, pero el pago #9/);
   expect(await mundo.peticiones(SIN_CONCLUIR)).toHaveLength(1);
   await terminado(page, mundo, 1);
 });
@@ -264,7 +266,7 @@ prueba('a giro whose bank is slow goes once, and not unasked', async ({ page, mu
 
   const [pago] = mundo.datos.pagos.values();
   mundo.datos.resolverPago(pago, 'APROBADA');
-  await boton(page, 'Reintentar').click();
+  await boton(page, 'Consultar de nuevo').click();
   // He comes back from his bank's app.
   await otra.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   const ventanas = [page, otra];
@@ -303,7 +305,7 @@ prueba('a session that is closed is closed in every window', async ({ page, mund
   await expect(campo(page, 'Número Celular')).toBeEditable();
   await volver(page);
   const [pago] = mundo.datos.pagos.keys();
-  await responderAviso(page, `Tu giro no se envió. Si necesitas ayuda con tu pago #${pago}`);
+  await responderAviso(page, `Tu giro no se envió, pero el pago #${pago} sí fue aprobado`);
   await terminado(page, mundo, 0);
   expect(await mundo.peticiones(SIN_CONCLUIR)).toHaveLength(1);
 });
@@ -313,7 +315,7 @@ prueba('a giro that is paid from another gateway’s window waits', async ({ pag
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await enVentana(page).getByRole('link', { name: 'Dejar pendiente' }).click();
-  await responderAviso(page, 'Tu giro se enviará cuando');
+  await responderAviso(page, 'confirma el envío de tu giro', 'Ir al inicio');
   await page.getByRole('tab', { name: 'Inicio' }).click();
   await tocar(boton(page, 'Recarga tu Saldo'));
   await escribirRecarga(page);
@@ -340,7 +342,7 @@ prueba('a giro that the back end has sent by itself is not sent again', async ({
   await expect(page.getByText('Transacción pendiente')).toBeVisible();
   // A question that hangs keeps the next one from nothing.
   await mundo.responder({ ruta: CONSULTA, demora: 60_000 });
-  await responderAviso(page, 'Transacción pendiente');
+  await responderAviso(page, 'Transacción pendiente', 'Ir al inicio');
   await expect.poll(() => mundo.peticiones(CONSULTA)).toHaveLength(2);
   const [pago] = mundo.datos.pagos.values();
   mundo.datos.resolverPago(pago, 'APROBADA');
@@ -357,13 +359,13 @@ prueba('a paid giro that is no longer wanted is told of', async ({ page, mundo }
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await page.getByRole('link', { name: 'Dejar pendiente' }).click();
-  await responderAviso(page, 'Transacción pendiente');
+  await responderAviso(page, 'Transacción pendiente', 'Ir al inicio');
   const [pago] = [...mundo.datos.pagos.values()];
   await boton(page, 'Menú').click();
   await boton(page, 'Cerrar Sesión').click();
   await responderAviso(
     page,
-    `espera su pago #${pago.transaccionId}. Si cierras la sesión, no se enviará`,
+    `espera que tu banco confirme el pago #${pago.transaccionId}. Si cierras la sesión, no se enviará`,
     'No',
   );
   mundo.datos.resolverPago(pago, 'APROBADA');
@@ -371,7 +373,7 @@ prueba('a paid giro that is no longer wanted is told of', async ({ page, mundo }
   // The back end must hear of it, if need be later.
   await mundo.responder({ ruta: SIN_CONCLUIR, estado: 503 });
   await responderAviso(page, '¿Quieres enviar ahora', 'No enviarlo');
-  await responderAviso(page, `tu pago #${pago.transaccionId}`);
+  await responderAviso(page, `el pago #${pago.transaccionId} sí fue aprobado`);
   await terminado(page, mundo, 0);
   expect(await mundo.peticiones(SIN_CONCLUIR)).toHaveLength(2);
 });

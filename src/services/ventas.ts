@@ -27,11 +27,12 @@ const NOMBRES = {
   cancelacion: 'tu cancelación quedó registrada',
   cambio: 'tu cambio de beneficiario quedó registrado',
 };
+export const TUS_GIROS = 'tus giros en “Histórico Giros”';
 /** Where the customer finds those that are no movement of the wallet. */
 const OTRO_LUGAR: Partial<Record<keyof typeof NOMBRES, string>> = {
   // One that a gateway was paid for has never touched the wallet.
-  giro: 'tus giros enviados',
-  cambio: 'tus giros enviados',
+  giro: TUS_GIROS,
+  cambio: TUS_GIROS,
 };
 
 /** What one sale, payment or transfer adds to the common road; each step is asked when its turn comes. */

@@ -7,7 +7,8 @@ import { SALDO_BILLETERA } from 'src/services/pasarelas/transacciones-pasarelas'
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 import { CaminoVenta, Ventas } from 'src/services/ventas';
 
-const EN_SALDO = 'El dinero que pagaste está en tu saldo.';
+const EN_SALDO =
+  'El dinero que pagaste está en tu saldo. Si lo intentas de nuevo, paga con tu saldo.';
 const EN_CAMINO = 'El dinero de tu pago llegará a tu saldo cuando tu banco lo confirme.';
 
 /**

@@ -6,6 +6,7 @@ import {
   ValorFijo,
   VentaCruzada,
 } from 'src/services/apuestas/juegos-registros';
+import { SIN_TERMINAR } from 'src/services/compras/salidas';
 import { aPesos, formatearNumeroMoneda } from 'src/services/formatos';
 import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 
@@ -81,6 +82,21 @@ export function crearChance(
     recargaPromocionalId: ventaCruzada?.recargaPromocional?.recargaPromocionalId,
     valorVenta: ventaCruzada?.valorVenta,
   };
+}
+
+const TEXTOS_PIERNA = {
+  cancelar: { mensaje: SIN_TERMINAR },
+  minimo: { mensaje: 'El valor mínimo es $' },
+  masCara: { mensaje: 'Su valor será $' },
+  masBarata: { mensaje: 'Su valor será $' },
+};
+
+/** The server's texts about an incentive game, and the app's own for each that the server lacks. */
+export function textosDePierna(
+  delServidor: Partial<typeof TEXTOS_PIERNA> = {},
+): typeof TEXTOS_PIERNA {
+  const conTexto = Object.entries(delServidor).filter(([, { mensaje }]) => mensaje);
+  return { ...TEXTOS_PIERNA, ...Object.fromEntries(conTexto) };
 }
 
 /** The question about an incentive bet whose price isn't what was bet; none when it is. */
