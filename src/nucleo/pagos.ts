@@ -6,6 +6,26 @@ import { Pendiente, Pendientes, reservarEspacio } from './pendientes';
 /**
  * A payment at a gateway, from the moment when its customer leaves for it until its end is known, what
  * it was to pay for has been done and he has read it.
+ *
+ * The life of a payment that pays for a giro:
+ *
+ * | state              | what leads to it                      | what it means for the customer            |
+ * | ------------------ | ------------------------------------- | ----------------------------------------- |
+ * | `datosGiros`       | The customer leaves for the gateway.  | If the payment is approved while he is on |
+ * |                    |                                       | the page of its outcome, the giro is sent |
+ * |                    |                                       | at once. Later the app asks first.        |
+ * | and `porConfirmar` | Meanwhile another giro is sent.       | The app always asks first.                |
+ * | not stored         | The giro is being sent: a `Cobro`     | He reads that it was sent, or that the    |
+ * |                    | takes the place of the payment.       | app doesn't know whether it was.          |
+ * | `datosGiros` again | The back end wants a new log-in       | After the log-in the app asks whether to  |
+ * |                    | before it looks at the giro.          | send the giro.                            |
+ * | `giroPerdido`      | The back end refuses the giro, or the | The giro is never sent. If the payment is |
+ * |                    | customer doesn't want it any more,    | approved, he reads that, and where to ask |
+ * |                    | closes the session or stays away for  | for his money. The back end is notified   |
+ * |                    | a week.                               | too.                                      |
+ * | deleted            | The customer knows how it ended, and  | Nothing is left to do.                    |
+ * |                    | the back end knows of a paid giro     |                                           |
+ * |                    | that wasn't sent.                     |                                           |
  */
 export interface Pago extends Pendiente {
   pasarela?: string;

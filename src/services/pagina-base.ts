@@ -23,7 +23,10 @@ export interface TrasFallo {
   enSeguida?: () => unknown;
   /** Runs as the notice opens, so not when `validarCodError` has ended the matter. */
   conAviso?: () => unknown;
-  /** Runs once the user has closed the notice. */
+  /**
+   * Runs once the user has closed the notice. It doesn't run after a lost network or a breakdown, which
+   * `validarCodError` handles to the end, unless `sinValidar` is set.
+   */
   alCerrar?: () => unknown;
 }
 
