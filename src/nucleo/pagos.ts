@@ -79,8 +79,8 @@ export function perderGiro({ id, numero, cuando, pasarela }: Pago): void {
   pagos.guardar({ id, numero, cuando, pasarela, giroPerdido: {} });
 }
 
-/** Once the customer and the back end both know that a giro won't go, nothing is left to do. */
-export function avisarGiroPerdido(pago: Pago, quien: 'cliente' | 'servidor'): void {
+/** Notes who knows that the giro won't be sent. Once both know, nothing is left to do for the payment. */
+export function anotarEnterado(pago: Pago, quien: 'cliente' | 'servidor'): void {
   const giroPerdido = { ...pagos.buscar(pago.id)?.giroPerdido, [quien]: true };
   if (giroPerdido.cliente && giroPerdido.servidor) pagos.olvidar(pago);
   else pagos.cambiar(pago, { giroPerdido });

@@ -161,7 +161,7 @@ export class Ventas {
       this.saldo.anotar(respuesta.saldoActual, respuesta.saldoCongelado);
       alInicio = (await this.presencia.enSesion(() => camino.recibo(respuesta))) !== 'quedarse';
       // A receipt that is still on its way would be gone with a reload.
-      await Promise.all([...this.modales.cobros].map(({ mostrado }) => mostrado));
+      await Promise.all([...this.modales.avisosDeCobro].map(({ mostrado }) => mostrado));
       cobros.olvidar(cobro);
     } catch (error) {
       // The money is gone: whatever happens to the receipt, the customer hears of a sale.

@@ -57,7 +57,7 @@ export class EnvioGiro {
       trasRechazo: pagado
         ? {
             texto: (mensaje) => (mensaje ? parrafos(mensaje, pagado.sinEnviar) : pagado.sinEnviar),
-            conAviso: pagado.alRechazar,
+            alAvisar: pagado.alRechazar,
             alCerrar: () => {
               pagado.alLeerRechazo();
               void pagina.navCtrl.setRoot('InicioPage');

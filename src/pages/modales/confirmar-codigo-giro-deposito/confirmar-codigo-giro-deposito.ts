@@ -72,7 +72,7 @@ export class ConfirmarCodigoGiroDepositoPage extends PaginaBase {
         // The page below shows what is left to collect.
         return 'quedarse';
       },
-      trasRechazo: { conAviso: () => this.navCtrl.setRoot('InicioPage') },
+      trasRechazo: { alAvisar: () => this.navCtrl.setRoot('InicioPage') },
     });
     return cobrado;
   };

@@ -2,7 +2,7 @@ import { Component, inject, Injector, Input, OnInit } from '@angular/core';
 import ajustes from 'ajustes';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { LINEA_GRATUITA } from 'src/nucleo/conexiones';
-import { avisarGiroPerdido, Pago, pagos, perderGiro, terminarVisita } from 'src/nucleo/pagos';
+import { anotarEnterado, Pago, pagos, perderGiro, terminarVisita } from 'src/nucleo/pagos';
 import { Eventos } from 'src/plataforma/eventos';
 import { AvancePagos } from 'src/services/giros/avance-pagos';
 import { EnvioGiro } from 'src/services/giros/envio-giro';
@@ -178,7 +178,7 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
         perderGiro(pago);
         void this.avancePagos.notificarGiroPerdido(pago);
       },
-      alLeerRechazo: () => avisarGiroPerdido(pago, 'cliente'),
+      alLeerRechazo: () => anotarEnterado(pago, 'cliente'),
       alDevolver: () => pagos.guardar(pago),
     });
   }
@@ -191,7 +191,7 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
       mensaje: pagadoSinEnviar(pago.id),
       permanece: true,
       alIrse: (leido) => {
-        if (leido) avisarGiroPerdido(pago, 'cliente');
+        if (leido) anotarEnterado(pago, 'cliente');
         this.salir();
       },
     });

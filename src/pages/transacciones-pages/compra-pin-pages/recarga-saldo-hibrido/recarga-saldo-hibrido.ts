@@ -29,7 +29,7 @@ type CaminoMedio = Pick<CaminoRecarga, 'pagar'> & { pregunta?: number };
 const { SUBPRODUCTO_COMPRA_PIN_WOMPI, WOMPI } = constantesProviders;
 const TARJETA_GLIC = '003';
 /** On a phone the customer can come back from any of them. */
-const VISITA = { conRetorno: true, conAviso: true };
+const VISITA = { conRetorno: true, conPantallaDeVuelta: true };
 
 /** Tops the wallet up through whichever gateway stands behind the payment means that is chosen. */
 @Component({
