@@ -107,7 +107,7 @@ prueba(
     await mundo.responder({ ruta: CONSULTA, estado: 0 });
     await mundo.responder({ ruta: CONSULTA, estado: 401 });
     await page.getByRole('link', { name: 'Aprobar' }).click();
-    await responderAviso(page, 'No se pudo establecer comunicación', 'Reintentar');
+    await responderAviso(page, 'No pagues otra vez', 'Consultar de nuevo');
     await responderAviso(page, 'Su sesión ha caducado');
     // After the log-in the home page asks for the state of the payment by itself.
     await volver(page);
@@ -129,7 +129,7 @@ prueba('who turns back at the gateway may still pay there', async ({ page, mundo
   await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
   const pasarela = page.url();
   await page.goBack();
-  await responderAviso(page, 'Transacción pendiente');
+  await responderAviso(page, 'Transacción pendiente', 'Ir al inicio');
   await expect(page.getByText(/^hola /i).last()).toBeVisible();
   await page.goto(pasarela);
   await page.getByRole('link', { name: 'Aprobar' }).click();
@@ -148,7 +148,7 @@ prueba('who turns back before the gateway is there waits no longer', async ({ pa
   // The app reloads itself while the browser goes back, so `goBack` may fail.
   await page.goBack().catch(() => undefined);
   await yendo;
-  await responderAviso(page, 'Transacción pendiente');
+  await responderAviso(page, 'Transacción pendiente', 'Ir al inicio');
   await expect(page.getByText(/^hola /i).last()).toBeVisible();
 });
 
@@ -241,12 +241,14 @@ prueba('a payment outlives the session, for its customer alone', async ({ page, 
   // The page "SIN CONEXIÓN" covers this one before the answer arrives.
   await expect.poll(() => mundo.peticiones(ENVIO)).toHaveLength(1);
   await mundo.telefono({ red: 'none' });
-  const rechazo = page.locator('ion-modal').filter({ hasText: /La agencia cerró\..*tu pago #9/ });
+  const rechazo = page
+    .locator('ion-modal')
+    .filter({ hasText: /La agencia cerró\..*el pago #9\d+ sí fue aprobado/ });
   await expect(rechazo).toBeVisible();
   // The customer hasn't closed this notice, so it must appear again after a reload.
   await mundo.telefono({ red: 'wifi' });
   await page.reload();
-  await responderAviso(page, /Tu giro no se envió.*tu pago #9/);
+  await responderAviso(page, /Tu giro no se envió, pero el pago #9/);
   expect(await mundo.peticiones(SIN_CONCLUIR)).toHaveLength(1);
   await terminado(page, mundo, 1);
 });
@@ -266,7 +268,7 @@ prueba('a giro whose bank is slow goes once, and not unasked', async ({ page, mu
 
   const [pago] = mundo.datos.pagos.values();
   mundo.datos.resolverPago(pago, 'APROBADA');
-  await boton(page, 'Reintentar').click();
+  await boton(page, 'Consultar de nuevo').click();
   // The customer comes back to the other tab from the bank's app.
   await otra.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   const ventanas = [page, otra];
@@ -307,7 +309,7 @@ prueba('a session that is closed is closed in every window', async ({ page, mund
   await expect(campo(page, 'Número Celular')).toBeEditable();
   await volver(page);
   const [pago] = mundo.datos.pagos.keys();
-  await responderAviso(page, `Tu giro no se envió. Si necesitas ayuda con tu pago #${pago}`);
+  await responderAviso(page, `Tu giro no se envió, pero el pago #${pago} sí fue aprobado`);
   await terminado(page, mundo, 0);
   expect(await mundo.peticiones(SIN_CONCLUIR)).toHaveLength(1);
 });
@@ -317,7 +319,7 @@ prueba('a giro that is paid from another gateway’s window waits', async ({ pag
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await enVentana(page).getByRole('link', { name: 'Dejar pendiente' }).click();
-  await responderAviso(page, 'Tu giro se enviará cuando');
+  await responderAviso(page, 'confirma el envío de tu giro', 'Ir al inicio');
   await page.getByRole('tab', { name: 'Inicio' }).click();
   await tocar(boton(page, 'Recarga tu Saldo'));
   await escribirRecarga(page);
@@ -344,7 +346,7 @@ prueba('a giro that the back end has sent by itself is not sent again', async ({
   await expect(page.getByText('Transacción pendiente')).toBeVisible();
   // This request hangs. The app must still ask again later.
   await mundo.responder({ ruta: CONSULTA, demora: 60_000 });
-  await responderAviso(page, 'Transacción pendiente');
+  await responderAviso(page, 'Transacción pendiente', 'Ir al inicio');
   await expect.poll(() => mundo.peticiones(CONSULTA)).toHaveLength(2);
   const [pago] = mundo.datos.pagos.values();
   mundo.datos.resolverPago(pago, 'APROBADA');
@@ -361,13 +363,13 @@ prueba('a paid giro that is no longer wanted is told of', async ({ page, mundo }
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await page.getByRole('link', { name: 'Dejar pendiente' }).click();
-  await responderAviso(page, 'Transacción pendiente');
+  await responderAviso(page, 'Transacción pendiente', 'Ir al inicio');
   const [pago] = [...mundo.datos.pagos.values()];
   await boton(page, 'Menú').click();
   await boton(page, 'Cerrar Sesión').click();
   await responderAviso(
     page,
-    `espera su pago #${pago.transaccionId}. Si cierras la sesión, no se enviará`,
+    `espera que tu banco confirme el pago #${pago.transaccionId}. Si cierras la sesión, no se enviará`,
     'No',
   );
   mundo.datos.resolverPago(pago, 'APROBADA');
@@ -375,7 +377,7 @@ prueba('a paid giro that is no longer wanted is told of', async ({ page, mundo }
   // The back end must be told that the giro won't be sent. This request fails, so the app repeats it later.
   await mundo.responder({ ruta: SIN_CONCLUIR, estado: 503 });
   await responderAviso(page, '¿Quieres enviar ahora', 'No enviarlo');
-  await responderAviso(page, `tu pago #${pago.transaccionId}`);
+  await responderAviso(page, `el pago #${pago.transaccionId} sí fue aprobado`);
   await terminado(page, mundo, 0);
   expect(await mundo.peticiones(SIN_CONCLUIR)).toHaveLength(2);
 });

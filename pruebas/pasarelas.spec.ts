@@ -193,7 +193,7 @@ prueba('who can not be told of his payment sees what he has', async ({ page, mun
   const pasarela = await irAPagar(page, 'PlacetoPay', 'android');
   await mundo.responder({ ruta: CONSULTA, estado: 0 });
   await pasarela.getByRole('link', { name: 'Aprobar' }).click();
-  await responderAviso(page, 'No se pudo establecer comunicación');
+  await responderAviso(page, /No pudimos consultar tu pago #9\d+\. No pagues otra vez/);
   await expect(page.getByText('$205.000').last()).toBeVisible();
 });
 
@@ -643,7 +643,7 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await comprar(page, mundo);
     // The bank hasn't confirmed the payment yet.
     await page.getByRole('link', { name: 'Dejar pendiente' }).click();
-    await responderAviso(page, /está siendo procesada.*Entonces podrás hacer tu operación/s);
+    await responderAviso(page, /está siendo procesada.*La operación no se hace sola/s);
     await boton(page, 'SALIR').click();
     await expect(page.getByText('$185.000').last()).toBeVisible();
     const [pago] = mundo.datos.pagos.values();

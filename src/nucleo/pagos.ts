@@ -4,18 +4,22 @@ import { guardar, guardarConFotos } from './guardar';
 import { Pendiente, Pendientes, reservarEspacio } from './pendientes';
 
 /**
- * A payment at a gateway. It stays in localStorage until the customer has read its result. If it pays for a
- * giro, three fields show what becomes of the giro:
+ * A payment at a gateway. It stays in localStorage until the customer has read its result.
  *
- * | Field          | Set when …                                     | After the approval of the payment …   |
- * | -------------- | ---------------------------------------------- | ------------------------------------- |
- * | `datosGiros`   | the customer goes to the gateway               | the app sends the giro                |
- * | `porConfirmar` | another giro is sent meanwhile                 | the app asks before it sends the giro |
- * | `giroPerdido`  | the customer or the back end refuses the giro, | the customer and the back end are     |
- * |                | the session is closed, or a week has passed    | told that the giro won't be sent      |
+ * The states of a payment for a giro:
  *
- * The app also asks first if the customer doesn't come straight from the gateway. When the giro is sent, the
- * payment is deleted, and a `Cobro` is stored until the customer knows the result.
+ * | State              | What leads to it                      | What it means for the customer             |
+ * | ------------------ | ------------------------------------- | ------------------------------------------ |
+ * | `datosGiros`       | The customer goes to the gateway.     | The giro is sent when the payment is       |
+ * |                    |                                       | approved. A customer who returns later is  |
+ * |                    |                                       | asked first.                               |
+ * | `datosGiros` and   | Another giro is sent in the meantime. | The app always asks before it sends this   |
+ * | `porConfirmar`     |                                       | giro.                                      |
+ * | deleted; a `Cobro` | The giro is being sent.               | The customer is told whether it was sent,  |
+ * | exists             |                                       | or that the app doesn't know.              |
+ * | `giroPerdido`      | The back end rejects the giro, or the | The giro is never sent. If the payment was |
+ * |                    | customer cancels it, closes the       | approved, the customer is told where to    |
+ * |                    | session or doesn't return for a week. | ask for the money.                         |
  */
 export interface Pago extends Pendiente {
   pasarela?: string;
@@ -83,7 +87,7 @@ export function perderGiro({ id, numero, cuando, pasarela }: Pago): void {
  * Notes that the customer or the back end knows that the giro won't be sent. When both know, the payment is
  * deleted.
  */
-export function avisarGiroPerdido(pago: Pago, quien: 'cliente' | 'servidor'): void {
+export function anotarEnterado(pago: Pago, quien: 'cliente' | 'servidor'): void {
   const giroPerdido = { ...pagos.buscar(pago.id)?.giroPerdido, [quien]: true };
   if (giroPerdido.cliente && giroPerdido.servidor) pagos.olvidar(pago);
   else pagos.cambiar(pago, { giroPerdido });
