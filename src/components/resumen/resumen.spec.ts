@@ -40,7 +40,7 @@ it.each([
   ['that leaves out `[codigo]="codigo"` sells nothing', ResumenSinCodigo, 'notice'],
 ])('a summary %s', async (_caso, pagina, esperado) => {
   vi.spyOn(console, 'error').mockReturnValue();
-  // The simulated browser of the unit tests can't animate.
+  // The unit tests run without a real browser, which has no animations.
   Object.assign(Element.prototype, { animate: () => ({ pause: vi.fn(), play: vi.fn() }) });
   const sucesos: string[] = [];
   const valores: [unknown, unknown][] = [

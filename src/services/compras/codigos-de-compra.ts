@@ -1,20 +1,20 @@
 import { constantesProviders as C } from 'src/nucleo/constantes';
 import type { PaginaBase, TrasFallo } from 'src/services/pagina-base';
 
-/** The one-time code that confirms a purchase, while the back end wants one. */
+/** The one-time code that confirms a purchase. */
 export interface CodigoDeCompra {
   tipoRegistro: string;
-  /** The numbered text that switches it on. */
+  /** The number of the configured text that turns the code on or off. */
   interruptor: number;
-  // How the summary asks for it, where the usual way doesn't serve.
+  // These fields change how the summary asks for the code.
   mensaje?: string;
   exigeCompleto?: boolean;
   rechazado?: TrasFallo;
 }
 
 /**
- * A summary whose template leaves out `[codigo]="codigo"` has no code step, and would sell without the
- * one-time code. Such a sale is refused. `conCodigo` is the value of the event `aceptar` of `kx-resumen`.
+ * A summary whose template lacks `[codigo]="codigo"` has no code step, and would sell without the one-time
+ * code. This refuses such a sale. `conCodigo` is the value of the event `aceptar` of `kx-resumen`.
  */
 export function faltaElCodigo(
   pagina: PaginaBase & { codigo?: object },

@@ -34,9 +34,9 @@ const pagadoSinEnviar = (pago: number) =>
   `Tu giro no se envió, pero el pago #${pago} sí fue aprobado. Para preguntar por tu dinero, ${CONTACTO}`;
 
 /**
- * What becomes of a giro that was paid at a gateway: an approved one is sent now. Until the end of
- * the payment is known the giro waits, and the customer may ask again here or later. One that has
- * waited isn't sent without a question.
+ * Checks the payment of a giro and sends the giro after its approval. While the payment is pending, the
+ * customer can check again here or later. After such a wait, the giro is only sent if the customer confirms
+ * it.
  */
 @Component({
   selector: 'page-resumen-pago-directo',
@@ -61,19 +61,19 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     return pasarelaDelGiro(this.injector, this.pago);
   }
 
-  /** What stops the page leaves the payment waiting: the home page asks for it again. */
+  /** If something fails here, the payment stays stored, and the home page checks it again. */
   ngOnInit(): void {
     void this.intentar(() => this.consultar(), { enSeguida: () => this.salir() });
   }
 
-  /** `acepta`: the customer wants the giro to go, as soon as it is sure that it is paid. */
+  /** `acepta` is true if the customer has confirmed that the giro should be sent. */
   private async consultar(acepta = false): Promise<void> {
     const { id } = this.pago;
     let cobro: PagoDeGiro;
     try {
       cobro = await this.pasarela.consultar(id);
     } catch (fallo) {
-      // Only a new session can ask again.
+      // The back end wants a new log-in first, so checking again now makes no sense.
       if (pideOtraSesion(fallo)) return this.mostrarFallo(fallo);
       return this.ofrecerOtraVez('Atención', textoConPago(fallo, id, sinConsulta(id)), acepta);
     }
@@ -121,24 +121,29 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     const guardado = pagos.buscar(pago.id);
     if (!guardado) return this.avisarOtraVentana();
     if (!guardado.datosGiros) return this.avisarGiroPerdido();
-    // His own has the proof too, while he comes straight from the gateway.
+    // `pago` also contains the photo of the face check if the customer has just returned from the gateway.
+    // `guardado` doesn't.
     const giro = this.pasarela.giroPagado(pago.datosGiros as EnviarGiroDto);
-    // Another window may have sent a giro while this one waited.
+    // Another tab may have sent a giro while this one was waiting.
     if (acepta || !(pago.porConfirmar || guardado.porConfirmar)) {
-      // Sent within the turn: for some milliseconds another window still finds what this one has forgotten.
+      // The giro is sent while this tab holds the lock. Otherwise another tab could still find the payment
+      // for a few milliseconds after this tab has deleted it.
       const esSuyo = await this.avancePagos.tomarGiro(pago, () => this.enviar(giro));
       if (!esSuyo) this.avisarOtraVentana();
       return;
     }
     const envia = await this.preguntar(giro);
     if (this.sesionCerrada) return;
-    // Minutes may have passed.
+    // The customer may have taken minutes to answer, so the payment is checked again.
     if (envia) return this.consultar(true);
     if (await this.avancePagos.tomarGiro(pago, perderGiro)) this.avisarGiroPerdido();
     else this.avisarOtraVentana();
   }
 
-  /** Time has passed, in which the customer may have sent it in another way, or somebody changed it. */
+  /**
+   * The customer may have sent the money in another way in the meantime, so the app asks before it sends the
+   * giro.
+   */
   private async preguntar(giro: EnviarGiroDto): Promise<boolean> {
     const documento = comoTexto(String(giro.beneficiario.identificacion));
     const pregunta = this.alertaProvider.recibo('ModalConfirmarPage', {
@@ -147,10 +152,10 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
       textoBotonOk: 'Enviar giro',
       textoBotonCancel: 'No enviarlo',
     });
-    // Whoever comes next must neither read it nor answer it.
+    // The next customer must not see or answer this question.
     const sesion = this.eventos.suscribir('app:inhabilitarSesion', () => pregunta.dismiss());
     try {
-      // One that can't be shown is no answer.
+      // Throws if the question can't be shown. That must not count as a "no".
       await pregunta.mostrado;
       return (await pregunta.cierre) === true;
     } finally {
@@ -197,13 +202,13 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     });
   }
 
-  /** That window may still have to give the giro back, or to tell the back end: nothing is forgotten here. */
+  /** The other tab may still need the stored payment, so it isn't deleted here. */
   private avisarOtraVentana(): void {
     const mensaje = `${EN_OTRA_VENTANA} ${ayudaCon(this.pago.id)}`;
     void this.alertaProvider.informacion({ mensaje, permanece: true, alIrse: () => this.salir() });
   }
 
-  /** Nothing is left to do for this payment once the customer has read what became of it. */
+  /** Shows the final result. The payment is deleted when the customer has read it. */
   private avisarFin(titulo: string, mensaje: string): void {
     const alIrse = (leido: boolean) => {
       if (leido) pagos.olvidar(this.pago);

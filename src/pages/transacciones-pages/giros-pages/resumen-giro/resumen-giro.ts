@@ -11,7 +11,7 @@ import { Saldo } from 'src/services/saldo';
 import { quedarseEn } from 'src/services/ventas';
 import { datosRecibo, filasResumen } from './giro-enviado';
 
-/** The last of the giro's separate steps: shows it, asks for its code and sends it. */
+/** Shows the giro and sends it. This is the last page when a giro is entered on separate pages. */
 @Component({
   selector: 'page-resumen-giro',
   imports: [ResumenComponent],
@@ -43,7 +43,7 @@ export class ResumenGiroPage extends ResumenConMedio<GiroEnvioDto> implements On
     ...CODIGO_DE_ENVIO,
     tipoRegistro: constantesProviders.GIRO,
     enlace: '¡Pide otro código de verificación!',
-    // The back end alone judges what was typed.
+    // Only the back end checks the code, so one character is enough to enable the button.
     minimo: 1,
   };
 

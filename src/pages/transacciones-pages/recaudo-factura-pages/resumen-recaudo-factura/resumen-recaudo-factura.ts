@@ -9,7 +9,7 @@ import { PagoRecaudoFactura, RecaudoFacturaProvider } from 'src/services/recaudo
 import { Fila } from 'src/services/recibo';
 import { quedarseEn, Ventas } from 'src/services/ventas';
 
-/** Shows a bill as its barcode tells it, and pays it. */
+/** Shows the bill that the barcode belongs to, and pays it. */
 @Component({
   selector: 'page-resumen-recaudo-factura',
   imports: [ResumenComponent],

@@ -15,7 +15,7 @@ import {
 } from 'src/services/transferencias/resumen-transferencias';
 import { quedarseEn } from 'src/services/ventas';
 
-/** Shows a transfer, asks for its code and carries it out. */
+/** Shows a transfer and sends it. */
 @Component({
   selector: 'page-resumen-transferencias',
   imports: [ResumenComponent],
@@ -67,7 +67,7 @@ export class ResumenTransferenciasPage
       { etiqueta: 'COSTO TRANSACCIÓN:', valor: costo },
       { etiqueta: 'VALOR TOTAL :', valor: total, esTotal: true },
     ];
-    // He has confirmed it with a code before he paid.
+    // After a gateway, the customer has already confirmed the transfer with a code.
     if (this.validaTrans) this.funVerificar(false);
   }
 
