@@ -16,6 +16,7 @@ import {
   type MundoDePrueba,
   prueba,
   responderAviso,
+  retroceder,
 } from './base';
 
 /** Where each way to top the wallet up serves, and which of the payment means leads to it. */
@@ -113,7 +114,7 @@ prueba(
     await abrir(page, mundo, 'GLIC among other means');
     await responderAviso(page, 'Faltan datos.', 'Actualizar');
     await expect(page).toHaveURL(/actualizar-datos$/);
-    await page.goBack();
+    await retroceder(page);
     await expect(page.getByRole('radio', { name: 'PSE' })).toBeVisible();
   },
 );
