@@ -65,7 +65,7 @@ describe('kx-campo', () => {
     valor = '';
   }
 
-  /** A field in which a phone keyboard has begun a word. */
+  /** Creates a field in which a phone's keyboard is composing a word. */
   async function componer(patron: string) {
     const pagina = TestBed.createComponent(PaginaDePrueba);
     pagina.componentInstance.patron = patron;

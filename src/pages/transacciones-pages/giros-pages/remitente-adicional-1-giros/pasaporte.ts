@@ -3,7 +3,7 @@ import { AVISOS_DOCUMENTO } from 'src/services/formularios/documentos';
 
 const DIAS_DESDE_LA_ENTRADA = 180;
 
-/** What speaks against the dates of a passport, each "yyyy-MM-dd". */
+/** Returns the first error in the dates of a passport. All dates have the format "yyyy-MM-dd". */
 export function reparoPasaporte(
   { entrada, vencimiento }: { entrada: string; vencimiento: string },
   hoy: string,

@@ -1,6 +1,6 @@
 import { detalleOrbela } from './detalle';
 
-/** Each value tells its place. */
+/** Creates a list in which each value is its own position. */
 const detalle = (largo: number) =>
   Array.from({ length: largo }, (_, i) => ({ descripcion: '', valor: String(i) }));
 

@@ -10,7 +10,7 @@ const info = (transaccionTercero: string, terceroApostador: number): InfoMovimie
 
 it.each<[Filtro, string]>([
   ['1', '1 2 3 4'],
-  // The order is that of what is known of them; movement 4 is nobody's.
+  // The order comes from the second list, which doesn't contain movement 4.
   ['2', '3 1'],
   ['3', '2'],
 ])('the filter %s lists %s', (filtro, esperado) => {

@@ -3,7 +3,7 @@ import { limitePasado, reparoDeFactor } from './reparos';
 it.each([
   [2000, 1000, false],
   [1500, 1000, true],
-  // The limits speak of it.
+  // `limitePasado` reports amounts below the factor.
   [500, 1000, false],
   [1500, 0, false],
 ])('%i pesos in multiples of %i: refused %s', (valor, factorRecarga, rechazado) => {

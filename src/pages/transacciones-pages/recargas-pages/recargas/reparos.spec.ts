@@ -7,7 +7,7 @@ it.each([
   ['1500', '0', undefined],
   ['2000', '1000', undefined],
   ['1500', '1000', 'Valor no permitido'],
-  // Fewer digits than the step can't be a multiple of it, and is told otherwise.
+  // An amount with fewer digits than the step gets another message.
   ['500', '1000', '¡Datos Incorrectos!'],
 ])('%s pesos in steps of %s: %s', (valor, factorRecarga, titulo) => {
   expect(reparoDePaso(valor, { factorRecarga })?.titulo).toBe(titulo);

@@ -9,14 +9,17 @@ import {
 import { aPesos, formatearNumeroMoneda } from 'src/services/formatos';
 import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 
-/** The amounts on the page, as it shows them. */
+/** The amounts of a bet, formatted as the page shows them. */
 export interface Importes {
-  /** For each lottery. */
+  /** The amount for each lottery. */
   varValorFormato: string;
   varTotalFormato: string;
 }
 
-/** The amount of an offer is fixed: it is shared out among the lotteries, without the odd pesos. */
+/**
+ * Calculates the total of a bet. An offer has a fixed total instead, which is divided among the lotteries and
+ * rounded down.
+ */
 export function calcularImportes(
   importes: Importes,
   cantLoterias: number,
@@ -31,7 +34,7 @@ export function calcularImportes(
   }
   const { varValorFormato } = importes;
   if (!varValorFormato) return { varValorFormato, varTotalFormato: '' };
-  // With no lottery chosen the last total stays.
+  // Without a lottery there is nothing to calculate, so the previous total stays.
   if (!cantLoterias) return importes;
   return {
     varValorFormato,
@@ -39,12 +42,12 @@ export function calcularImportes(
   };
 }
 
-/** Combined bets take every order of the digits. */
+/** A combined bet wins with the digits in any order. It needs three or four digits. */
 export function sePuedeCombinar(numero: string): boolean {
   return numero.length === 3 || numero.length === 4;
 }
 
-/** What the customer has chosen besides the mode. */
+/** The customer's choices, except the mode of the bet. */
 export interface Eleccion extends Importes {
   varLoterias: Loteria[];
   varNumero: string;
@@ -83,7 +86,10 @@ export function crearChance(
   };
 }
 
-/** The question about an incentive bet whose price isn't what was bet; none when it is. */
+/**
+ * Returns the question for an incentive bet whose price differs from the amount that the customer entered.
+ * Returns `undefined` if both are equal.
+ */
 export function avisoDePrecio(
   apostado: number,
   precio: number,

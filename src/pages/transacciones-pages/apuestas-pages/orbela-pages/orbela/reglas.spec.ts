@@ -18,7 +18,10 @@ const producto = { id: 240, codigoColaborador: '1240' };
 const SOL = { nombre: 'Sol' };
 const LUNA = { nombre: 'Luna' };
 
-/** "1 1234 3 5.000" is the first card with its number, the id of its sign and its value. */
+/**
+ * Reads a ticket. For example, "1 1234 3 5.000" means place 1, number 1234, the sign with id 3 and an amount
+ * of 5000.
+ */
 const leer = (tiquete: string): Apuesta[] =>
   tiquete.split(', ').map((apuesta) => {
     const [lugar, numero, signo, valor] = apuesta.split(' ');
