@@ -14,10 +14,10 @@ import {
 
 const BUSQUEDA = '/api/usuario/consultar-usuario-identificacion';
 const REGISTRO = '/api/usuario/registrar-usuario';
-/** Known to the network. */
+/** The document of a person whom the network already knows. */
 const PROSPERO = '1098765432';
 
-/** From the home page to the friend's data, with the type of document chosen. */
+/** Logs in, fills in a bet for a friend and chooses the type of the friend's document. */
 async function apostarPorAmigo(page: Page): Promise<void> {
   await abrirEnTelefono(page, 'android');
   await entrarEn(page, 'Apuestas', 'Chance');
@@ -51,7 +51,7 @@ prueba('a look-up that fails costs nothing that was typed after it', async ({ pa
   await campo(page, 'Confirmar documento*').click();
   await responderAviso(page, 'Problemas de conexión', 'Reintentar');
   await escribirDatos(page, '52345679');
-  // The number is corrected last, and left by the tap on the button.
+  // The document number is corrected last. The field loses the focus only with the tap on the button.
   await campo(page, 'Número de documento*').fill('52345679');
   await boton(page, 'Continuar').tap();
   await expect(page).toHaveURL(/resumen-chance$/);
@@ -67,7 +67,8 @@ prueba('a known friend fills only what the customer has left empty', async ({ pa
   await expect(campo(page, 'Número de celular*')).toHaveValue('3');
   await expect(campo(page, 'Confirmar celular*')).toHaveValue('');
 
-  // What came with one document goes with it.
+  // A new document number clears the data that came with the old one. The mobile number was typed, so it
+  // stays.
   await campo(page, 'Número de documento*').fill('52345678');
   await campo(page, 'Número de documento*').blur();
   await expect(campo(page, 'Nombre y apellido*')).toHaveValue('');

@@ -17,7 +17,6 @@ const VENTA = '/api/chance/vender-chance';
 const SALDO = '/api/usuario/init-pantalla-inicio';
 const MANIZALES = { latitud: 5.0703, longitud: -75.5138 };
 
-/** From the home page to a bet of $2.000 on each of three lotteries. */
 async function apostar(page: Page): Promise<void> {
   await entrarEn(page, 'Apuestas', 'Chance');
   await elegir(page, 'selectChance', 'Chance 3 y 4 cifras');
@@ -46,7 +45,7 @@ prueba('a bet is charged once, however fast the taps', async ({ page, mundo }) =
   await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Hoy no hay datos.' } });
   await boton(page, 'Pagar').dblclick();
 
-  // What fails on the home page beneath doesn't take the receipt away.
+  // The home page, already open below the receipt, shows an error. The error must not close the receipt.
   await responderAviso(page, 'Hoy no hay datos.');
   const recibo = page.locator('ion-modal').filter({ hasText: '¡Chance Exitoso!' });
   await expect(recibo).toContainText('Cóndor Noche, Páramo, Cafetal');
@@ -77,7 +76,7 @@ prueba('nobody is told that a sale without an answer failed', async ({ page, mun
   await boton(page, 'Pagar').click();
   const aviso = page.getByText('No pudimos confirmar si tu compra quedó registrada.');
   await expect(aviso).toBeVisible();
-  // Only the answer was lost, and at first nobody tells the new balance.
+  // The back end charged the bet. Only its answer was lost.
   mundo.datos.clientePorNumero('3001234567')!.saldo = 179_000;
   await page.evaluate('__telefono.atras()');
   await responderAviso(page, '¿Seguro que quieres salir de Quenda Rozaz?', 'Cancelar');
@@ -119,7 +118,8 @@ prueba('a friend new to the network is registered once', async ({ page, mundo })
   await boton(page, 'Continuar').dblclick();
   await expect(page.getByText('Ana María de la Cruz')).toBeVisible();
 
-  // Back for a moment: by now the friend is known.
+  // The customer goes back and continues again. The friend is registered by now, and must not be registered
+  // twice.
   await boton(page, 'Atrás').click();
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(/resumen-chance$/);
@@ -168,7 +168,7 @@ prueba(
     await boton(page, 'Chance').click();
     await responderAviso(page, 'Faltan tus datos.', 'Cancelar');
     await expect(page).toHaveURL(/apuestas$/);
-    // The game itself may ask too, before it opens.
+    // A second check, of the customer's personal data, may also ask for an update before the game opens.
     await mundo.responder({
       ruta: '/api/usuario/validar-actualizacion-datos-personales',
       cuerpo: { debeActualizarDatosPersonales: true },

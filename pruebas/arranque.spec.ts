@@ -35,7 +35,7 @@ prueba('a lost connection covers the app until it is back', async ({ page, conte
   await page.getByRole('button', { name: 'Menú' }).click();
   await page.getByRole('button', { name: 'Información importante' }).click();
   await expect(page.getByText('CONTACTO')).toBeVisible();
-  // What is shown without a network must have been fetched while there was one.
+  // The pictures of the page "SIN CONEXIÓN" must load while there is still a network.
   await page.waitForLoadState('networkidle');
   await context.setOffline(true);
   await expect(page.getByRole('heading', { name: 'SIN CONEXIÓN A INTERNET' })).toBeVisible();
@@ -61,7 +61,8 @@ prueba('a browser without network says so from the start', async ({ page }) => {
 
 for (const [que, falta, sigue] of [
   ['only half of the app', /\/(?!main|polyfills)[^/]*\.js$/, 'Hola Ángela'],
-  // Nothing can tell this from a closed tab that somebody else opens again.
+  // Without its main script the app can't record the reload. The next load then looks like a closed tab that
+  // somebody has opened again, so the session ends.
   ['none of its own code', /\/main[^/]*\.js$/, 'BIENVENIDOS'],
 ] as const) {
   prueba(`a reload that brings ${que} says so`, async ({ page, admitir }) => {
@@ -84,7 +85,7 @@ prueba(
     await page.route(archivo, (ruta) => ruta.abort());
     await entrar(page);
     await Promise.all([page.waitForEvent('load'), boton(page, 'Consultas').click()]);
-    // The chat, which comes now and after the notice, stands on a corner of it.
+    // The chat button appears only now, and again after the notice. It covers a corner of this tile.
     await tocar(boton(page, 'Consultas'));
     await responderAviso(page, 'Problemas de conexión', 'Reintentar');
     await page.unroute(archivo);
@@ -105,12 +106,12 @@ prueba('the back button of a phone asks before it closes the app', async ({ page
   const atras = () => page.evaluate('__telefono.atras()');
   await abrirEnTelefono(page, 'android');
   await entrar(page);
-  // A quick finger is asked once.
+  // Three quick presses open only one question.
   for (let vez = 0; vez < 3; vez++) await atras();
   await responderAviso(page, '¿Seguro que quieres salir de Quenda Rozaz?', 'Cancelar');
   await expect(page.locator('ion-modal')).toHaveCount(0);
   await expect(page.getByText('$185.000')).toBeVisible();
-  // Whoever waits for an answer may leave too.
+  // The back button must also work while a request is running.
   await mundo.responder({ ruta: '/api/chance/abrir-pantalla-chance', demora: 20_000 });
   await boton(page, 'Apuestas').click();
   await boton(page, 'Chance').click();
@@ -178,7 +179,7 @@ prueba('a script that slips into the page does not run', async ({ page, admitir 
 });
 
 prueba('the maps and the chat may do what such services do', async ({ page, admitir }) => {
-  // Nobody answers at that address.
+  // No server answers the WebSocket that this test opens.
   admitir(/WebSocket connection/);
   await page.goto('/');
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();

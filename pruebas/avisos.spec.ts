@@ -32,7 +32,7 @@ prueba('the information leads to pages of the app and of the web', async ({ page
 });
 
 prueba("a refusal shows the server's text, without scripts", async ({ page, mundo, admitir }) => {
-  // The browser tells of them before they are taken out.
+  // The browser reports the event handlers in the text before Angular removes them.
   admitir(/inline event handler/);
   const mensaje = 'Hoy <b>no</b>. <a href="javascript:alert(1)" onclick="alert(2)">Ver</a>';
   await mundo.responder({ ruta: INFORMACION, estado: 409, cuerpo: { mensaje } });
@@ -82,7 +82,7 @@ prueba('an outdated app can only be updated', async ({ page, mundo }) => {
   await expect(page.getByText(mensaje)).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Inicio' })).toBeHidden();
   await revisar(page);
-  // A finger pulls from where the account menu stands.
+  // This swipe from the edge of the screen normally opens the account menu.
   await page.mouse.move(358, 300);
   await page.mouse.down();
   await page.mouse.move(60, 300, { steps: 10 });

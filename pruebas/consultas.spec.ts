@@ -17,7 +17,7 @@ async function resolverCaptcha(page: Page): Promise<void> {
   await page.getByText('No soy un robot!').click();
   await boton(page, 'Comprobar').click();
   await expect(page.getByRole('alert')).toHaveText('Las letras no coinciden. Copia las nuevas.');
-  // The letters are drawn, not written: the check itself is tested elsewhere.
+  // The captcha draws its letters on a canvas, so the test reads them from the calls of `fillText`.
   await page.evaluate(() => {
     const { fillText } = CanvasRenderingContext2D.prototype;
     CanvasRenderingContext2D.prototype.fillText = function (texto, ...resto) {
@@ -45,7 +45,7 @@ prueba(
     await mundo.telefono({
       permisos: { ubicacion: 'approximate', camara: 'denied', contactos: 'denied' },
     });
-    // Nobody can ask without the type of the document, which the back end may leave out.
+    // The back end may leave out the type of the document. "Consultar" then stays disabled.
     await mundo.responder({
       ruta: '/api/giros/consulta/cargar-pantalla-ya-llego-mi-giro',
       cuerpo: { tipoDocumento: null, identificacion: '1012345678', keyCaptcha: 'clave' },
@@ -83,7 +83,7 @@ prueba('a customer learns what a giro costs between two cities', async ({ page, 
   await boton(page, 'Consultar').click();
   await responderAviso(page, /Flete\s*\$4\.500.*Total\s*\$105\.450/);
 
-  // Another department forgets the city of the old one.
+  // A new department clears the city, so the form is incomplete again.
   await buscar(page, 'Departamento de origen *', 'Antioquia');
   await expect(boton(page, 'Consultar')).toBeDisabled();
   expect(await mundo.peticiones('/api/giros/consulta/cuanto-cuesta-mi-giro')).toHaveLength(1);
@@ -118,7 +118,7 @@ prueba('the results of the week are narrowed down by lottery and day', async ({ 
   await boton(page, 'CONSULTAR').click();
   await expect(page.getByRole('cell', { name: 'LUNES' }).first()).toBeVisible();
   await expect(page.getByRole('cell', { name: 'MARTES' })).toHaveCount(0);
-  // Who comes back finds the week loaded anew, and the day still chosen.
+  // When the customer comes back, the results load again and the chosen day stays selected.
   await boton(page, 'Recarga tu Saldo').click();
   await expect(page).not.toHaveURL(/resultado-loterias$/);
   await page.goBack();

@@ -15,7 +15,7 @@ const NOTICIAS = '/consultarNoticias';
 const LOGIN_APP = '/validarLogin';
 const SIN_OPCIONES = 'No pudimos cargar tus opciones';
 
-/** The page in view, among those that stay alive beneath it. */
+/** The page in view. The pages below it stay in the document. */
 const pantalla = (page: Page): Locator =>
   page.locator('kx-tabs .ion-page:not(.ion-page-hidden)').last();
 
@@ -37,7 +37,8 @@ prueba('the news run by themselves, and lead to their page and back', async ({ p
   const touchPoints = [{ x: x + 9, y: y + 9 }];
   await dedo.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
   await page.waitForTimeout(3500);
-  // Read at once: it would come round again.
+  // Read the class once, without retries: the news run in a circle, so a retry would find the second one
+  // again.
   expect(await segunda.getAttribute('class')).toBe('actual');
   await dedo.send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] });
   await noticia.tap();
@@ -46,7 +47,7 @@ prueba('the news run by themselves, and lead to their page and back', async ({ p
   await expect(page.getByRole('link', { name: 'Abrir enlace' })).toHaveAttribute('href', /rastreo/);
   await page.getByRole('button', { name: 'Atrás' }).last().click();
   await expect(page.getByText('¿Sabías qué?')).toBeVisible();
-  // A finger that has tapped one doesn't hold them.
+  // The finger has left the news, so they move on again.
   await expect(segunda).not.toHaveClass('actual');
   expect(await mundo.peticiones(NOTICIAS)).toHaveLength(1);
 });
@@ -67,7 +68,7 @@ prueba.describe('the token of options and news', () => {
     await entrar(page);
     await expect(page.getByText(SIN_OPCIONES)).toBeVisible();
     expect(await mundo.peticiones(LOGIN_APP)).toHaveLength(2);
-    // An answer that is no list brings no options either.
+    // An answer that isn't a list counts as a failure, too.
     await mundo.responder({ ruta: OPCIONES, cuerpo: {} });
     await tocar(page, 'Intentar de nuevo', 'Intentar de nuevo');
     await expect(page.getByRole('button', { name: 'Giros', exact: true })).toBeVisible();
@@ -101,7 +102,7 @@ prueba('the balance of one customer never shows to the next', async ({ page, mun
   await mundo.responder({ ruta, demora: 1000 });
   await escribirNumero(page, '3006667777');
   await escribirPin(page, '2580');
-  // Read at once: the right answer would soon cover up a wrong one.
+  // Read the text once, without retries: the right balance would soon replace a wrong one.
   expect(await page.getByText('Disponible:').textContent()).not.toContain('$');
   await expect(page.getByText('Hola Irene')).toBeVisible();
 });
@@ -206,7 +207,7 @@ prueba('who refuses the new terms of the giros leaves them', async ({ page, mund
   await tocar(page, 'Giros');
   await responderAviso(page, 'Términos y Condiciones', 'Cancelar');
   await expect(page).toHaveURL(/inicio$/);
-  // Only then comes the list after which the sender's steps would open.
+  // The steps of a giro open after this answer. The customer has left the giros by now, so nothing may open.
   soltar();
   await page.waitForResponse(productos);
   await tocar(page, 'Retiros');

@@ -21,7 +21,7 @@ async function escribirCodigo(page: Page, codigo: string, enviar = 'Continuar'):
   await boton(page, enviar).click();
 }
 
-/** A code that differs from the right one in every digit. */
+/** A wrong code: every digit differs from the right one. */
 const otro = (codigo: string) => codigo.replace(/\d/g, (digito) => `${(Number(digito) + 1) % 10}`);
 
 prueba('three wrong PINs block the wallet, and the customer is told', async ({ page }) => {

@@ -18,7 +18,7 @@ prueba('each page has the tab bar that it wants, also for who comes back', async
 
 prueba('the side menu gives way before another page opens', async ({ page }) => {
   await entrar(page);
-  // A quick finger is there before the menu stands still.
+  // An impatient customer taps an entry while the menu is still opening.
   const entrada = page.getByRole('button', { name: 'Información importante', includeHidden: true });
   await entrada.evaluate((boton) =>
     document.addEventListener('ionWillOpen', () => (boton as HTMLElement).click(), { once: true }),
@@ -53,7 +53,7 @@ prueba("a browser's back button leads one page back", async ({ page }) => {
     await retroceder(page);
     await expect(page).toHaveURL(pagina);
   }
-  // What lies over a page goes first.
+  // The back button first closes the menu. The page below it stays.
   await boton(page, 'Menú').click();
   await expect(page.locator('ion-menu')).toBeVisible();
   await page.goBack();
@@ -65,7 +65,7 @@ prueba("a browser's back button leads one page back", async ({ page }) => {
   await expect(page.getByText('Hola Ángela')).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL(/app-cerrada$/);
-  // Whoever comes back may be somebody else.
+  // Another person may be at the browser now, so the session has ended.
   await page.goForward();
   await expect(campo(page, 'Número Celular')).toBeEditable();
 });

@@ -19,7 +19,10 @@ import {
   retroceder,
 } from './base';
 
-/** Where each way to top the wallet up serves, and which of the payment means leads to it. */
+/**
+ * The ways to top up the wallet. `lugar` is a position where the back end offers this way, and `medio` the
+ * payment means that leads to it.
+ */
 const CAMINOS = {
   'PlacetoPay among other means': { lugar: [4.711, -74.0721], medio: 'PSE' },
   'GLIC among other means': { lugar: [5.0703, -75.5138], medio: 'PSE' },
@@ -35,7 +38,7 @@ type Telefono = 'android' | 'ios' | undefined;
 const COMPRA = '/api/gateway-payment/buy-pin';
 const CONSULTA = '/api/gateway-payment/query-transaction';
 
-/** Logs in where that way serves, and opens its form. */
+/** Logs in at a position where the back end offers this way, and opens its form. */
 async function abrir(page: Page, mundo: MundoDePrueba, camino: Camino, telefono?: Telefono) {
   const [latitude, longitude] = CAMINOS[camino].lugar;
   await page.context().setGeolocation({ latitude, longitude });
@@ -52,7 +55,10 @@ async function llenar(page: Page, mundo: MundoDePrueba, camino: Camino, telefono
   if (medio) await page.getByRole('radio', { name: medio }).click();
 }
 
-/** From the form to the gateway's page, in the same window or in one above the app. */
+/**
+ * Goes from the form to the gateway. In a browser the gateway replaces the app; on a phone it opens in the
+ * in-app browser.
+ */
 async function irAPagar(page: Page, camino: Camino, telefono?: Telefono) {
   await boton(page, 'Continuar').click();
   await responderAviso(page, /Vas a pagar|Autorizas a|Autorizo a|autoriza a Quenda/);
@@ -68,7 +74,7 @@ async function irAPagar(page: Page, camino: Camino, telefono?: Telefono) {
   return telefono ? enVentana(page) : page;
 }
 
-/** What the stores of the browser still tell of a payment. */
+/** The keys under which the browser still stores something about a payment. */
 function restos(page: Page): Promise<string[]> {
   return page.evaluate(() =>
     [...Object.keys(sessionStorage), ...Object.keys(localStorage)].filter((clave) =>
@@ -77,14 +83,14 @@ function restos(page: Page): Promise<string[]> {
   );
 }
 
-/** Leaves no room in the browser's store. */
+/** Fills localStorage to the last character. */
 function llenarAlmacen(page: Page): Promise<void> {
   return page.evaluate(() => {
     for (let largo = 2 ** 22; largo >= 1; largo /= 2) {
       try {
         localStorage.setItem(`lleno-${largo}`, 'x'.repeat(largo));
       } catch {
-        // That much no longer fits.
+        // A text of this length no longer fits. The next one is shorter.
       }
     }
   });
@@ -128,13 +134,13 @@ for (const [camino, telefono, respuesta, titulo, saldo] of VISITAS) {
       await pasarela.getByRole('link', { name: 'Abrir la app del banco' }).click();
       await esperarLlamada(page, 'openUrl');
     }
-    // A second tap makes the first page give way to another.
+    // The second tap starts another navigation, which interrupts the first one.
     await pasarela.getByRole('link', { name: respuesta }).dblclick();
     await expect(page.getByText(`Transacción ${titulo}`).last()).toBeVisible();
     if (titulo === 'Pendiente') await responderAviso(page, 'está siendo procesada');
     await page.getByRole('button', { name: /^(finalizar|salir)$/i }).click();
     await expect(page.getByText(saldo).last()).toBeVisible();
-    // He may still pay one that is pending.
+    // A pending payment may still be approved, so the app keeps it.
     const espera = [expect.stringMatching(/^pago-/)];
     expect(await restos(page)).toEqual(titulo === 'Pendiente' ? espera : []);
   });
@@ -171,11 +177,11 @@ prueba.describe('who gives up at the gateway', () => {
     await boton(page, 'Cerrar').click();
     await expect((await irAPagar(page, 'PlacetoPay', 'android')).getByText('$20000')).toBeVisible();
     await boton(page, 'Atrás').click();
-    // His bank may be slow.
+    // The bank may confirm the payment late.
     await expect(page.getByText('Si ya lo hiciste, no pagues otra vez')).toBeVisible();
     await expect((await irAPagar(page, 'PlacetoPay', 'android')).getByText('$20000')).toBeVisible();
     expect(await mundo.peticiones(COMPRA)).toHaveLength(2);
-    // This time he has paid, in his bank's app.
+    // The customer has approved the second payment in the bank's app.
     const [, otro] = mundo.datos.pagos.values();
     mundo.datos.resolverPago(otro, 'APROBADA');
     await boton(page, 'Atrás').click();
@@ -188,7 +194,7 @@ prueba('who can not be told of his payment sees what he has', async ({ page, mun
   const pasarela = await irAPagar(page, 'PlacetoPay', 'android');
   await mundo.responder({ ruta: CONSULTA, estado: 0 });
   await pasarela.getByRole('link', { name: 'Aprobar' }).click();
-  await responderAviso(page, 'No se pudo establecer comunicación');
+  await responderAviso(page, /No pudimos consultar tu pago #9\d+\. No pagues otra vez/);
   await expect(page.getByText('$205.000').last()).toBeVisible();
 });
 
@@ -224,11 +230,12 @@ prueba('who has read how his payment went is at no gateway any more', async ({ p
   await expect((await irAPagar(page, 'PlacetoPay')).getByText('$20000')).toBeVisible();
   const [pago] = mundo.datos.pagos.values();
   mundo.datos.resolverPago(pago, 'APROBADA');
-  // What the gateway writes into the address doesn't stay for whoever comes next.
+  // The next person at this browser must not find the gateway's parameters in the address.
   await page.goto(`/?id=${pago.transaccionId}#/ingresar-numero`);
   await expect(page.getByText('Transacción: FINALIZADA')).toBeVisible();
   expect(new URL(page.url()).search).toBe('');
-  // From another site in the same tab a link leads to the app.
+  // The customer now opens the app from a link on another site. This isn't a return from the gateway, so the
+  // session has ended.
   await page.goto('/paginas/glic');
   await page.evaluate(() => location.assign('/'));
   await expect(campo(page, 'Número Celular')).toBeEditable();
@@ -236,7 +243,7 @@ prueba('who has read how his payment went is at no gateway any more', async ({ p
 
 const NOTIFICACION = '/api/glic/notificacion';
 
-/** Pays through the gateway that signs its answer, which the back end refuses for now. */
+/** Pays at GLIC, which signs its answer. The back end refuses to take this answer `veces` times. */
 async function pagarSinNotificar(page: Page, mundo: MundoDePrueba, veces: number): Promise<void> {
   await llenar(page, mundo, 'GLIC');
   const pasarela = await irAPagar(page, 'GLIC');
@@ -250,7 +257,7 @@ prueba('what a gateway has signed is told until it is accepted', async ({ page, 
   await pagarSinNotificar(page, mundo, 2);
   await page.reload();
   await responderAviso(page, 'Ahora no.');
-  // The back end takes it, and its reply is lost.
+  // The back end takes the signed answer, but its reply is lost.
   await mundo.responder({ ruta: NOTIFICACION, estado: 0 });
   await boton(page, 'REINTENTAR').click();
   await boton(page, 'FINALIZAR').click();
@@ -260,7 +267,7 @@ prueba('what a gateway has signed is told until it is accepted', async ({ page, 
 
 prueba('a signed answer outlives the session, and is told once', async ({ page, mundo }) => {
   await pagarSinNotificar(page, mundo, 2);
-  // The home page tries again.
+  // The home page passes the signed answer on again.
   await boton(page, 'Atrás').click();
   await expect.poll(() => mundo.peticiones(NOTIFICACION)).toHaveLength(2);
   await boton(page, 'Menú').click();
@@ -280,7 +287,7 @@ prueba('what is paid as a session ends counts in the next one', async ({ page, m
   await mundo.responder({ ruta: NOTIFICACION, estado: 401 });
   await pasarela.getByRole('link', { name: 'Aprobar' }).click();
   await responderAviso(page, 'Su sesión ha caducado');
-  // The home page learns of the balance last of all, as it was before.
+  // The home page gets its answer last, with the balance from before the payment.
   const ruta = '/api/usuario/init-pantalla-inicio';
   await mundo.responder({ ruta, demora: 5000 });
   const inicio = page.waitForResponse((respuesta) => respuesta.url().endsWith(ruta));
@@ -333,7 +340,7 @@ prueba("who has paid needn't wait for the way back to load", async ({ page, mund
 });
 
 prueba('an answer counts whatever its page makes of its address', async ({ page, mundo }) => {
-  // As the app itself does, where the gateway leads a phone to it too.
+  // The in-app browser may load the web version of the app here, which replaces the address like this.
   const body = '<script>history.replaceState(null, "", "/#/ingresar-numero")</script>';
   await page.route('**/vuelta-glic?*', (ruta) => ruta.fulfill({ contentType: 'text/html', body }));
   await llenar(page, mundo, 'GLIC', 'android');
@@ -364,7 +371,7 @@ prueba(
       await responderAviso(page, aviso);
     }
     expect(await restos(page)).toEqual([]);
-    // Nor does anybody pay for what the browser has no room to remember.
+    // With a full localStorage the app couldn't remember the payment, so it must not start one.
     await llenarAlmacen(page);
     await boton(page, 'Continuar').click();
     await responderAviso(page, 'Autorizas a');
@@ -414,9 +421,9 @@ prueba(
     const anterior = mundo.codigo('3001234567');
     await boton(page, 'Continuar').click();
     await responderAviso(page, 'Autorizas a');
-    // The window opens before the new code has been sent.
+    // The modal opens before the back end has sent the new code.
     await expect.poll(() => mundo.codigo('3001234567')).not.toBe(anterior);
-    // An opening window takes the focus, and would take a digit with it.
+    // The modal moves the focus while it opens, and a digit typed at that moment would be lost.
     await expect(ventana.getByLabel('Dígito 1')).toBeFocused();
     await page.keyboard.type(mundo.codigo('3001234567'));
     await ventana.getByRole('button', { name: 'Continuar' }).click();
@@ -460,7 +467,7 @@ prueba('nobody finds the payment of the customer before', async ({ page, mundo }
 prueba.describe('a sale that is paid at a gateway', () => {
   const VENTA = '/api/recarga/hacer-recarga';
 
-  /** Where a gateway is offered first. */
+  /** Makes the back end offer a gateway as the first payment means. */
   function ofrecerPasarela(mundo: MundoDePrueba) {
     const medio = (codigoPasarela: string, nombre: string, orden: number) => ({
       codigoPasarela,
@@ -477,7 +484,6 @@ prueba.describe('a sale that is paid at a gateway', () => {
     });
   }
 
-  /** From the home page to a top-up of $20.000 for a mobile number. */
   async function pedirRecarga(page: Page, mundo: MundoDePrueba) {
     await ofrecerPasarela(mundo);
     await boton(page, 'Transacciones').click();
@@ -494,7 +500,6 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await boton(page, 'Recargar').click();
   }
 
-  /** On to the gateway. */
   async function comprar(page: Page, mundo: MundoDePrueba) {
     await pedirRecarga(page, mundo);
     await confirmar(page, mundo);
@@ -522,7 +527,10 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await comprar(page, mundo);
   }
 
-  /** What a payment says that comes through after the customer has left its purchase. */
+  /**
+   * The bank approves the payment after the customer has left its purchase. The app must then explain what
+   * the money is for.
+   */
   async function saberDelPago(page: Page) {
     await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
     await responderAviso(page, 'Si tu operación no aparece en tus movimientos, hazla de nuevo');
@@ -546,7 +554,7 @@ prueba.describe('a sale that is paid at a gateway', () => {
   prueba('is paid for though the session has yet to begin', async ({ page, mundo }) => {
     await abrirEnTelefono(page, 'android');
     await mundo.responder({ ruta: '/api/usuario/init-pantalla-inicio', demora: 60_000 });
-    // Nor is the customer's address known.
+    // The customer's public IP address doesn't arrive either.
     await page.route('**/ip-publica*', () => undefined);
     await escribirNumero(page, '3001234567');
     await escribirPin(page, '2580');
@@ -560,7 +568,7 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await mundo.responder({ ruta: VENTA, estado: 409, cuerpo: { mensaje: 'Tigo no responde.' } });
     await enVentana(page).getByRole('link', { name: 'Aprobar' }).click();
     await responderAviso(page, /Tigo no responde\..*El dinero que pagaste está en tu saldo/s);
-    // No way back leads to another payment, and the wallet can be chosen there.
+    // Going back must not lead to a second payment. In the form the customer can now choose the wallet.
     await boton(page, 'Cancelar').click();
     await page.getByRole('radio', { name: 'Saldo $205.000' }).click();
     await confirmar(page, mundo);
@@ -583,7 +591,7 @@ prueba.describe('a sale that is paid at a gateway', () => {
 
   prueba('may have been made when another payment comes through', async ({ page, mundo }) => {
     await comprarEnTelefono(page, mundo);
-    // He gives one payment up, and buys with a second one.
+    // The customer leaves the first payment open, and buys with a second one.
     await expect(enVentana(page).getByText('$20000')).toBeVisible();
     await boton(page, 'Atrás').click();
     await boton(page, 'Continuar').click();
@@ -634,9 +642,9 @@ prueba.describe('a sale that is paid at a gateway', () => {
   prueba('is made from the wallet after a payment in a browser', async ({ page, mundo }) => {
     await entrar(page);
     await comprar(page, mundo);
-    // His bank takes its time.
+    // The bank hasn't confirmed the payment yet.
     await page.getByRole('link', { name: 'Dejar pendiente' }).click();
-    await responderAviso(page, /está siendo procesada.*Entonces podrás hacer tu operación/s);
+    await responderAviso(page, /está siendo procesada.*La operación no se hace sola/s);
     await boton(page, 'SALIR').click();
     await expect(page.getByText('$185.000').last()).toBeVisible();
     const [pago] = mundo.datos.pagos.values();

@@ -16,7 +16,6 @@ const VENTA = '/api/recarga/hacer-recarga';
 const TEXTOS = '/api/general/consulta-mensajes-parametrizables';
 const CLIENTE = '3001234567';
 
-/** From the home page to a top-up of $5.000, ready to go on. */
 async function llenarRecarga(page: Page): Promise<void> {
   await entrarEn(page, 'Transacciones', 'Recarga de celular', 'Tigo');
   await campo(page, 'Ingresa número de celular').pressSequentially('3004445555');
@@ -65,7 +64,7 @@ prueba('nothing is sold until it is known whether a code is wanted', async ({ pa
   await escribirCodigo(page, mundo.codigo(CLIENTE));
   expect(await mundo.peticiones(VENTA)).toHaveLength(0);
 
-  // A refused sale doesn't ask for another code.
+  // After a refused sale the customer can try again without a new code.
   await mundo.responder({ ruta: VENTA, estado: 409, cuerpo: { mensaje: 'Tigo no responde.' } });
   await boton(page, 'Recargar').click();
   await responderAviso(page, 'Tigo no responde.');
@@ -75,7 +74,7 @@ prueba('nothing is sold until it is known whether a code is wanted', async ({ pa
 
 prueba('the package that was chosen is sold, in any order', async ({ page, mundo }) => {
   const paquetes = page.locator('kx-lista-precios li');
-  // There may be no orders and no ranges. What has no price isn't offered.
+  // The back end may send no sort orders and no price ranges. A package without a price isn't offered.
   const cuerpo = { listPaquetes: [{ nombre: 'Sin precio' }, { nombre: 'Minutos', valor: 3000 }] };
   await mundo.responder({ ruta: '/api/paquete/consultar-paquetes-por-operador', cuerpo });
   await entrarEn(page, 'Paquetes y minutos', 'Paquetes', 'Tigo');
@@ -85,12 +84,12 @@ prueba('the package that was chosen is sold, in any order', async ({ page, mundo
   await boton(page, 'Tigo').click();
   await paquetes.first().getByText('Internet 1 GB').click();
   await revisar(page);
-  // Who takes none of the orders changes nothing.
+  // Closing the list of sort orders without a choice must change nothing.
   for (const orden of ['', 'Mayor precio']) {
     await page.locator('ion-select').first().click();
     if (orden) await page.getByRole('radio', { name: orden }).click();
     await boton(page, 'Ok').click();
-    // As it goes, the list takes the keyboard back to its field.
+    // While the option list closes, it gives the focus back to its field. Wait until that is over.
     await expect(page.locator('ion-alert')).toHaveCount(0);
   }
   await expect(paquetes.last().getByRole('button', { pressed: true })).toContainText('$5.000');
@@ -103,7 +102,7 @@ prueba('the package that was chosen is sold, in any order', async ({ page, mundo
   await boton(page, 'Continuar').click();
   await expect(page.getByText('Resumen de paquetes')).toBeVisible();
 
-  // The sale counts, whether or not its title can be had.
+  // The title of the receipt can't be loaded. The sale was made, so the receipt must open without it.
   await mundo.responder({ ruta: TEXTOS, estado: 409, cuerpo: { mensaje: 'No hay textos.' } });
   await boton(page, 'Recargar').click();
   const recibo = page.locator('ion-modal').filter({ hasText: '¡Recarga Exitosa!' });

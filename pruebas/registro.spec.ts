@@ -20,7 +20,9 @@ import {
 const NUEVO = '3019998877';
 const ANGELA = { documento: '1012345678', email: 'angela@ejemplo.co' };
 
-/** From the number to the form of the identity. */
+/**
+ * Enters a new number, an e-mail and the one-time code, and goes on to the form for the customer's identity.
+ */
 async function confirmarNumero(
   page: Page,
   codigo: (numero: string) => string,
@@ -164,7 +166,7 @@ prueba('only the answer about the document on screen counts', async ({ page, mun
   await mundo.responder({ ruta: '/api/usuario/validar-usuario', demora: 1500 });
   await campo(page, 'Documento *').fill(ANGELA.documento);
   await campo(page, 'Documento *').blur();
-  // The network knows the holder of this one.
+  // The network knows the person with this document.
   await campo(page, 'Documento *').fill('1098765432');
   await campo(page, 'Documento *').blur();
   await expect(campo(page, 'Primer Nombre *')).toHaveValue('PRÓSPERO');
@@ -184,7 +186,8 @@ for (const [como, tocar] of [
   prueba(
     `${como} that leaves the number for "Continuar" sends the form`,
     async ({ page, mundo }) => {
-      // All of the form fits: nobody presses a button while the page still scrolls to a field.
+      // The whole form fits into this height. Otherwise the page might still scroll to a field while the
+      // button is pressed.
       await page.setViewportSize({ width: 360, height: 1200 });
       await confirmarNumero(page, mundo.codigo);
       await llenar(page, '1099887766');
@@ -198,7 +201,7 @@ for (const [como, tocar] of [
 }
 
 prueba('a passport must still be valid', async ({ page, mundo }) => {
-  // Some back ends write numbers as text.
+  // The back end may send numbers as text.
   const largos = { minValue: '5', maxValue: '15' };
   const listaTipoDocumento = [
     { id: '1', nombre: 'Cédula de ciudadanía', ...largos },
@@ -235,7 +238,7 @@ for (const [quien, entra] of [
     await campo(page, 'Número celular').fill(NUEVO);
     await boton(page, 'Continuar').click();
     await expect.poll(() => mundo.codigo(NUEVO)).not.toBe('');
-    // A session goes on until the new number is the customer's.
+    // The customer keeps the session until the new number is confirmed.
     if (sesion) expect(await ficha()).toBe(sesion);
     await campo(page, 'Código de Verificación').fill(mundo.codigo(NUEVO));
     await boton(page, 'Continuar').click();

@@ -133,7 +133,7 @@ prueba('a giro can be sent step by step, with a code alone', async ({ page, mund
   await expect(page.getByText('Antioquia, Medellín')).toBeVisible();
   const envios = await mundo.peticiones('/api/giros/enviar-giro');
   expect(envios).toHaveLength(1);
-  // Nothing was declared, and nobody has seen a face.
+  // These steps ask for no declaration and no face check, so the giro must be sent without those fields.
   const { remitente, ...giro } = envios[0].cuerpo as { remitente: object };
   const campos = Object.keys({ ...giro, ...remitente });
   expect(campos).toContain('identificacion');

@@ -19,7 +19,7 @@ import {
 const CLIENTE = '3001234567';
 const TEXTOS = '/api/general/consulta-mensajes-parametrizables';
 const SIN_TEXTOS = { ruta: TEXTOS, estado: 503 };
-/** Where the card gateway serves. */
+/** A city where the back end offers the card gateway. */
 const BUCARAMANGA = { latitude: 7.1193, longitude: -73.1227 };
 
 prueba('a list that comes empty says so', async ({ page, mundo }) => {
@@ -34,7 +34,7 @@ prueba('a list that comes empty says so', async ({ page, mundo }) => {
   await mundo.responder({ ruta: recarga, cuerpo: { listadoOperadores: [{}] }, demora: 1500 });
   await abrirEn(page, 'operadores');
   await expect(page.getByText('Elige un operador.')).toBeVisible();
-  // Not before the answer is there.
+  // Until the answer arrives, the page must not say that the list is empty.
   await expect(sinDatos).toBeHidden();
   await expect(sinDatos).toBeVisible();
   await mundo.responder({ ruta: '/api/paquete/consultar-paquetes-por-operador', cuerpo: {} });
@@ -42,7 +42,7 @@ prueba('a list that comes empty says so', async ({ page, mundo }) => {
   await boton(page, 'Tigo').click();
   await expect(page).toHaveURL(/seleccion-paquetes$/);
   await expect(sinDatos).toBeVisible();
-  // A bet whose prize is not told would seem to win nothing.
+  // Without its prize this bet would seem to win nothing, so the page leaves it out.
   const listadoChanceEmulador = [{ textoEmulador: '4 cifras', premioPorPeso: null }];
   const ruta = '/api/chance/abrir-pantalla-plan-premio';
   await mundo.responder({ ruta, cuerpo: { listadoChanceEmulador } });
@@ -59,7 +59,7 @@ prueba('a service is offered by its name where it has no picture', async ({ page
   await entrar(page);
   await mundo.responder({ ruta: '/api/pines-epayment/abrir-pines-epayment', cuerpo: { menu } });
   await abrirEn(page, 'menu-pines');
-  // What has no name isn't offered.
+  // An entry without a name isn't offered.
   await expect(page.locator('kx-mosaico button')).toHaveText(['Cine']);
 });
 
@@ -172,7 +172,7 @@ prueba(
     await escribirRecarga(page);
     await page.getByRole('radio', { name: 'PSE' }).click();
     await mundo.responder({ ruta: '/api/wompi/consulta-correo', cuerpo: {}, veces: 2 });
-    // The first text says whether a code comes after the consent.
+    // Text 254 says whether a one-time code follows the consent. "N" means no.
     const codigo = { listaMensajesParametrizables: [{ identificador: 254, mensaje: 'N' }] };
     await mundo.responder({ ruta: TEXTOS, cuerpo: codigo });
     await mundo.responder(SIN_TEXTOS);
@@ -182,7 +182,7 @@ prueba(
     const vacios = { listaMensajesParametrizables: [{ mensaje: null }, { mensaje: null }] };
     await mundo.responder({ ruta: TEXTOS, cuerpo: vacios });
     await boton(page, 'Continuar').click();
-    // Who has no e-mail on record pays with the one that he has typed.
+    // The back end knows no e-mail of this customer, so the gateway gets the one from the form.
     await Promise.all([
       page.waitForRequest(/wompi.*angela%40ejemplo\.co/),
       responderAviso(page, 'autoriza a la pasarela WOMPI'),
@@ -208,7 +208,7 @@ prueba('no amount and no end is made up where the answer tells none', async ({ p
   await page.getByRole('link', { name: 'Aprobar' }).click();
   await responderAviso(page, 'Todavía no sabemos cómo terminó tu recarga.');
   await expect(page.getByText('Resumen de la transacción').last()).toBeVisible();
-  // Its end is news for the next visit.
+  // Back on the home page the app asks again, and now learns how the payment ended.
   await boton(page, 'SALIR').click();
   await expect(page.getByText('Transacción Finalizada').last()).toBeVisible();
 });

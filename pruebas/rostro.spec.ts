@@ -21,13 +21,16 @@ const CONTROL = '/api/general/actualiza-control-amazon-rekognition';
 const TRAZA = '/api/general/registrar-error-traza-cliente';
 const PNG = /^data:image\/png;base64,iVBOR/;
 const SECRETO = /iVBOR|FaceMatches|LLAVE-DE-ROSTRO|secreto-de-rostro/;
-/** What a giro takes along of a face check that has passed. */
+/** The proof of a successful face check, which is sent with the giro. */
 const PROBADO = {
   fotoReconocimiento: expect.stringMatching(PNG),
   respuestaAmazon: expect.stringContaining('FaceMatches'),
 };
 
-/** From the home page to the instructions of the face check before a giro. */
+/**
+ * Fills in a giro up to the instructions of the face check. Begins on the home page, or else in the menu of
+ * the giros.
+ */
 async function pedirGiro(page: Page, desdeInicio = true, enPasarela = false): Promise<void> {
   if (desdeInicio) await boton(page, 'Giros').click();
   await boton(page, 'Enviar giro').click();
@@ -47,7 +50,9 @@ async function pedirGiro(page: Page, desdeInicio = true, enPasarela = false): Pr
   await expect(page).toHaveURL(/uso-biometria$/);
 }
 
-/** What a reload would leave in the browser at this moment. */
+/**
+ * Everything that the browser's storage would hold after a reload. The app saves its session on `pagehide`.
+ */
 function guardado(page: Page): Promise<string> {
   return page.evaluate(() => {
     dispatchEvent(new Event('pagehide'));
@@ -105,7 +110,7 @@ for (const telefono of [false, true]) {
       await responderAviso(page, 'Autorizo a');
       const pasarela = telefono ? enVentana(page) : page;
       await expect(pasarela.getByRole('link', { name: 'Aprobar' })).toBeVisible();
-      // What may wait for days waits without it.
+      // A payment may wait in localStorage for days, so it is stored without the photo.
       const quedan = await page.evaluate(
         (todo) =>
           JSON.stringify(todo ? [{ ...sessionStorage }, { ...localStorage }] : { ...localStorage }),
@@ -132,7 +137,7 @@ prueba('a stranger is locked out after three photos, and stays out', async ({ pa
   await expect(page.getByText('No es posible proceder con el Giro.')).toBeVisible();
   await boton(page, 'Repetir').click();
   await expect(page.getByText('No es posible proceder con el Giro.')).toHaveCount(2);
-  // Turning back gives no new tries.
+  // Going back must not reset the count of failed photos.
   await page.goBack();
   await expect(page).toHaveURL(/uso-biometria$/);
   await boton(page, 'Continuar').click();
@@ -160,7 +165,8 @@ prueba(
     const cliente = mundo.datos.clientes[0];
     Object.assign(cliente, { enrolado: false, debeEnGiros: ['rostro'] });
     mundo.datos.fotos = ['bien', 'bien', 'bien'];
-    // The poses come in their order: straight, without a smile, eyes open.
+    // The app chooses the later poses at random. With 0 they are always the same: straight, without a smile,
+    // eyes open.
     await page.addInitScript(() => (Math.random = () => 0));
     await entrar(page);
     await boton(page, 'Giros').click();
@@ -195,7 +201,8 @@ prueba('two photos make a customer known who changes a beneficiary', async ({ pa
   await page.addInitScript(() => (Math.random = () => 0));
   await entrar(page);
   await boton(page, 'Giros').click();
-  // Who sends must be known first; who only looks need not.
+  // Only customers with an enrolled face can send giros. Others can still look at the giros that they have
+  // sent.
   await expect(page).toHaveURL(/uso-biometria$/);
   await retroceder(page);
   await boton(page, 'Giros enviados').click();
@@ -253,7 +260,7 @@ prueba('who leaves before the photo is not taken one', async ({ page, mundo }) =
   await page.waitForTimeout(4000);
   await expect(page).toHaveURL(/uso-biometria$/);
 
-  // From a photo that was taken the way back passes over its camera.
+  // From the finished photo, "back" skips the page with the camera.
   await boton(page, 'Continuar').click();
   await expect(boton(page, 'Enviar Giro')).toBeVisible();
   await page.goBack();
@@ -274,12 +281,12 @@ prueba('a lost network costs no photo', async ({ page, context, mundo }) => {
   await page.waitForLoadState('networkidle');
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(/capturar-foto-web$/);
-  // Longer than the countdown: nobody is photographed behind the notice.
+  // This is longer than the countdown of the camera. The app must not take a photo behind the notice.
   await context.setOffline(true);
   await page.waitForTimeout(5000);
   await expect(page.locator('page-validar-foto')).toHaveCount(0);
 
-  // More photos than a stranger has.
+  // Three failed photos block the customer. Photos that never reached the face service must not count.
   await page.route('**/rostro/**', (ruta) => ruta.abort());
   await context.setOffline(false);
   for (let fotos = 1; fotos <= 3; fotos++) {
@@ -303,7 +310,8 @@ prueba(
     await pedirGiro(page);
     await responderAviso(page, 'Estamos presentando inconvenientes');
     await boton(page, 'Continuar').click();
-    // More photos than a stranger has.
+    // Three failed photos block the customer. Photos that are refused because the phone's clock is wrong must
+    // not count.
     for (let fotos = 1; fotos <= 3; fotos++) {
       await expect(page.getByText('revisa la fecha y la hora')).toHaveCount(fotos);
       if (fotos === 3) await page.clock.setSystemTime(Date.now());
@@ -322,7 +330,7 @@ prueba('a phone takes its own pictures', async ({ page, mundo }) => {
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(/capturar-foto-movil$/);
 
-  // A call comes in between.
+  // A phone call puts the app into the background for a moment.
   const camara = page.locator('#__camara');
   await expect(camara).toBeAttached();
   const ocultar = (hidden: boolean) =>

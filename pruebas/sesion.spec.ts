@@ -16,7 +16,7 @@ import {
 const SALIR = '/api/autenticacion/salir';
 const BRUNO = '3001112222';
 
-/** What a session would leave on the device. */
+/** The keys in the browser's storage that belong to a customer or a session. */
 const restos = (page: Page) =>
   page.evaluate(() =>
     [...Object.keys(sessionStorage), ...Object.keys(localStorage)].filter(
@@ -27,7 +27,7 @@ const restos = (page: Page) =>
 prueba('who leaves is gone before the back end answers', async ({ page, mundo }) => {
   await mundo.responder({ ruta: SALIR, demora: 60_000 });
   await entrar(page);
-  // A giro that waits for its payment.
+  // This customer has a giro that still waits for its payment.
   await page.evaluate(() => {
     const datosGiros = { giro: {}, beneficiario: { nombres: 'PRÓSPERO' } };
     const pago = { id: 7, numero: '3001234567', cuando: Date.now(), datosGiros };
@@ -44,7 +44,8 @@ prueba('who leaves is gone before the back end answers', async ({ page, mundo })
   await boton(page, 'Cerrar Sesión').click();
   await responderAviso(page, '¿Estás seguro de cerrar la sesión?', 'Sí');
   await expect(campo(page, 'Número Celular')).toBeEditable();
-  // Its number may help him; whom it was for is nobody's business.
+  // The number of the payment stays, because the customer may need it to ask for help. The beneficiary's name
+  // must be gone.
   expect(await restos(page)).toEqual(['pago-7']);
   expect(await page.evaluate(() => localStorage.getItem('pago-7'))).not.toContain('PRÓSPERO');
   await expect(abrirChat).toBeVisible();
@@ -64,7 +65,7 @@ prueba('nothing that was open outlives its session', async ({ page, mundo, conte
   await responderAviso(otra, '¿Estás seguro de cerrar la sesión?', 'Sí');
   await expect(campo(page, 'Número Celular')).toBeEditable();
   await expect(pregunta).toBeHidden();
-  // Nor does a question that goes unanswered lead anywhere.
+  // If the session expires while a question is open, the question must not lead to another page.
   await entrarEn(page, 'Apuestas', 'Vireno');
   await expect(pregunta).toBeVisible();
   await page.clock.setSystemTime(Date.now() + 16 * 60_000);
@@ -76,7 +77,7 @@ prueba('nothing that was open outlives its session', async ({ page, mundo, conte
 
 prueba('a device without its code sees the code page alone', async ({ page, mundo }) => {
   let codigo = '';
-  /** Each opening of the page sends a new one. */
+  /** The back end sends a new code each time the page opens. */
   const esperarCodigo = async () => {
     await expect(campo(page, 'Código de Verificación')).toBeVisible();
     await expect(page).toHaveURL(/confirmar-codigo-activacion$/);
@@ -106,7 +107,7 @@ prueba('a session goes on after a reload', async ({ page }) => {
   for (const [direccion, destino, titulo] of [
     ['transacciones', /\/transacciones$/, 'Transacciones'],
     ['/actualizar-datos', /\/actualizar-datos$/, 'Información personal'],
-    // These can't stand by themselves.
+    // These pages can't be opened by their address, so the home page opens.
     ['resumen-chance', /\/inicio$/, 'Hola'],
     ['modal-informacion', /\/inicio$/, 'Hola'],
     ['/error-conexion', /\/inicio$/, 'Hola'],
@@ -120,11 +121,11 @@ prueba('a session goes on after a reload', async ({ page }) => {
   await expect(page.getByText('$185.000')).toBeVisible();
   await boton(page, 'Menú').click();
   await expect(page.locator('.menu-nombre')).toHaveText('Ángela María Ejemplo Prueba');
-  // Somebody opens the closed tab again.
+  // Somebody opens the closed tab again, and must log in.
   await page.goto('about:blank');
   await abrirEn(page, 'inicio');
   await expect(campo(page, 'Número Celular')).toBeEditable();
-  // Or goes back to it, where the browser has kept it as it was.
+  // The browser may also keep the page in memory, and show it again when somebody goes back.
   await entrar(page);
   await page.evaluate(() => {
     dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }));

@@ -8,7 +8,7 @@ it('is as new after a reset, less what only a page sets', () => {
   write('objDatosConfiguracion', {});
   deleteContext();
   expect(contex).toMatchObject({ numero: '', existe_login: false, timeOut: '900000' });
-  // Absent fields stay out of the requests that copy them.
+  // These fields must be missing, not empty, because requests would send an empty field.
   for (const campo of [
     'so',
     'objTransaccion',

@@ -1,6 +1,6 @@
 import { write } from './contex';
 import {
-  avisarGiroPerdido,
+  anotarEnterado,
   empezarPago,
   olvidarPagosViejos,
   pagos,
@@ -36,9 +36,9 @@ it('keeps the number of a giro that waits for nobody, until both sides have hear
   write('numero', ANGELA);
   perderGiros();
   expect(JSON.stringify(localStorage)).not.toContain('PRÓSPERO');
-  avisarGiroPerdido({ ...pagos.buscar(1)! }, 'servidor');
+  anotarEnterado({ ...pagos.buscar(1)! }, 'servidor');
   expect(pagos.buscar(1)?.giroPerdido).toEqual({ servidor: true });
-  avisarGiroPerdido({ ...pagos.buscar(1)! }, 'cliente');
+  anotarEnterado({ ...pagos.buscar(1)! }, 'cliente');
   expect(pagos.buscar(1)).toBeUndefined();
 });
 

@@ -10,7 +10,12 @@ import { HttpServiceProvider } from './http-service';
 export class CerrarSesionProvider {
   private readonly http = inject(HttpServiceProvider);
   private readonly eventos = inject(Eventos);
-  /** How many sessions have ended since the start. */
+  /**
+   * How many sessions have ended since the start. A page that was created under another number belongs to
+   * a session that has ended. Comparing `contex` is a different test, for answers that must not reach the
+   * next customer: the number page renews `contex` for each number that is entered. By that test the number
+   * page would take its own session for ended, and would show no error.
+   */
   cerradas = 0;
 
   /** The server is told, but on the device the session is over before it answers. */

@@ -17,7 +17,7 @@ type Geolocalizar = Geolocation['getCurrentPosition'];
 const enBogota: Geolocalizar = (alLlegar) =>
   alLlegar({ coords: { latitude: 4.7, longitude: -74 } } as GeolocationPosition);
 
-/** The browser's position and the maps service, as a test wants them. */
+/** Replaces the browser's position and the maps service. */
 function situar(
   getCurrentPosition: Geolocalizar,
   resultados: ResultadoGeocodificador[] | null = [resultado(2, 'Bogotá', 'Bogotá D.C.')],

@@ -59,7 +59,7 @@ it('hides the gaps of an answer, but for the records that go back as they came',
   const respuesta = {
     texto: null,
     lista: [null, { a: null, b: 0 }],
-    // The second is the charge.
+    // The second record is the charge.
     listaConceptos: [{ valor: 5000 }, null],
     listadoMensajes: [null, { mensaje: 'Dos' }],
     detalleTransaccion: [null, { valor: 'Dos' }],

@@ -22,8 +22,11 @@ export interface TrasFallo {
   /** Runs at once, before anything is shown. */
   enSeguida?: () => unknown;
   /** Runs as the notice opens, so not when `validarCodError` has ended the matter. */
-  conAviso?: () => unknown;
-  /** Runs once the user has closed the notice. */
+  alAvisar?: () => unknown;
+  /**
+   * Runs once the user has closed the notice. It doesn't run after a lost network or a breakdown, which
+   * `validarCodError` handles to the end, unless `sinValidar` is set.
+   */
   alCerrar?: () => unknown;
 }
 
@@ -106,7 +109,7 @@ export abstract class PaginaBase implements Pagina {
     const texto = typeof tras.texto === 'function' ? await tras.texto(mensaje) : tras.texto;
     mensaje = texto || mensaje || INCONVENIENTES;
     if (tras.ademas) mensaje = parrafos(mensaje, tras.ademas);
-    tras.conAviso?.();
+    tras.alAvisar?.();
     await this.alertaProvider[aviso]({ titulo: tras.titulo, mensaje });
     tras.alCerrar?.();
   }

@@ -13,7 +13,7 @@ const cobro: Pedir = (presencia, pedir) =>
   });
 const recibo: Pedir = (presencia, pedir) => presencia.enSesion(pedir);
 
-// Between the request of page 0 and its answer, these pages come into view one after the other.
+// The numbers are the pages that become visible between the request of page 0 and its answer.
 it.each<[string, number[], string, Pedir?]>([
   ['the page stays', [], 'llega'],
   ['another page covers it', [1], 'espera'],

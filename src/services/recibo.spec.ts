@@ -6,7 +6,7 @@ const recibo: Recibo = {
   valorTotal: '25.000',
   saldoActual: '1000',
 };
-/** The rows that close a receipt. */
+/** Returns the last rows of a receipt: the total and the balance. */
 const cierre = (cambios: Partial<Recibo>) => bloquesDe({ ...recibo, ...cambios }).at(-1)!;
 
 describe('bloquesDe', () => {

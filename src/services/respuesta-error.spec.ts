@@ -10,7 +10,7 @@ const SIN_SESION = 'Su sesión ha caducado. Por ahora serás enviado a nuestra p
 const SIN_SERVIDOR = 'No se pudo establecer comunicación con el servidor remoto';
 
 it.each<[number | undefined, number, string, number, string]>([
-  // status, then `retorno` and text with a readable body, and with an unreadable one
+  // The status, then `retorno` and the message for a readable body, then both for an unreadable one.
   [0, 0, SIN_SERVIDOR, 0, SIN_SERVIDOR],
   [401, 2, SIN_SESION, 2, SIN_SESION],
   [409, 1, 'Del servidor', 0, INTENTE],

@@ -35,7 +35,7 @@ it.each(['<a href="https://x.co">Ana</a>', 'José M. Ñáñez $& 2'])(
     const { body } = new DOMParser().parseFromString(texto, 'text/html');
     expect(body.textContent).toBe(`Para ${valor}.`);
     expect(body.querySelector('a')).toBeNull();
-    // Neither a second sentence nor an address of its own.
+    // The value must not look like a web address or the end of a sentence.
     expect(texto).not.toMatch(/https?:|\..*\./);
   },
 );

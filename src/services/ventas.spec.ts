@@ -21,7 +21,7 @@ function preparar({ lugar = async () => ({}) }: { lugar?: () => Promise<unknown>
   TestBed.configureTestingModule({
     providers: [
       { provide: GeorreferenciacionProvider, useValue: { obtenerGeorreferenciacion: lugar } },
-      { provide: ModalController, useValue: { cobros: recibos } },
+      { provide: ModalController, useValue: { avisosDeCobro: recibos } },
       { provide: MensajesParametrizables, useValue: { funConsultaMensajesParamGene: sinTextos } },
       { provide: TabsProvider, useValue: { funInitPantallaInicio: async () => Promise.reject() } },
     ],

@@ -27,11 +27,12 @@ const NOMBRES = {
   cancelacion: 'tu cancelación quedó registrada',
   cambio: 'tu cambio de beneficiario quedó registrado',
 };
+export const TUS_GIROS = 'tus giros en “Histórico Giros”';
 /** Where the customer finds those that are no movement of the wallet. */
 const OTRO_LUGAR: Partial<Record<keyof typeof NOMBRES, string>> = {
   // One that a gateway was paid for has never touched the wallet.
-  giro: 'tus giros enviados',
-  cambio: 'tus giros enviados',
+  giro: TUS_GIROS,
+  cambio: TUS_GIROS,
 };
 
 /** What one sale, payment or transfer adds to the common road; each step is asked when its turn comes. */
@@ -160,7 +161,7 @@ export class Ventas {
       this.saldo.anotar(respuesta.saldoActual, respuesta.saldoCongelado);
       alInicio = (await this.presencia.enSesion(() => camino.recibo(respuesta))) !== 'quedarse';
       // A receipt that is still on its way would be gone with a reload.
-      await Promise.all([...this.modales.cobros].map(({ mostrado }) => mostrado));
+      await Promise.all([...this.modales.avisosDeCobro].map(({ mostrado }) => mostrado));
       cobros.olvidar(cobro);
     } catch (error) {
       // The money is gone: whatever happens to the receipt, the customer hears of a sale.

@@ -11,6 +11,7 @@ import { hayPuente } from 'src/plataforma/telefono';
 import { esRechazo, PaginaBase } from 'src/services/pagina-base';
 import { ConsultaPagos } from 'src/services/pasarelas/consulta-pagos';
 import { finDelPago } from 'src/services/pasarelas/fin-pago';
+import { textoConPago } from 'src/services/pasarelas/texto-con-pago';
 import { TransaccionPasarela } from 'src/services/pasarelas/transacciones-pasarelas';
 import { Fila } from 'src/services/recibo';
 import { quedoSinRespuesta } from 'src/services/respuesta-error';
@@ -52,7 +53,10 @@ const PARA_COMPRA =
   'El dinero que pagaste ya está en tu saldo. Si tu operación no aparece en tus movimientos, hazla de nuevo y págala con tu saldo.';
 
 const COMPRA_PENDIENTE =
-  'El dinero llegará a tu saldo cuando el pago sea aprobado. Entonces podrás hacer tu operación y pagarla con él.';
+  'El dinero llegará al saldo cuando el pago sea aprobado. La operación no se hace sola: entonces hay que hacerla de nuevo y pagarla con el saldo.';
+
+const sinConsulta = (pago: number) =>
+  `No pudimos consultar tu pago #${pago}. No pagues otra vez: revisa primero tu saldo y tus movimientos.`;
 
 /** The usual words for who has to wait. */
 export const esperaA = (pasarela: string) => () =>
@@ -113,6 +117,7 @@ export class ResultadoPasarelaComponent extends PaginaBase implements OnInit {
 
   private async consultar(): Promise<void> {
     const { trasFallo } = this.resultado;
+    const { id } = this.pago;
     this.salida = '';
     try {
       this.mostrar(await this.consultaPagos.consultar(this.pago));
@@ -122,12 +127,13 @@ export class ResultadoPasarelaComponent extends PaginaBase implements OnInit {
       if (trasFallo === 'quedarse') {
         this.salida = 'REINTENTAR';
         // The notice of a lost connection has a button of that name, which only closes it.
-        return this.mostrarFallo(fallo, { sinValidar: quedoSinRespuesta(fallo) });
+        const sinRespuesta = { sinValidar: true, texto: sinConsulta(id) };
+        return this.mostrarFallo(fallo, quedoSinRespuesta(fallo) ? sinRespuesta : undefined);
       }
       this.mostrarFallo(fallo, {
         sinValidar: true,
         aviso: 'alerta',
-        texto: (mensaje) => mensaje && `${mensaje}${this.pago.id}`,
+        texto: textoConPago(fallo, id, sinConsulta(id)),
         alCerrar: () => {
           // Who got no answer at all is told later.
           if (esRechazo(fallo)) {

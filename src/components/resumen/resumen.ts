@@ -37,10 +37,11 @@ export class ResumenComponent extends PaginaBase {
   /** None leaves the button out. */
   @Input() botonCancelar = 'Cancelar';
   @Input() habilitado = true;
-  /** Asks for a code, where one is wanted; it must be accepted before `aceptar` is told. */
+  /** Adds the step that asks for a one-time code. `aceptar` fires once the code has been accepted. */
   @Input() codigo?: OpcionesCodigo;
 
-  @Output() readonly aceptar = new EventEmitter<void>();
+  /** Its value tells whether the summary had a code step, which has then let the customer pass. */
+  @Output() readonly aceptar = new EventEmitter<boolean>();
   @Output() readonly cancelar = new EventEmitter<void>();
 
   get listo(): boolean {
@@ -50,7 +51,8 @@ export class ResumenComponent extends PaginaBase {
 
   confirmar(): void {
     void this.paso(async () => {
-      if (!this.pasoCodigo || (await this.pasoCodigo.comprobar())) this.aceptar.emit();
+      const { pasoCodigo } = this;
+      if (!pasoCodigo || (await pasoCodigo.comprobar())) this.aceptar.emit(!!pasoCodigo);
     });
   }
 }

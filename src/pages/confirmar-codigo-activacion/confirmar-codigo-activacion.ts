@@ -81,7 +81,7 @@ export class ConfirmarCodigoActivacionPage extends PaginaConCodigo<Activacion> i
       }
       if (numero) await this.ingreso.empezarRegistro(numero);
     } catch (fallo) {
-      this.mostrarFallo(fallo, { conAviso: () => (this.psdEnviar = '') });
+      this.mostrarFallo(fallo, { alAvisar: () => (this.psdEnviar = '') });
       return;
     }
     olvidarActivacion();

@@ -99,7 +99,7 @@ beforeEach(() => {
 });
 afterEach(deleteContext);
 
-/** How a leg travels, under the names of its game. */
+/** The request names the fields of an incentive bet after its game, such as `valorVireno`. */
 const conPierna = (juego: 'Vireno' | 'Lumichance', loteria: object) => ({
   [`es${juego}`]: true,
   [`listadoLoteria${juego}`]: [loteria],
@@ -162,6 +162,7 @@ it.each<[string, () => object, object]>([
     },
   ],
 ])('%s asks for exactly its fields', (_forma, solicitud, esperada) => {
-  // As it travels: what is absent must not turn into null.
+  // JSON drops undefined fields, as the real request does. A field that is null would stay and fail
+  // the test.
   expect(JSON.parse(JSON.stringify(solicitud()))).toEqual(esperada);
 });

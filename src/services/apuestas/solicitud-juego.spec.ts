@@ -44,7 +44,8 @@ it.each([
   write('latitud', 4.7);
   write('longitud', -74.1);
   const solicitud = solicitudJuego(juego, { ...jugada, ...mas });
-  // As it travels: what is absent must not turn into null.
+  // JSON drops undefined fields, as the real request does. A field that is null would stay and fail
+  // the test.
   expect(JSON.parse(JSON.stringify(solicitud))).toEqual({
     codigoServicioColaborador: 's1',
     idProductoColaborador: 'p1',

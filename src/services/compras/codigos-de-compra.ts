@@ -1,5 +1,5 @@
 import { constantesProviders as C } from 'src/nucleo/constantes';
-import type { TrasFallo } from 'src/services/pagina-base';
+import type { PaginaBase, TrasFallo } from 'src/services/pagina-base';
 
 /** The one-time code that confirms a purchase, while the back end wants one. */
 export interface CodigoDeCompra {
@@ -10,6 +10,19 @@ export interface CodigoDeCompra {
   mensaje?: string;
   exigeCompleto?: boolean;
   rechazado?: TrasFallo;
+}
+
+/**
+ * A summary whose template leaves out `[codigo]="codigo"` has no code step, and would sell without the
+ * one-time code. Such a sale is refused. `conCodigo` is the value of the event `aceptar` of `kx-resumen`.
+ */
+export function faltaElCodigo(
+  pagina: PaginaBase & { codigo?: object },
+  conCodigo: boolean,
+): boolean {
+  if (!pagina.codigo || conCodigo) return false;
+  pagina.mostrarFallo(new Error('The summary\'s template lacks [codigo]="codigo"'));
+  return true;
 }
 
 export const CODIGO_RECARGA: CodigoDeCompra = { tipoRegistro: C.RECARGA, interruptor: 174 };

@@ -6,8 +6,10 @@ import { PaginaBase, TrasFallo } from 'src/services/pagina-base';
 import { SALDO_BILLETERA } from 'src/services/pasarelas/transacciones-pasarelas';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 import { CaminoVenta, Ventas } from 'src/services/ventas';
+import { faltaElCodigo } from './codigos-de-compra';
 
-const EN_SALDO = 'El dinero que pagaste está en tu saldo.';
+const EN_SALDO =
+  'El dinero que pagaste está en tu saldo. Si lo intentas de nuevo, paga con tu saldo.';
 const EN_CAMINO = 'El dinero de tu pago llegará a tu saldo cuando tu banco lo confirme.';
 
 /**
@@ -28,12 +30,17 @@ export abstract class ResumenConMedio<D> extends PaginaBase {
   @Input() idTransaccion?: number;
   @Input() pagoAprobado = false;
 
+  /** The one-time code that confirms the sale. After a gateway it isn't asked for again. */
+  abstract readonly codigo?: object;
+
   /** Sells at once from the wallet; with another means the price is loaded first. */
   protected async pagar(
+    conCodigo: boolean,
     valorRecarga: string | number,
     datosRecarga: D,
     vender: () => Promise<unknown>,
   ): Promise<void> {
+    if (!this.validaTrans && faltaElCodigo(this, conCodigo)) return;
     // What the gateway has loaded must not be paid there again.
     const conSaldo = !this.tipoPago || this.tipoPago === SALDO_BILLETERA;
     if (this.validaTrans || conSaldo) return void (await vender());

@@ -44,6 +44,6 @@ it.each([
   });
   const pagina = TestBed.runInInjectionContext(() => Object.assign(new Resumen(), parametros));
   pagina.ngOnInit();
-  pagina.comprar();
+  pagina.comprar(false);
   expect(pasos).toEqual(esperado);
 });

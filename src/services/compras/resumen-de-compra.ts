@@ -36,17 +36,17 @@ export abstract class ResumenDeCompra<
 
   ngOnInit(): void {
     this.lineas = this.detalle(this.venta);
-    if (this.validaTrans) this.comprar();
+    if (this.validaTrans) this.comprar(false);
   }
 
   get venta(): V {
     return (this.datosR ?? this.datosRecarga)!;
   }
 
-  /** The code, where one is wanted, has been accepted. */
-  comprar(): void {
+  /** `conCodigo` is the value of the event `aceptar` of `kx-resumen`. */
+  comprar(conCodigo: boolean): void {
     const { venta, nombre, trasRechazo } = this;
-    void this.pagar(venta.valor, venta, () =>
+    void this.pagar(conCodigo, venta.valor, venta, () =>
       this.cobrar({
         nombre,
         solicitud: () => venta,

@@ -8,6 +8,7 @@ export interface PreguntaSalida extends OpcionesPregunta {
   saleElSegundo?: boolean;
 }
 
+export const SIN_TERMINAR = '¿Quieres salir sin terminar?';
 export const SI_O_NO: PreguntaSalida = {
   titulo: 'Confirmación',
   mensaje: '¿Seguro que quieres salir?',
@@ -33,7 +34,7 @@ export class Salidas {
     pregunta: number | string,
     { saleElSegundo = false, ...opciones }: PreguntaSalida = {
       titulo: 'Información',
-      mensaje: '¿Seguro que quieres cancelar?',
+      mensaje: SIN_TERMINAR,
       textoBotonOk: 'Aceptar',
       textoBotonCancel: 'Cancelar',
     },

@@ -1,6 +1,6 @@
 import { Eslabon } from './cascada';
 
-/** Department, city and agency, whose lists arrive when the test says so. */
+/** Department, city and agency. Each test decides when their lists arrive. */
 function crear() {
   const pedidos: { de: string; llegar(...lista: string[]): void; fallar(): void }[] = [];
   const pedir = (de: string) =>

@@ -51,7 +51,7 @@ export class PagoDirecto {
       this.transferenciasProvider.funEnviarInfoGiroPendiente(informacionPendiente(giro));
     const camino = {
       conRetorno: true,
-      conAviso: true,
+      conPantallaDeVuelta: true,
       pago: { datosGiros: giro },
     };
     if (contex.pasarela === 'WOMPI') {

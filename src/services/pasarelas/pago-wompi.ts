@@ -53,7 +53,7 @@ export class PagoPorWompi {
     });
     await this.visitaPasarela.pagar(pagina, {
       conRetorno: true,
-      conAviso: true,
+      conPantallaDeVuelta: true,
       ...camino,
       pasarela: 'WOMPI',
       idTransaccion: pago.transaccionId,

@@ -128,8 +128,8 @@ export interface TransaccionGlic extends TransaccionPasarela {
   email: string;
 }
 
-/** A giro that was sent once its payment had come through. */
-export interface GiroPagado extends LugarVenta {
+/** Ties a payment to the giro that was sent after its approval. */
+export interface RegistroPagoDirecto extends LugarVenta {
   transaccionIdPasarela: Id;
   transaccionIdOrigen: Id;
   subProductoId: Id;
@@ -238,7 +238,7 @@ export class TransaccionesPasarelas {
     );
   }
 
-  funRegistrarPagoDirecto(pago: GiroPagado) {
+  funRegistrarPagoDirecto(pago: RegistroPagoDirecto) {
     return this.http.post('/api/gateway-payment/insert-direct-payment', pago);
   }
 

@@ -14,7 +14,7 @@ it.each([
 });
 
 describe('files on their way', () => {
-  /** Uploads wait until the test ends them by their name. */
+  /** The uploads that are running, by file name. Each one waits until the test ends it. */
   let envios: Record<string, { resolve: () => void; reject: (fallo: unknown) => void }>;
   let guardados: string[];
   let fallos: unknown[];

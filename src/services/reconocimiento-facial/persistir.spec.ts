@@ -4,7 +4,7 @@ import { continuar, empezar, medidasDe, Persistir, repetir } from './persistir';
 const nuevo = { enrolamientoUsuario: { existeEnrolamiento: false, fotoEnrolamiento: 'vieja' } };
 const iniciar = () => empezar({} as ParametrosBiometria, nuevo);
 
-/** The places of the poses that are asked for when every photo fails. */
+/** The poses that the customer is asked for if every photo fails, as positions in `GESTOS`. */
 function intentos(desde: Persistir): number[] {
   const posiciones: number[] = [];
   for (let uno: Persistir | undefined = desde; uno; uno = repetir(uno)) {
@@ -18,9 +18,9 @@ it('gives three tries for the first photo, and four with two poses for a later o
   expect(intentos(primera)).toEqual([0, 0, 0]);
   const segunda = continuar(repetir(primera)!, 'una');
   expect(intentos(segunda)).toEqual([3, 3, 7, 7]);
-  // Who has turned back from it gets the tries that were left.
+  // A customer who leaves this step and returns only has the tries that were left.
   expect(intentos(continuar(primera, 'una', { 2: 3 }))).toEqual([3]);
-  // The pose that was given up doesn't come again.
+  // The pose that failed twice isn't asked for again.
   const tercera = continuar(repetir(repetir(segunda)!)!, 'otra');
   expect(tercera).toMatchObject({
     numeroValidacionActual: 3,

@@ -75,7 +75,7 @@ export class ConfirmarContrasenaPage extends PaginaBase {
       void this.navCtrl.setRoot('TabsPage');
     } catch (fallo) {
       this.ingreso.contarFallo(this, fallo, 'tu cuenta pasó al número nuevo', {
-        conAviso: () => this.navCtrl.setRoot('IngresarNumeroPage'),
+        alAvisar: () => this.navCtrl.setRoot('IngresarNumeroPage'),
       });
     }
   }

@@ -72,7 +72,7 @@ export class ConfirmarCodigoGiroDepositoPage extends PaginaBase {
         // The page below shows the giros that the customer can still collect.
         return 'quedarse';
       },
-      trasRechazo: { conAviso: () => this.navCtrl.setRoot('InicioPage') },
+      trasRechazo: { alAvisar: () => this.navCtrl.setRoot('InicioPage') },
     });
     return cobrado;
   };

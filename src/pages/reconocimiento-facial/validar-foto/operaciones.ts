@@ -152,7 +152,7 @@ class RespuestasPeps extends Remitente {
       guardarTraspaso({ objTransaccion: objTransaccion!, objDatosConfiguracion });
       return true;
     } catch (fallo) {
-      pagina.mostrarFallo(fallo, { conAviso: () => void pagina.navCtrl.setRoot('InicioPage') });
+      pagina.mostrarFallo(fallo, { alAvisar: () => void pagina.navCtrl.setRoot('InicioPage') });
       return false;
     }
   }

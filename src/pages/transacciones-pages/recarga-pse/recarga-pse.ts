@@ -19,6 +19,8 @@ import { VisitaPasarela } from 'src/services/pasarelas/visita-pasarela';
 import { Saldo } from 'src/services/saldo';
 
 const MINIMO = 1000;
+const SIN_APROBAR =
+  'El pago no fue aprobado y tu operación no se hizo. Puedes intentarlo de nuevo.';
 
 /**
  * Tops up the wallet at a gateway with the price of a purchase, and then returns to the purchase's summary.
@@ -145,7 +147,7 @@ export class RecargaPsePage extends PaginaBase {
 
   private async avisarRechazo(): Promise<void> {
     const { aviso } = await this.mensajes.textosOpcionales({ aviso: 76 });
-    const mensaje = aviso.mensaje || 'El pago no fue aprobado y no vendimos nada.';
+    const mensaje = aviso.mensaje || SIN_APROBAR;
     void this.alertaProvider.informacion({ titulo: 'Transacción fallida', mensaje });
   }
 }

@@ -2,7 +2,7 @@ import { Component, inject, Injector, Input, OnInit } from '@angular/core';
 import ajustes from 'ajustes';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { LINEA_GRATUITA } from 'src/nucleo/conexiones';
-import { avisarGiroPerdido, Pago, pagos, perderGiro, terminarVisita } from 'src/nucleo/pagos';
+import { anotarEnterado, Pago, pagos, perderGiro, terminarVisita } from 'src/nucleo/pagos';
 import { Eventos } from 'src/plataforma/eventos';
 import { AvancePagos } from 'src/services/giros/avance-pagos';
 import { EnvioGiro } from 'src/services/giros/envio-giro';
@@ -10,19 +10,28 @@ import { giroBreve } from 'src/services/giros/giro-breve';
 import { PagoDeGiro, pasarelaDelGiro } from 'src/services/giros/giro-pagado';
 import { EnviarGiroDto } from 'src/services/giros/solicitud-giro';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
-import { esRespuestaError, PaginaBase } from 'src/services/pagina-base';
+import { PaginaBase } from 'src/services/pagina-base';
 import { finDelPago } from 'src/services/pasarelas/fin-pago';
-import { pideOtraSesion, sinSalida } from 'src/services/respuesta-error';
+import { textoConPago } from 'src/services/pasarelas/texto-con-pago';
+import { pideOtraSesion } from 'src/services/respuesta-error';
 import { Saldo } from 'src/services/saldo';
 import { comoTexto, parrafos } from 'src/services/textos-html';
+import { TUS_GIROS } from 'src/services/ventas';
 
 const PENDIENTE = 'Transacción pendiente';
 const SIN_CONFIRMAR = 'Tu banco todavía no confirma el pago de tu giro.';
-const VOLVER = 'Tu giro se enviará cuando el pago esté aprobado y vuelvas a la aplicación.';
+const VOLVER =
+  'Cuando tu banco apruebe el pago, vuelve a la aplicación y confirma el envío de tu giro.';
 const SIN_APROBAR = 'El pago no fue aprobado.';
-const EN_OTRA_VENTANA = 'Terminaste este pago en otra ventana. Revisa tus giros enviados.';
-const ayudaCon = (pago: number) =>
-  `Si necesitas ayuda con tu pago #${pago}, comunícate a la línea ${LINEA_GRATUITA} o escribe a ${ajustes.CORREO_ATENCION}.`;
+const EN_OTRA_VENTANA = `Terminaste este pago en otra ventana. Revisa ${TUS_GIROS}.`;
+const CONTACTO = `comunícate a la línea ${LINEA_GRATUITA} o escribe a ${ajustes.CORREO_ATENCION}.`;
+const ayudaCon = (pago: number) => `Si necesitas ayuda con tu pago #${pago}, ${CONTACTO}`;
+const sinConsulta = (pago: number) =>
+  `No pudimos consultar el pago de tu giro (#${pago}). No pagues otra vez: consúltalo de nuevo en unos minutos.`;
+const sinRegistrar = (pago: number) =>
+  `Tu giro se envió, pero no pudimos registrar el pago #${pago}. No pagues otra vez.`;
+const pagadoSinEnviar = (pago: number) =>
+  `Tu giro no se envió, pero el pago #${pago} sí fue aprobado. Para preguntar por tu dinero, ${CONTACTO}`;
 
 /**
  * What becomes of a giro that was paid at a gateway: an approved one is sent now. Until the end of
@@ -59,16 +68,14 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
 
   /** `acepta`: the customer wants the giro to go, as soon as it is sure that it is paid. */
   private async consultar(acepta = false): Promise<void> {
+    const { id } = this.pago;
     let cobro: PagoDeGiro;
     try {
-      cobro = await this.pasarela.consultar(this.pago.id);
+      cobro = await this.pasarela.consultar(id);
     } catch (fallo) {
       // Only a new session can ask again.
       if (pideOtraSesion(fallo)) return this.mostrarFallo(fallo);
-      // The payment's number helps whoever is asked about it.
-      const texto = esRespuestaError(fallo) && sinSalida(fallo.error.mensaje);
-      const mensaje = texto ? `${texto}${this.pago.id}` : SIN_CONFIRMAR;
-      return this.ofrecerOtraVez('Atención', mensaje, acepta);
+      return this.ofrecerOtraVez('Atención', textoConPago(fallo, id, sinConsulta(id)), acepta);
     }
     this.saldo.anotar(cobro.saldo);
     const fin = finDelPago(cobro.estado);
@@ -87,8 +94,8 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     const otraVez = await this.alertaProvider.confirmacion({
       titulo,
       mensaje,
-      textoBotonOk: 'Reintentar',
-      textoBotonCancel: 'Continuar',
+      textoBotonOk: 'Consultar de nuevo',
+      textoBotonCancel: 'Ir al inicio',
     });
     if (otraVez) return this.consultar(acepta);
     this.salir();
@@ -155,13 +162,14 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     const { pago, pasarela } = this;
     return this.envioGiro.enviarGiro(this, () => giro, {
       ayuda: ayudaCon(pago.id),
+      sinEnviar: pagadoSinEnviar(pago.id),
       alSalir: () => pagos.olvidar(pago),
       alEnviar: (transaccionId) => {
         pasarela.registrar(pago.id, giro, transaccionId).catch((fallo) =>
           this.mostrarFallo(fallo, {
             sinValidar: true,
             aviso: 'alerta',
-            texto: (mensaje) => mensaje && `${mensaje}${pago.id}`,
+            texto: textoConPago(fallo, pago.id, sinRegistrar(pago.id)),
             alCerrar: () => this.salir(),
           }),
         );
@@ -170,7 +178,7 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
         perderGiro(pago);
         void this.avancePagos.notificarGiroPerdido(pago);
       },
-      alLeerRechazo: () => avisarGiroPerdido(pago, 'cliente'),
+      alLeerRechazo: () => anotarEnterado(pago, 'cliente'),
       alDevolver: () => pagos.guardar(pago),
     });
   }
@@ -180,10 +188,10 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     void this.avancePagos.notificarGiroPerdido(pago);
     void this.alertaProvider.informacion({
       titulo: 'Giro sin enviar',
-      mensaje: `Tu giro no se envió. ${ayudaCon(pago.id)}`,
+      mensaje: pagadoSinEnviar(pago.id),
       permanece: true,
       alIrse: (leido) => {
-        if (leido) avisarGiroPerdido(pago, 'cliente');
+        if (leido) anotarEnterado(pago, 'cliente');
         this.salir();
       },
     });

@@ -29,7 +29,7 @@ type CaminoMedio = Pick<CaminoRecarga, 'pagar'> & { pregunta?: number };
 const { SUBPRODUCTO_COMPRA_PIN_WOMPI, WOMPI } = constantesProviders;
 const TARJETA_GLIC = '003';
 /** On a phone, the customer can return to the app from every gateway. */
-const VISITA = { conRetorno: true, conAviso: true };
+const VISITA = { conRetorno: true, conPantallaDeVuelta: true };
 
 /** Tops up the wallet through different gateways. The chosen payment method decides which one. */
 @Component({

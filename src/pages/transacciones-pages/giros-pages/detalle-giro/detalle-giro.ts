@@ -69,7 +69,7 @@ export class DetalleGiroPage extends PaginaBase implements OnInit {
       ...(CERRADOS.includes(String(estado).toUpperCase())
         ? { aviso: 'alerta', titulo: 'Alerta' }
         : { aviso: 'error' }),
-      conAviso: () => this.mostrar({ ...detalle, estado }),
+      alAvisar: () => this.mostrar({ ...detalle, estado }),
     });
   }
 

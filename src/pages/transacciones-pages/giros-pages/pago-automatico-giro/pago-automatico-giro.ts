@@ -70,7 +70,7 @@ export class PagoAutomaticoGiroPage extends PaginaBase implements OnInit {
           identificadorMensajes: '13,12',
         }),
       );
-    void this.intentar(abrir, { conAviso: () => void this.navCtrl.pop() });
+    void this.intentar(abrir, { alAvisar: () => void this.navCtrl.pop() });
     void this.intentar(
       async () => {
         const { estaRegistrado, mensaje } = await this.giroDepositoProvider.funExisteCuentaTarn({

@@ -3,7 +3,7 @@ import { reparoPasaporte } from './pasaporte';
 it.each([
   ['entered today', '2027-03-10', '2030-01-01', undefined],
   ['179 days ago', '2026-09-12', '2030-01-01', undefined],
-  ['180 days ago', '2026-09-11', '2030-01-01', /menor a 180 días/],
+  ['180 days ago', '2026-09-11', '2030-01-01', /hace menos de 180 días/],
   ['enters tomorrow', '2027-03-11', '2030-01-01', /inferior o igual a la fecha actual/],
   ['expires as it enters, later on', '2027-05-01', '2027-05-01', /inferior a la fecha de venc/],
   ['expires today', '2027-03-01', '2027-03-10', /ya expiro/],

@@ -26,7 +26,7 @@ import { datosRecibo, filasResumen } from './giro-enviado';
       [titulo]="saldo.comoTitulo"
       [lineas]="lineas"
       [codigo]="validaTrans ? undefined : codigo"
-      (aceptar)="funEnviar()"
+      (aceptar)="funEnviar($event)"
       (cancelar)="funGoBack()"
     />
   `,
@@ -50,13 +50,12 @@ export class ResumenGiroPage extends ResumenConMedio<GiroEnvioDto> implements On
   ngOnInit(): void {
     if (this.datosR) this.objGiroEnvioDto = this.datosR;
     this.lineas = filasResumen(this.objGiroEnvioDto);
-    if (this.validaTrans) this.funEnviar();
+    if (this.validaTrans) this.funEnviar(false);
   }
 
-  /** The code has been accepted. */
-  funEnviar(): void {
+  funEnviar(conCodigo: boolean): void {
     const giro = this.objGiroEnvioDto;
-    void this.paso(() => this.pagar(sumaConceptos(giro), giro, () => this.enviar(giro)));
+    void this.paso(() => this.pagar(conCodigo, sumaConceptos(giro), giro, () => this.enviar(giro)));
   }
 
   funGoBack(): void {

@@ -36,7 +36,7 @@ export class DatosAdicionalesConsultaPagoPage extends PaginaBase implements OnIn
 
   elegir(campo: CampoDato, valor: string): void {
     campo.valor = valor;
-    void this.intentar(() => this.funCargarUsuario(valor), { conAviso: () => this.irAInicio() });
+    void this.intentar(() => this.funCargarUsuario(valor), { alAvisar: () => this.irAInicio() });
   }
 
   onSubmit(): void {

@@ -69,7 +69,7 @@ function crearCampo(definicion: DefinicionDato): CampoDato {
       teclado: TECLADOS[typeInput] ?? 'text',
       minimo: definicion.minLength,
       patron,
-      mensaje: 'Este dato no tiene el formato esperado.',
+      mensaje: 'Este dato no está bien escrito. Revísalo.',
     },
     regla: !pattern || pattern === patron ? undefined : cumple(pattern),
   };

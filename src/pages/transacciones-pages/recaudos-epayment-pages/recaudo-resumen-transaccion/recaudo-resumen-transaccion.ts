@@ -1,6 +1,6 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { ResumenComponent } from 'src/components/resumen/resumen';
-import { CodigoDeCompra } from 'src/services/compras/codigos-de-compra';
+import { CodigoDeCompra, faltaElCodigo } from 'src/services/compras/codigos-de-compra';
 import { Salidas, SIGUE_EL_PAGO } from 'src/services/compras/salidas';
 import { enDiaMesAnio } from 'src/services/fechas';
 import { formatearNumeroMoneda } from 'src/services/formatos';
@@ -47,7 +47,8 @@ export class RecaudoResumenTransaccionPage extends PaginaBase implements OnInit 
     );
   }
 
-  funRegistrarRecaudo(): void {
+  funRegistrarRecaudo(conCodigo: boolean): void {
+    if (faltaElCodigo(this, conCodigo)) return;
     const { obj, data } = this;
     void this.ventas.vender(this, {
       nombre: 'pago',

@@ -28,7 +28,7 @@ import { quedarseEn } from 'src/services/ventas';
       [titulo]="saldo.comoTitulo"
       [lineas]="lineas"
       [codigo]="validaTrans ? undefined : codigo"
-      (aceptar)="funVerificar()"
+      (aceptar)="funVerificar($event)"
       (cancelar)="navCtrl.pop()"
     />
   `,
@@ -68,14 +68,13 @@ export class ResumenTransferenciasPage
       { etiqueta: 'VALOR TOTAL :', valor: total, esTotal: true },
     ];
     // He has confirmed it with a code before he paid.
-    if (this.validaTrans) this.funVerificar();
+    if (this.validaTrans) this.funVerificar(false);
   }
 
-  /** The code has been accepted. */
-  funVerificar(): void {
+  funVerificar(conCodigo: boolean): void {
     const transferencia = this.objTransferencias;
     const total = totalTransferencia(transferencia);
-    void this.pagar(total, transferencia, () => this.transferir(transferencia));
+    void this.pagar(conCodigo, total, transferencia, () => this.transferir(transferencia));
   }
 
   private transferir(transferencia: ObjTransferencias): Promise<void> {

@@ -1,5 +1,5 @@
 import { VentaCruzada } from 'src/services/apuestas/juegos-registros';
-import { avisoDePrecio, calcularImportes } from './apuesta';
+import { avisoDePrecio, calcularImportes, textosDePierna } from './apuesta';
 
 const oferta = { valorVenta: 5000 } as VentaCruzada;
 
@@ -30,4 +30,12 @@ it.each([
     masBarata: { mensaje: 'Cuesta menos: $' },
   };
   expect(avisoDePrecio(apostado, 1500, textos)).toBe(esperado);
+});
+
+it('an empty text of the server leaves the built-in one', () => {
+  const { minimo, masCara } = textosDePierna({
+    minimo: { mensaje: '' },
+    masCara: { mensaje: 'Cuesta más: $' },
+  });
+  expect([minimo.mensaje, masCara.mensaje]).toEqual(['El valor mínimo es $', 'Cuesta más: $']);
 });

@@ -6,6 +6,7 @@ import {
   ValorFijo,
   VentaCruzada,
 } from 'src/services/apuestas/juegos-registros';
+import { SIN_TERMINAR } from 'src/services/compras/salidas';
 import { aPesos, formatearNumeroMoneda } from 'src/services/formatos';
 import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 
@@ -84,6 +85,21 @@ export function crearChance(
     recargaPromocionalId: ventaCruzada?.recargaPromocional?.recargaPromocionalId,
     valorVenta: ventaCruzada?.valorVenta,
   };
+}
+
+const TEXTOS_PIERNA = {
+  cancelar: { mensaje: SIN_TERMINAR },
+  minimo: { mensaje: 'El valor mínimo es $' },
+  masCara: { mensaje: 'Su valor será $' },
+  masBarata: { mensaje: 'Su valor será $' },
+};
+
+/** Returns the configured texts of an incentive game. The app's own texts replace the missing ones. */
+export function textosDePierna(
+  delServidor: Partial<typeof TEXTOS_PIERNA> = {},
+): typeof TEXTOS_PIERNA {
+  const conTexto = Object.entries(delServidor).filter(([, { mensaje }]) => mensaje);
+  return { ...TEXTOS_PIERNA, ...Object.fromEntries(conTexto) };
 }
 
 /**

@@ -19,16 +19,15 @@ import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { formatearNumeroMoneda } from 'src/services/formatos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { precioDe } from 'src/services/precio';
-import { avisoDePrecio, calcularImportes, crearChance, sePuedeCombinar } from './apuesta';
+import {
+  avisoDePrecio,
+  calcularImportes,
+  crearChance,
+  sePuedeCombinar,
+  textosDePierna,
+} from './apuesta';
 
 const SIN_CHANCE = 'El chance que acompaña tu apuesta no está disponible donde te encuentras.';
-/** What is said of an incentive game until its own texts have come. */
-const TEXTOS_PIERNA = {
-  cancelar: { mensaje: '¿Seguro que quieres cancelar tu apuesta?' },
-  minimo: { mensaje: 'El valor mínimo es $' },
-  masCara: { mensaje: 'Su valor será $' },
-  masBarata: { mensaje: 'Su valor será $' },
-};
 
 /**
  * Where a chance is put together: for the customer, for a friend, or as the
@@ -67,7 +66,7 @@ export class ChancePage extends PaginaModos implements OnInit {
   /** About the combined bets. */
   mensaje = '';
   readonly importeDe = ({ valor }: ValorFijo) => formatearNumeroMoneda(valor);
-  private textosPierna = TEXTOS_PIERNA;
+  private textosPierna = textosDePierna();
 
   get puedeSerCombinado(): boolean {
     return sePuedeCombinar(this.varNumero);
@@ -122,7 +121,7 @@ export class ChancePage extends PaginaModos implements OnInit {
   }
 
   async funGoBack(): Promise<void> {
-    const mensaje = this.textosPierna.cancelar.mensaje || TEXTOS_PIERNA.cancelar.mensaje;
+    const { mensaje } = this.textosPierna.cancelar;
     if (!this.pierna || (await this.preguntar({ mensaje }))) void this.navCtrl.popToRoot();
   }
 
@@ -146,7 +145,7 @@ export class ChancePage extends PaginaModos implements OnInit {
     void textos.textosOpcionales({ nota: 98 }).then(({ nota }) => (this.mensaje = nota.mensaje));
     if (!this.pierna) return;
     try {
-      this.textosPierna = await textos.textos(this.pierna.juego.textos);
+      this.textosPierna = textosDePierna(await textos.textos(this.pierna.juego.textos));
     } catch (fallo) {
       this.mostrarFallo(fallo);
     }
