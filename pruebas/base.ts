@@ -253,6 +253,12 @@ export async function abrirEn(page: Page, segmento: string): Promise<void> {
   ]);
 }
 
+/** Goes back in the browser. The app ignores its back button while the page waits for an answer. */
+export async function retroceder(page: Page): Promise<void> {
+  await expect(page.locator('.cargando')).toBeHidden();
+  await page.goBack();
+}
+
 /** Logs a customer in and waits for the home page. */
 export async function entrar(page: Page, numero = '3001234567', pin = '2580'): Promise<void> {
   if (page.url() === 'about:blank') await page.goto('/');

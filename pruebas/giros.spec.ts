@@ -10,6 +10,7 @@ import {
   expect,
   prueba,
   responderAviso,
+  retroceder,
   revisar,
 } from './base';
 
@@ -240,8 +241,8 @@ prueba('who turns back from a step that is due leaves the giro', async ({ page, 
   await elegirFecha(page, 'Selecciona la fecha');
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(/uso-biometria$/);
-  await page.goBack();
+  await retroceder(page);
   await expect(page).toHaveURL(/remitente-peps-giros$/);
-  await page.goBack();
+  await retroceder(page);
   await expect(page).toHaveURL(/submenu$/);
 });

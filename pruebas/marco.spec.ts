@@ -1,4 +1,4 @@
-import { boton, campo, entrar, expect, prueba } from './base';
+import { boton, campo, entrar, expect, prueba, retroceder } from './base';
 
 prueba('each page has the tab bar that it wants, also for who comes back', async ({ page }) => {
   const inicio = page.getByRole('tab', { name: 'Inicio' });
@@ -50,8 +50,7 @@ prueba("a browser's back button leads one page back", async ({ page }) => {
   await expect(page).toHaveURL(/transacciones$/);
   await abrir('Apuestas', 'Chance');
   for (const pagina of [/apuestas$/, /transacciones$/]) {
-    await expect(page.locator('.cargando')).toBeHidden();
-    await page.goBack();
+    await retroceder(page);
     await expect(page).toHaveURL(pagina);
   }
   // The back button first closes the menu. The page below it stays.

@@ -16,6 +16,7 @@ import {
   type MundoDePrueba,
   prueba,
   responderAviso,
+  retroceder,
 } from './base';
 
 /**
@@ -119,7 +120,7 @@ prueba(
     await abrir(page, mundo, 'GLIC among other means');
     await responderAviso(page, 'Faltan datos.', 'Actualizar');
     await expect(page).toHaveURL(/actualizar-datos$/);
-    await page.goBack();
+    await retroceder(page);
     await expect(page.getByRole('radio', { name: 'PSE' })).toBeVisible();
   },
 );

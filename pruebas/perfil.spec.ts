@@ -15,6 +15,7 @@ import {
   type MundoDePrueba,
   prueba,
   responderAviso,
+  retroceder,
   revisar,
 } from './base';
 
@@ -180,7 +181,7 @@ prueba('the browser leads back from here to a game that can be played', async ({
   await entrarEn(page, 'Apuestas', 'Chance');
   await responderAviso(page, 'debes actualizar tu información', 'Actualizar');
   await expect(page).toHaveURL(/actualizar-datos$/);
-  await page.goBack();
+  await retroceder(page);
   await elegir(page, 'selectChance', 'Chance 3 cifras');
 });
 

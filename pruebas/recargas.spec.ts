@@ -8,6 +8,7 @@ import {
   expect,
   prueba,
   responderAviso,
+  retroceder,
   revisar,
 } from './base';
 
@@ -117,7 +118,7 @@ prueba('a betting wallet waits for complete personal data', async ({ page, mundo
   await responderAviso(page, 'debe actualizar su información', 'Actualizar');
   await expect(page).toHaveURL(/actualizar-datos$/);
   cliente.generoId = 1;
-  await page.goBack();
+  await retroceder(page);
 
   await campo(page, 'Ingresa número de documento').pressSequentially('12345');
   await campo(page, 'Valor a recargar:').pressSequentially('4000');

@@ -10,6 +10,7 @@ import {
   expect,
   prueba,
   responderAviso,
+  retroceder,
   revisar,
 } from './base';
 
@@ -59,7 +60,7 @@ prueba('the holder of a passport is entered once as a sender', async ({ page, mu
   await revisar(page);
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(ROSTRO);
-  await page.goBack();
+  await retroceder(page);
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(ROSTRO);
   expect(await mundo.peticiones('/api/giros/crear-tercero')).toHaveLength(1);
@@ -101,7 +102,7 @@ prueba('a postal transfer, or a giro to who has no wallet', async ({ page }) => 
   await boton(page, 'Continuar').click();
   await responderAviso(page, '¿Quieres enviarle un giro', 'Continuar');
   await expect(page).toHaveURL(/beneficiario-information-giros$/);
-  await page.goBack();
+  await retroceder(page);
   await expect(campo(page, 'Número Documento *')).toHaveValue('1098765432');
   await campo(page, 'Número Documento *').fill('1020304050');
   await boton(page, 'Continuar').click();

@@ -12,6 +12,7 @@ import {
   type MundoDePrueba,
   prueba,
   responderAviso,
+  retroceder,
   revisar,
 } from './base';
 
@@ -203,7 +204,7 @@ prueba('two photos make a customer known who changes a beneficiary', async ({ pa
   // Only customers with an enrolled face can send giros. Others can still look at the giros that they have
   // sent.
   await expect(page).toHaveURL(/uso-biometria$/);
-  await page.goBack();
+  await retroceder(page);
   await boton(page, 'Giros enviados').click();
   await elegirFecha(page, 'Fecha de inicio');
   await elegirFecha(page, 'Fecha de fin');
@@ -254,7 +255,7 @@ prueba('who leaves before the photo is not taken one', async ({ page, mundo }) =
   await pedirGiro(page);
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(/capturar-foto-web$/);
-  await page.goBack();
+  await retroceder(page);
   await expect(page).toHaveURL(/uso-biometria$/);
   await page.waitForTimeout(4000);
   await expect(page).toHaveURL(/uso-biometria$/);

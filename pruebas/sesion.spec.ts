@@ -10,6 +10,7 @@ import {
   expect,
   prueba,
   responderAviso,
+  retroceder,
 } from './base';
 
 const SALIR = '/api/autenticacion/salir';
@@ -93,9 +94,7 @@ prueba('a device without its code sees the code page alone', async ({ page, mund
   await pedirEntrada();
   await abrirEn(page, '/actualizar-datos');
   await esperarCodigo();
-  // The back button does nothing while the loading layer is visible.
-  await expect(page.locator('.cargando')).toBeHidden();
-  await page.goBack();
+  await retroceder(page);
   await pedirEntrada();
   await campo(page, 'Código de Verificación').fill(codigo);
   await boton(page, 'Continuar').click();

@@ -38,6 +38,9 @@ const compresores = {
   gzip: promisify(gzip) as (datos: Buffer) => Promise<Buffer>,
 };
 
+/** The pictures are read here, not from the build: a newly drawn picture shows without another build. */
+const PUBLICOS = resolve('public');
+
 interface Archivo {
   modificado: number;
   datos: Buffer;
@@ -50,11 +53,12 @@ export function servidorDeArchivos(
   prepararPagina: (html: string) => string,
   cabecerasDePagina: Record<string, string>,
 ) {
-  const raiz = resolve(carpeta);
+  const construida = resolve(carpeta);
   const leidos = new Map<string, Archivo>();
 
   /** Returns nothing for a path outside the folder of the app, such as "/../../etc/passwd". */
   async function leer(ruta: string): Promise<Archivo | undefined> {
+    const raiz = ruta.startsWith('/assets/') ? PUBLICOS : construida;
     const completa = resolve(raiz, `.${ruta}`);
     if (!completa.startsWith(raiz + sep)) return undefined;
     const datosDisco = await stat(completa).catch(() => undefined);

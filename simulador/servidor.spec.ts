@@ -86,6 +86,7 @@ test('a code allows three tries', async () => {
 test.each([
   ['/', 200],
   ['/index.html', 200],
+  ['/assets/imgs/confeti.png', 200],
   ['/nada.js', 404],
   ['/..%2f..%2f..%2fetc%2fpasswd', 404],
   ['/%E0%A4%A', 400],
