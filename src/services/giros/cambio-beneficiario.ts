@@ -205,7 +205,7 @@ export function solicitudCambio(peticion: PeticionCambio, nuevo: Tercero) {
   };
 }
 
-/** The data for the receipt. */
+/** The data for the receipt of the change. */
 export interface CambioHecho {
   pin: string;
   tipoDocumento?: string;

@@ -45,11 +45,11 @@ interface Variante {
 
 const VARIANTES = {
   general: { rostro: 'sinEnrolar' },
-  /** For the page that shows the sender's data. */
+  /** Starts from the page that shows the sender's data. */
   remitente: { rostro: 'siempre' },
-  /** For the menu of the giros. */
+  /** Starts from the menu of the giros. */
   submenu: { rostro: 'antes' },
-  /** For a cash withdrawal, which is a giro to the customer's own name. */
+  /** Starts from the form for a cash withdrawal, which is a giro to the customer's own name. */
   retira: { rostro: 'nunca', retira: true },
 } satisfies Record<string, Variante>;
 

@@ -17,7 +17,7 @@ interface DeclaracionFondos {
 export interface OpcionesDeclaracion {
   /** The question before the customer leaves. If it is missing, the configured text is used. */
   salida?: string;
-  /** Only asks for the source of funds and a contact number, as cash withdrawals need. */
+  /** Only asks for the source of funds and a contact number. Cash withdrawals need no other declarations. */
   soloFondos?: boolean;
 }
 

@@ -29,7 +29,7 @@ export function anotarPeps(remitente: Tercero, respuesta: RespuestaPublica): voi
   };
 }
 
-/** Joins the answer to one text, such as "null;null;N". The back end expects "null" for a missing part. */
+/** Joins the parts of the answer, as in "null;null;N". The back end expects "null" for a missing part. */
 export function solicitudPeps(giro: GiroEnvioDto, conCargo: boolean) {
   const { tipoDocumento, identificacion, esPeps, peps } = giro.terceroRemitente;
   const { id, descripcion, respuesta, fechaInicio, codigoCargoPublico } = peps;

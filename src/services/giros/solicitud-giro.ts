@@ -8,7 +8,7 @@ import { TerceroRegistrado } from './transacciones-giros';
 
 const { VACIO } = constantesProviders;
 
-/** The code for a payment at a gateway. Any other code means the wallet. */
+/** The code for a payment at a gateway. For giros, any other code means the wallet. */
 export const MEDIO_PASARELA = '001';
 
 /** Used where a declaration names no person. */

@@ -20,7 +20,8 @@ export function datosDeCompra(valor: number, ipAddress?: string) {
 }
 
 /**
- * Returns the name of the customer's browser. If it is unknown, the gateways also accept the names used here.
+ * Returns the name of the customer's browser. If it is unknown, returns another name that the gateways
+ * accept.
  */
 export function agenteDeUsuario(): string {
   const { navegador } = contex;

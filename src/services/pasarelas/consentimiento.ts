@@ -41,7 +41,7 @@ export class Consentimientos {
     const { exigeCodigo, ventana, tipoRegistro = 'P2P', conAvisos } = codigo;
     const conCodigo = await exigeCodigo();
     if (!conCodigo) return conCodigo === false;
-    // The modal opens at once. If it waited for this request, the customer couldn't start typing.
+    // The modal opens without waiting for this request, so that the customer can start typing at once.
     this.codigos.enviar(tipoRegistro).catch((fallo) => pagina.mostrarFallo(fallo));
     return pagina.confirmarEnModal(ventana, {}, { cierraAlTocarFuera: true, conAvisos });
   }

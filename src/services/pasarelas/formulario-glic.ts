@@ -40,7 +40,7 @@ const SOLO_PSE = [
 export interface FormaGlic {
   /** The names of the fields, in the order in which they are signed: alphabetical. */
   campos: readonly string[];
-  /** Changes the values that the gateway doesn't accept as the back end sends them. */
+  /** Simplifies the values that the gateway wouldn't accept otherwise. */
   preparar: Record<string, ((valor: string) => string) | undefined>;
 }
 

@@ -14,9 +14,7 @@ export interface PagoConTarjeta {
   valor: number;
   ip: string | undefined;
   subproductoId: string;
-  /**
-   * The address that the customer has entered. Only used if the back end doesn't know the customer's address.
-   */
+  /** The e-mail address that the customer has entered. Only used if the back end doesn't know one. */
   correo?: string;
   /** The operation that the one-time code confirms, if the back end requires a code. */
   tipoRegistro: string;
@@ -65,8 +63,8 @@ export class PagoPorWompi {
   }
 
   /**
-   * The customer lets Wompi request information about them. If the back end requires it, they also enter a
-   * one-time code.
+   * Asks the customer to let Wompi request information about them. If the back end requires it, also asks for
+   * a one-time code.
    */
   private async acepta(pagina: PaginaBase, tipoRegistro: string, email?: string): Promise<boolean> {
     const { conCodigo } = await this.mensajes.textos({ conCodigo: 254 });

@@ -39,7 +39,7 @@ export interface RespuestaCompraPin extends RespuestaPantalla {
 
 export interface CompraPinPasarelaDto extends LugarVenta {
   pasarela: PasarelaCompra;
-  /** Missing while the app doesn't know it yet. */
+  /** Missing until the app knows the customer's IP address. */
   ipAddress?: string;
   userAgent: string | undefined;
   numero: string | null;
