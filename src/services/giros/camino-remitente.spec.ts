@@ -34,7 +34,10 @@ const REGISTRO = 'RemitenteAdicional_2GirosPage';
 
 const alDia = { registrado: true, enrolado: true };
 
-/** Who sends, the pages from bottom to top, and whether the records are complete. */
+/**
+ * The operation, the sender's data, the pages in the order of opening, and whether the records are stored at
+ * once.
+ */
 const casos: [VarianteRemitente, Caso, string[], boolean][] = [
   ['general', alDia, [], true],
   ['general', { registrado: true }, [ROSTRO], true],

@@ -1,6 +1,6 @@
 import { Cotizacion } from './cotizacion';
 
-/** A back end that answers when the test says so. */
+/** The requests stay open until the test calls `responder` or `negar`. */
 function cotizacionDePrueba() {
   const preguntas: { valor: number; responder: (costo: object) => void; negar: () => void }[] = [];
   const cotizacion = new Cotizacion<object>(

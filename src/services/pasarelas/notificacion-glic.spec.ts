@@ -7,7 +7,7 @@ import { TransaccionesPasarelas } from './transacciones-pasarelas';
 
 const funNotificacionGlic = vi.fn();
 
-/** Notifies the answers of a payment, and gives those that still wait. */
+/** Forwards the answers of a payment. Returns the error and the answers that are still stored. */
 async function notificar(respuestas: string[], publicKey: string) {
   write('numero', '3001234567');
   TestBed.configureTestingModule({
