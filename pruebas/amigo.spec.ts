@@ -44,7 +44,7 @@ async function enviados(mundo: MundoDePrueba, ruta: string): Promise<number> {
   return (await mundo.peticiones(ruta)).length;
 }
 
-prueba('a look-up that fails costs nothing that was typed after it', async ({ page, mundo }) => {
+prueba('a failed search for a friend keeps the data typed after it', async ({ page, mundo }) => {
   await apostarPorAmigo(page);
   await mundo.responder({ ruta: BUSQUEDA, estado: 0 });
   await campo(page, 'Número de documento*').fill('52345678');
@@ -58,7 +58,7 @@ prueba('a look-up that fails costs nothing that was typed after it', async ({ pa
   await expect(page.getByText('Ana Cruz')).toBeVisible();
 });
 
-prueba('a known friend fills only what the customer has left empty', async ({ page, mundo }) => {
+prueba('the data of a known friend fill only the empty fields', async ({ page, mundo }) => {
   await apostarPorAmigo(page);
   await mundo.responder({ ruta: BUSQUEDA, demora: 1500 });
   await campo(page, 'Número de documento*').fill(PROSPERO);
@@ -75,7 +75,7 @@ prueba('a known friend fills only what the customer has left empty', async ({ pa
   await expect(campo(page, 'Número de celular*')).toHaveValue('3');
 });
 
-prueba('a known friend of one name is bet for, once the rest is there', async ({ page, mundo }) => {
+prueba('a customer enters only the missing e-mail of a known friend', async ({ page, mundo }) => {
   await apostarPorAmigo(page);
   const cuerpo = {
     tipoDocumento: { nombre: 'Cédula de ciudadanía' },
@@ -96,7 +96,7 @@ prueba('a known friend of one name is bet for, once the rest is there', async ({
   expect(await enviados(mundo, REGISTRO)).toBe(0);
 });
 
-prueba('a friend registered without an answer is looked up again', async ({ page, mundo }) => {
+prueba('a friend is registered once even if the answer is lost', async ({ page, mundo }) => {
   await apostarPorAmigo(page);
   await campo(page, 'Número de documento*').fill('52345678');
   await escribirDatos(page, '52345678');

@@ -36,7 +36,7 @@ async function irAlResumen(page: Page): Promise<void> {
 
 prueba.beforeEach(({ page }) => abrirEnTelefono(page, 'android'));
 
-prueba('a bet is charged once, however fast the taps', async ({ page, mundo }) => {
+prueba('a bet is charged once when the customer taps twice', async ({ page, mundo }) => {
   await apostar(page);
   await boton(page, 'Continuar').dblclick();
   await expect(page).toHaveURL(/resumen-chance$/);
@@ -56,7 +56,7 @@ prueba('a bet is charged once, however fast the taps', async ({ page, mundo }) =
   expect(await mundo.peticiones(VENTA)).toHaveLength(1);
 });
 
-prueba('a refused sale gives the bet back, to be tried again', async ({ page, mundo }) => {
+prueba('a refused bet stays in the form and can be paid again', async ({ page, mundo }) => {
   await apostar(page);
   await irAlResumen(page);
   await mundo.responder({ ruta: VENTA, estado: 409, cuerpo: { mensaje: 'El sorteo ya cerró.' } });
@@ -68,7 +68,7 @@ prueba('a refused sale gives the bet back, to be tried again', async ({ page, mu
   await expect(page.getByText('¡Chance Exitoso!')).toBeVisible();
 });
 
-prueba('nobody is told that a sale without an answer failed', async ({ page, mundo }) => {
+prueba('a sale without an answer is not reported as failed', async ({ page, mundo }) => {
   await apostar(page);
   await irAlResumen(page);
   await mundo.responder({ ruta: VENTA, estado: 0 });
@@ -86,7 +86,7 @@ prueba('nobody is told that a sale without an answer failed', async ({ page, mun
   expect(await mundo.peticiones(VENTA)).toHaveLength(1);
 });
 
-prueba('a customer who changes city on the way starts over', async ({ page, mundo }) => {
+prueba('a bet is not sold once the customer is in another city', async ({ page, mundo }) => {
   await apostar(page);
   await irAlResumen(page);
   await mundo.telefono({ posicion: MANIZALES });
@@ -138,7 +138,7 @@ prueba('a friend new to the network is registered once', async ({ page, mundo })
   expect(venta.cuerpo).toMatchObject({ registrarUsuario: registro.cuerpo });
 });
 
-prueba('in the coffee region the values are fixed and bets combined', async ({ page, mundo }) => {
+prueba('the coffee region offers fixed values and combined bets', async ({ page, mundo }) => {
   await mundo.telefono({ posicion: MANIZALES });
   await entrarEn(page, 'Apuestas', 'Chance');
   await elegir(page, 'selectChance', 'Chance 3 cifras');
@@ -156,7 +156,7 @@ prueba('in the coffee region the values are fixed and bets combined', async ({ p
 });
 
 prueba(
-  'the menu of the games asks for missing data before it opens one',
+  'the games menu asks for missing customer data before it opens a game',
   async ({ page, mundo }) => {
     await entrar(page);
     await boton(page, 'Transacciones').click();

@@ -17,7 +17,7 @@ import {
 
 prueba.use({ viewport: { width: 360, height: 640 } });
 
-prueba('a bet can be read and tapped, also with the largest texts', async ({ page }) => {
+prueba('the pages of a bet stay usable with the largest text size', async ({ page }) => {
   await ponerLetra(page, 2);
   await abrirEnTelefono(page, 'android');
   await expect(campo(page, 'Número Celular')).toBeVisible();
@@ -65,7 +65,7 @@ prueba('a bet can be read and tapped, also with the largest texts', async ({ pag
 });
 
 prueba(
-  'wrong numbers and PINs are told where they were typed, and no key is covered',
+  'errors in the number and the PIN appear beside the field, and nothing covers the keypad',
   async ({ page }) => {
     const chat = page.locator('#frameChatWolkvox');
     await page.goto('/');
@@ -105,7 +105,7 @@ prueba(
   },
 );
 
-prueba('with high contrast it shows what is chosen, and what has the focus', async ({ page }) => {
+prueba('high-contrast mode shows the selected option and the focus', async ({ page }) => {
   await page.emulateMedia({ forcedColors: 'active' });
   await entrar(page);
   await abrirEn(page, 'recarga-saldo-hibrido');

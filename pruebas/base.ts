@@ -4,7 +4,7 @@
  *
  *   import { entrar, expect, prueba } from './base';
  *
- *   prueba('a refused top-up tells why', async ({ page, mundo }) => {
+ *   prueba('a refused top-up shows the reason', async ({ page, mundo }) => {
  *     await entrar(page);                       // logs the demo customer in
  *     await mundo.responder({ ruta: '/api/…', estado: 409, cuerpo: { mensaje: 'No.' } });
  *     await page.getByRole('button', { name: 'Recargar' }).click();

@@ -75,7 +75,7 @@ prueba('a transfer is made once, and its receipt can be sent again', async ({ pa
   expect(await mundo.peticiones(RUTA)).toHaveLength(2);
 });
 
-prueba('no key leads away from a transfer that is under way', async ({ page, mundo }) => {
+prueba('a customer cannot leave the page while a transfer is running', async ({ page, mundo }) => {
   await prepararTransferencia(page, mundo);
   await mundo.responder({ ruta: RUTA, demora: 4000 });
   await page.keyboard.press('Enter');
@@ -87,7 +87,7 @@ prueba('no key leads away from a transfer that is under way', async ({ page, mun
   await expect(page.getByText('Transferencia Aprobada')).toBeVisible();
 });
 
-prueba('another window learns of a transfer once', async ({ page, mundo }) => {
+prueba('another tab updates its balance once after a transfer', async ({ page, mundo }) => {
   const otra = await page.context().newPage();
   const saldos: string[] = [];
   otra.on('request', (peticion) => {
@@ -105,7 +105,7 @@ prueba('another window learns of a transfer once', async ({ page, mundo }) => {
 });
 
 prueba(
-  'movements are shown before it is known for whom they were made',
+  'the list of movements does not wait for the data about bets for friends',
   async ({ page, mundo }) => {
     const ruta = (nombre: string) => `/api/movimientos/billetera/${nombre}`;
     const listadoMovimientos = Array.from({ length: 120 }, (_, i) => ({
@@ -147,11 +147,11 @@ prueba(
 );
 
 for (const [como, demora, estado] of [
-  ['is lost with the network', 500, 0],
+  ['is lost offline', 500, 0],
   ['comes after a reload', 2000, undefined],
   ['finds the app closed', 2000, undefined],
 ] as const) {
-  prueba(`a transfer whose answer ${como} is not told as failed`, async ({ page, mundo }) => {
+  prueba(`a transfer whose answer ${como} is not reported as failed`, async ({ page, mundo }) => {
     await prepararTransferencia(page, mundo);
     await mundo.responder({ ruta: RUTA, demora, estado });
     await boton(page, 'Verificar').click();
@@ -174,7 +174,7 @@ for (const [como, demora, estado] of [
   ['is closed', 60_000, undefined],
   ['gets no answer', 3000, 0],
 ] as const) {
-  prueba(`a transfer whose window ${como} is told in the other`, async ({ page, mundo }) => {
+  prueba(`a transfer whose tab ${como} is reported in another tab`, async ({ page, mundo }) => {
     const [otra, tercera] = [await page.context().newPage(), await page.context().newPage()];
     await entrar(tercera);
     // On this page the customer could make the same transfer again.
@@ -196,7 +196,7 @@ for (const [como, demora, estado] of [
 }
 
 prueba(
-  'a slow bank may charge after the reload: who reads of it sees it',
+  'closing the notice of a charge without an answer updates the balance',
   async ({ page, mundo }) => {
     await entrar(page);
     const mensaje = 'No pudimos confirmar si tu compra quedó registrada.';
@@ -212,7 +212,7 @@ prueba(
 );
 
 prueba(
-  'who left the app during a transfer hears of it after his session',
+  'a transfer without an answer is reported after the session expires',
   async ({ page, mundo }) => {
     await prepararTransferencia(page, mundo);
     await mundo.responder({ ruta: RUTA, demora: 10_000 });
@@ -236,10 +236,10 @@ prueba(
   },
 );
 
-prueba.describe('on a desktop at 300 %', () => {
+prueba.describe('on a desktop with 300 % zoom', () => {
   prueba.use({ viewport: { width: 427, height: 267 }, isMobile: false, hasTouch: false });
 
-  prueba('nobody transfers to himself, to a stranger, or nothing', async ({ page, mundo }) => {
+  prueba('a transfer needs another wallet and an amount above zero', async ({ page, mundo }) => {
     await entrarEn(page, 'Transferencias');
     for (const [numero, valor, aviso] of [
       [ANGELA, '20000', 'No puedes transferirte a ti mismo.'],
@@ -262,7 +262,7 @@ prueba.describe('on a desktop at 300 %', () => {
   });
 });
 
-prueba('a transfer begins with its price and enough money', async ({ page, mundo, admitir }) => {
+prueba('a transfer needs a known price and enough money', async ({ page, mundo, admitir }) => {
   await entrarEn(page, 'Transferencias');
   await campo(page, 'Número celular*').fill('3001112222');
   await campo(page, 'Valor a trasferir').fill('20000');
@@ -283,7 +283,7 @@ prueba('a transfer begins with its price and enough money', async ({ page, mundo
   await expect(page.getByText('$3.000').last()).toBeVisible();
 });
 
-prueba('cash is asked for, changed and called off', async ({ page, mundo }) => {
+prueba('a customer requests, changes and cancels a cash withdrawal', async ({ page, mundo }) => {
   mundo.datos.clientePorNumero(ANGELA)!.retiroPendiente = 10_000;
   // The pages must also work without configured texts and without payment means.
   const pendiente = '/api/giros/consulta/init-pantalla-retiro-pendiente';
@@ -320,7 +320,7 @@ async function cotizarRetiro(page: Page): Promise<void> {
   await expect(page.getByText('$55.355,00')).toBeVisible();
 }
 
-prueba('two windows get cash once, and a third one doubts nothing', async ({ page, mundo }) => {
+prueba('two tabs withdraw cash once, and a third tab shows no notice', async ({ page, mundo }) => {
   const [otra, tercera] = [await page.context().newPage(), await page.context().newPage()];
   const ventanas = [page, otra];
   for (const una of ventanas) {
@@ -341,7 +341,7 @@ prueba('two windows get cash once, and a third one doubts nothing', async ({ pag
   await expect(tercera.getByText('No pudimos confirmar')).toHaveCount(0);
 });
 
-prueba('who takes cash is not sent away by a slow start', async ({ page, mundo }) => {
+prueba('a late failure of the home page does not stop a withdrawal', async ({ page, mundo }) => {
   const inicio = '/api/usuario/init-pantalla-inicio';
   await mundo.responder({ ruta: inicio, estado: 503, demora: 5000 });
   await page.goto('/');
@@ -357,7 +357,7 @@ prueba('who takes cash is not sent away by a slow start', async ({ page, mundo }
   await expect(page.getByText('Hola Ángela').last()).toBeVisible();
 });
 
-prueba('nobody waits for a window that hangs in a withdrawal', async ({ page, mundo }) => {
+prueba('a withdrawal gives up if another tab holds the lock too long', async ({ page, mundo }) => {
   const otra = await page.context().newPage();
   await otra.goto('/');
   const turno = `retiro-${ANGELA}`;
@@ -380,7 +380,7 @@ prueba('nobody waits for a window that hangs in a withdrawal', async ({ page, mu
   await responderAviso(page, 'Tu retiro está listo');
 });
 
-prueba('cash that waits to be collected is not asked for again', async ({ page, mundo }) => {
+prueba('a pending withdrawal is not requested again', async ({ page, mundo }) => {
   await entrarEn(page, 'Retiros');
   const pedir = () => cotizarRetiro(page);
   await pedir();
@@ -422,7 +422,7 @@ prueba('cash that waits to be collected is not asked for again', async ({ page, 
   await expect(page.getByText('$179.645')).toBeVisible();
 });
 
-prueba('money is taken out on a phone, at the price that was shown', async ({ page, mundo }) => {
+prueba('a withdrawal on a phone costs the price that was shown', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await entrarEn(page, 'Monevo');
   await tocarConPrisa(boton(page, 'Cancelar'), 'Si sales ahora');

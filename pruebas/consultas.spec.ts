@@ -89,7 +89,7 @@ prueba('a customer learns what a giro costs between two cities', async ({ page, 
   expect(await mundo.peticiones('/api/giros/consulta/cuanto-cuesta-mi-giro')).toHaveLength(1);
 });
 
-prueba('a list that failed to load is there when it is opened', async ({ page, mundo }) => {
+prueba('a list that failed to load is requested again when it opens', async ({ page, mundo }) => {
   const ruta = '/api/jerarquia/consulta-departamento';
   await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Hoy no.' } });
   await entrarEn(page, 'Consultas', '¿Cuánto cuesta mi giro?');
@@ -99,7 +99,7 @@ prueba('a list that failed to load is there when it is opened', async ({ page, m
   expect(await mundo.peticiones(ruta)).toHaveLength(2);
 });
 
-prueba('a customer learns what a chance would win', async ({ page }) => {
+prueba('the chance simulator shows the prize of a bet', async ({ page }) => {
   await entrarEn(page, 'Consultas', 'Simulador de chance');
   await elegir(page, 'selectTipoChance', '4 cifras');
   await campo(page, 'Digita el valor de la apuesta *').fill('1000');
@@ -111,7 +111,7 @@ prueba('a customer learns what a chance would win', async ({ page }) => {
   await expect(page.getByText('$4.500 por cada peso')).toBeVisible();
 });
 
-prueba('the results of the week are narrowed down by lottery and day', async ({ page }) => {
+prueba('a customer filters the lottery results of the week by day', async ({ page }) => {
   await entrar(page);
   await abrirEn(page, 'resultado-loterias');
   await elegir(page, 'varDia', 'LUNES');
@@ -127,7 +127,7 @@ prueba('the results of the week are narrowed down by lottery and day', async ({ 
   await expect(lista(page, 'varDia').locator('.select-text')).toHaveText('LUNES');
 });
 
-prueba('a customer asks to be called, once for each form', async ({ page, mundo }) => {
+prueba('the form "Te llamamos" is submitted once and then cleared', async ({ page, mundo }) => {
   await entrar(page);
   await abrirEn(page, 'te-llamamos');
   await campo(page, 'Nombres *').fill('Ángela.');
@@ -161,7 +161,7 @@ prueba('a customer asks to be called, once for each form', async ({ page, mundo 
   });
 });
 
-prueba('the agencies on screen are those of the chosen city', async ({ page, mundo }) => {
+prueba('a new department clears the agencies of the previous city', async ({ page, mundo }) => {
   await entrar(page);
   await abrirEn(page, 'agencias-ciudades');
   await buscar(page, 'Departamento *', 'Antioquia');

@@ -63,7 +63,7 @@ async function cotizar(page: Page, valor: string, total: string): Promise<void> 
   await expect(page.getByRole('status').filter({ hasText: total })).toBeVisible();
 }
 
-prueba('a giro to somebody known leaves the wallet once', async ({ page, mundo }) => {
+prueba('a giro to a known beneficiary is charged once', async ({ page, mundo }) => {
   // A name may contain markup. The app must show it as plain text.
   const nombre = '<a href="https://x.co">PRÓSPERO</a>';
   mundo.datos.personas[0].primerNombre = nombre;
@@ -76,7 +76,7 @@ prueba('a giro to somebody known leaves the wallet once', async ({ page, mundo }
   expect(await mundo.peticiones(ENVIO)).toHaveLength(1);
 });
 
-prueba('somebody new is entered into the registry on the way', async ({ page, mundo }) => {
+prueba('a giro to a new beneficiary is sent with the entered data', async ({ page, mundo }) => {
   await abrirEnvio(page);
   // The departments fail to load during the search, so the customer must search again.
   await mundo.responder({ ruta: '/api/giros/consulta-departamentos-giros', estado: 409 });
@@ -116,7 +116,7 @@ prueba('somebody new is entered into the registry on the way', async ({ page, mu
   });
 });
 
-prueba('an amount that changed can not go with the old price', async ({ page, mundo }) => {
+prueba('a giro cannot be sent with the price of an earlier amount', async ({ page, mundo }) => {
   await mundo.responder({
     ruta: '/api/gateway-payment/medio-pago-directo',
     cuerpo: { listadoMedioPago: null },
@@ -134,7 +134,7 @@ prueba('an amount that changed can not go with the old price', async ({ page, mu
 });
 
 prueba(
-  'what must be declared is declared once, and goes with the giro',
+  'the customer makes each required declaration once, and the giro includes it',
   async ({ page, mundo }) => {
     await cotizar(page, '150000', '$155.355');
     await boton(page, 'Enviar Giro').click();
@@ -189,8 +189,8 @@ prueba(
 );
 
 for (const conAtras of [false, true]) {
-  const como = conAtras ? 'turned back from' : 'refused';
-  prueba(`with a contact number ${como} nothing is sent`, async ({ page, mundo }) => {
+  const como = conAtras ? 'going back from' : 'a refusal of';
+  prueba(`a giro is not sent after ${como} the contact number`, async ({ page, mundo }) => {
     await cotizar(page, '100000', '$105.355');
     await boton(page, 'Enviar Giro').click();
     await campo(page, 'Actividad económica *').pressSequentially('Comercio');
@@ -209,7 +209,7 @@ for (const conAtras of [false, true]) {
   });
 }
 
-prueba('a screen reader need not tap twice to leave the amount', async ({ page }) => {
+prueba('a screen reader leaves the amount page with a single tap', async ({ page }) => {
   await abrirEnvio(page);
   await buscar(page, '1098765432');
   await elegirDestino(page);
@@ -222,7 +222,7 @@ prueba('a screen reader need not tap twice to leave the amount', async ({ page }
   await expect(page.getByText('Confirmar Beneficiario')).toBeVisible();
 });
 
-prueba('who turns back from a step that is due leaves the giro', async ({ page, mundo }) => {
+prueba('a customer who goes back from a pending step leaves the giro', async ({ page, mundo }) => {
   await abrirGiros(page);
   // Opening "Giros" already asks the back end what this sender must do. Wait for that answer before changing
   // the customer.

@@ -25,7 +25,7 @@ async function tocar(page: Page, ...opciones: string[]): Promise<void> {
   }
 }
 
-prueba('the news run by themselves, and lead to their page and back', async ({ page, mundo }) => {
+prueba('the news change by themselves, and each one opens its page', async ({ page, mundo }) => {
   await entrar(page);
   await expect(page.getByText('$185.000')).toBeVisible();
   await page.getByText('¿Sabías qué?').scrollIntoViewIfNeeded();
@@ -52,8 +52,8 @@ prueba('the news run by themselves, and lead to their page and back', async ({ p
   expect(await mundo.peticiones(NOTICIAS)).toHaveLength(1);
 });
 
-prueba.describe('the token of options and news', () => {
-  prueba('is renewed once for both when it has expired', async ({ page, mundo }) => {
+prueba.describe('the token for the options and the news', () => {
+  prueba('is renewed once for both requests when it has expired', async ({ page, mundo }) => {
     await mundo.responder({ ruta: OPCIONES, estado: 401 });
     await mundo.responder({ ruta: NOTICIAS, estado: 403 });
     await entrar(page);
@@ -62,7 +62,7 @@ prueba.describe('the token of options and news', () => {
     expect(await mundo.peticiones(LOGIN_APP)).toHaveLength(2);
   });
 
-  prueba('is not asked for again when a new one is refused too', async ({ page, mundo }) => {
+  prueba('is not renewed again when the new token is refused', async ({ page, mundo }) => {
     await mundo.responder({ ruta: OPCIONES, estado: 401, veces: 2 });
     await mundo.responder({ ruta: NOTICIAS, estado: 401, veces: 9 });
     await entrar(page);
@@ -75,7 +75,7 @@ prueba.describe('the token of options and news', () => {
   });
 });
 
-prueba('a session that cannot begin is closed', async ({ page, mundo }) => {
+prueba('the session ends when the back end refuses the home page', async ({ page, mundo }) => {
   const mensaje = 'Tu billetera está en revisión.';
   const ruta = '/api/usuario/init-pantalla-inicio';
   await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje } });
@@ -87,7 +87,7 @@ prueba('a session that cannot begin is closed', async ({ page, mundo }) => {
   expect(await mundo.peticiones('/api/autenticacion/salir')).toHaveLength(1);
 });
 
-prueba('the balance of one customer never shows to the next', async ({ page, mundo }) => {
+prueba('a customer never sees the balance of the previous customer', async ({ page, mundo }) => {
   const ruta = '/api/usuario/init-pantalla-inicio';
   await mundo.responder({ ruta, demora: 3000 });
   const tardia = page.waitForResponse((respuesta) => respuesta.url().endsWith(ruta));
@@ -107,7 +107,7 @@ prueba('the balance of one customer never shows to the next', async ({ page, mun
   await expect(page.getByText('Hola Irene')).toBeVisible();
 });
 
-prueba('options lead to their pages, and a second tap does nothing', async ({ page, mundo }) => {
+prueba('each option opens its page, and a double tap opens it once', async ({ page, mundo }) => {
   await entrar(page);
   for (const [camino, destino] of [
     [['Recarga tu saldo'], /recarga-saldo-hibrido$/],
@@ -127,7 +127,7 @@ prueba('options lead to their pages, and a second tap does nothing', async ({ pa
   expect(await mundo.peticiones('/api/giros/consultar-estado-saldo-retira')).toHaveLength(2);
 });
 
-prueba('where no packages are sold, minutes open by themselves', async ({ page, mundo }) => {
+prueba('the minutes page opens directly if no packages are sold', async ({ page, mundo }) => {
   const cuerpo = { paquetesActivo: false, paqueteTigoActivo: false };
   await mundo.responder({ ruta: '/api/paquete/validar-servicios-paquete', estado: 200, cuerpo });
   await entrar(page);
@@ -145,7 +145,7 @@ prueba.describe('in a desktop browser', () => {
     isMobile: false,
   });
 
-  prueba('cash and games are for the phone', async ({ page }) => {
+  prueba('cash withdrawals and games ask the customer to use the phone app', async ({ page }) => {
     await entrar(page);
     await tocar(page, 'Monevo');
     await expect(page.getByRole('link', { name: 'Descárgala' })).toBeVisible();
@@ -156,7 +156,7 @@ prueba.describe('in a desktop browser', () => {
   });
 });
 
-prueba('who sends giros has his data up to date, also from a category', async ({ page, mundo }) => {
+prueba('the menu asks to update old data before it opens the giros', async ({ page, mundo }) => {
   const opcion = {
     pantallaNombre: 'Enviar giros',
     pantallaRuta: 'RemitenteGirosPage',
@@ -174,7 +174,7 @@ prueba('who sends giros has his data up to date, also from a category', async ({
   await expect(page).toHaveURL(/remitente-giros$/);
 });
 
-prueba('a pending transaction keeps Orbela closed', async ({ page, mundo }) => {
+prueba('Orbela does not open while a transaction is pending', async ({ page, mundo }) => {
   await entrar(page, '3004445555');
   await responderAviso(page, 'Tenías una sesión abierta');
   await expect(page.getByText('Transacción pendiente $30.000')).toBeVisible();
@@ -184,7 +184,7 @@ prueba('a pending transaction keeps Orbela closed', async ({ page, mundo }) => {
 });
 
 prueba(
-  'what is not sold here leaves the menu, however late that is told',
+  'the menu hides unavailable products even if the answer comes late',
   async ({ page, mundo }) => {
     const ruta = '/api/paquete/validar-servicios-paquete';
     await mundo.responder({ ruta, demora: 2000, cuerpo: {} });
@@ -198,7 +198,7 @@ prueba(
   },
 );
 
-prueba('who refuses the new terms of the giros leaves them', async ({ page, mundo }) => {
+prueba('a customer who refuses the new terms cannot open the giros', async ({ page, mundo }) => {
   let soltar = () => {};
   const retenida = new Promise<void>((listo) => (soltar = listo));
   const productos = '**/api/apuestas/consultar-productos-colaborador';

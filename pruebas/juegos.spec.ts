@@ -36,7 +36,7 @@ async function armarChance(page: Page, numero: string): Promise<void> {
 
 prueba.beforeEach(({ page }) => abrirEnTelefono(page, 'android'));
 
-prueba('five numbers are sold in the mode that was chosen, once', async ({ page, mundo }) => {
+prueba('Fortuno sells five numbers once, in the chosen mode', async ({ page, mundo }) => {
   await entrarEn(page, 'Apuestas', 'Chance Fortuno');
   await elegir(page, 'modalidad', 'Fortuno 2 cifras');
   await elegir(page, 'selectLoterias1', 'Páramo');
@@ -78,7 +78,7 @@ prueba('five numbers are sold in the mode that was chosen, once', async ({ page,
 });
 
 prueba(
-  'another digit count empties the bet, and a refused sale keeps it',
+  'a new number of digits clears the bet, but a refused sale keeps it',
   async ({ page, mundo, admitir }) => {
     await entrarEn(page, 'Apuestas', 'Bina Chance');
     const apostar = async (cifras: string, numeros: string[]) => {
@@ -114,7 +114,7 @@ prueba(
   },
 );
 
-prueba('Vireno and its chance are one purchase', async ({ page, mundo }) => {
+prueba('Vireno and its chance are paid in one purchase', async ({ page, mundo }) => {
   const ruta = '/api/usuario/validar-actualizacion-datos-personales';
   await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Hoy no.' } });
   await entrarEn(page, 'Apuestas');
@@ -164,7 +164,7 @@ prueba('Vireno and its chance are one purchase', async ({ page, mundo }) => {
   });
 });
 
-prueba('Lumichance is sold at the price agreed to', async ({ page, mundo, admitir }) => {
+prueba('Lumichance is sold at the price that was accepted', async ({ page, mundo, admitir }) => {
   await entrarEn(page, 'Apuestas', 'Lumichance');
   const pregunta = 'APUESTA POR INCENTIVO CON COBRO';
   await expect(page.getByText(pregunta)).toBeVisible();

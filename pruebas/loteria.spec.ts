@@ -12,7 +12,7 @@ import {
 
 prueba.beforeEach(({ page }) => abrirEnTelefono(page, 'android'));
 
-prueba('Bonimas sells one number on each lottery, once', async ({ page, mundo }) => {
+prueba('Bonimas sells one number for several lotteries in one sale', async ({ page, mundo }) => {
   await entrarEn(page, 'Apuestas', 'Bonimas');
   await elegir(page, 'selectChance', 'Bonimas 4 cifras');
   await elegir(page, 'selectLoterias', 'Páramo', 'Cafetal', 'Litoral');
@@ -50,7 +50,7 @@ prueba('Bonimas sells one number on each lottery, once', async ({ page, mundo })
 
 const VENDER_LOTERIA = '/api/loteria/realizar-venta-loteria';
 
-prueba('fractions of a ticket are sold at their price, once', async ({ page, mundo }) => {
+prueba('fractions of a lottery ticket are sold once at their price', async ({ page, mundo }) => {
   // Two of the three fractions of number 0123, series 261, are sold. 233 is the lottery "Páramo".
   mundo.datos.fraccionesVendidas.set('233-0123-261', 2);
   await entrarEn(page, 'Apuestas', 'Lotería');
@@ -93,7 +93,7 @@ prueba('fractions of a ticket are sold at their price, once', async ({ page, mun
   });
 });
 
-prueba('a ticket is picked from those that are left', async ({ page, mundo }) => {
+prueba('a customer chooses a ticket from the available ones', async ({ page, mundo }) => {
   await entrarEn(page, 'Apuestas', 'Lotería');
   await elegir(page, 'selectLoteria', 'Páramo');
   const alAzar = boton(page, 'Escoger un número al azar');
@@ -125,7 +125,7 @@ prueba('a ticket is picked from those that are left', async ({ page, mundo }) =>
 });
 
 prueba(
-  'Bis Acierto asks for a code, and tells that nobody sells it yet',
+  'Bis Acierto asks for a code, and then says that it is not sold yet',
   async ({ page, mundo }) => {
     // This game is sold in the coffee region only.
     await mundo.telefono({ posicion: { latitud: 5.0703, longitud: -75.5138 } });

@@ -1,6 +1,6 @@
 import { boton, campo, entrar, expect, prueba, retroceder } from './base';
 
-prueba('each page has the tab bar that it wants, also for who comes back', async ({ page }) => {
+prueba('the tab bar is hidden in a game and returns after going back', async ({ page }) => {
   const inicio = page.getByRole('tab', { name: 'Inicio' });
   await entrar(page);
   await expect(inicio).toBeVisible();
@@ -16,7 +16,7 @@ prueba('each page has the tab bar that it wants, also for who comes back', async
   await expect(page).toHaveURL(/\/inicio$/);
 });
 
-prueba('the side menu gives way before another page opens', async ({ page }) => {
+prueba('the side menu closes before another page opens', async ({ page }) => {
   await entrar(page);
   // An impatient customer taps an entry while the menu is still opening.
   const entrada = page.getByRole('button', { name: 'Información importante', includeHidden: true });
@@ -35,7 +35,7 @@ prueba('the side menu gives way before another page opens', async ({ page }) => 
   await expect(numero).toBeFocused();
 });
 
-prueba("a browser's back button leads one page back", async ({ page }) => {
+prueba('the back button of the browser goes back one page', async ({ page }) => {
   await page.goto('/paginas/app-cerrada');
   await page.goto('/');
   await entrar(page);

@@ -75,7 +75,7 @@ async function terminado(page: Page, mundo: MundoDePrueba, giros: number): Promi
   await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).not.toContain('pago-');
 }
 
-prueba('a giro paid by card is sent once, whatever is reloaded', async ({ page, mundo }) => {
+prueba('a giro paid by card is sent once, even after a reload', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
@@ -100,7 +100,7 @@ prueba('a giro paid by card is sent once, whatever is reloaded', async ({ page, 
 });
 
 prueba(
-  'a paid giro is sent however often its payment cannot be asked for',
+  'a paid giro is sent even if the requests about its payment fail first',
   async ({ page, mundo }) => {
     await entrar(page);
     await irAPagar(page, 'Autorizo a');
@@ -123,7 +123,7 @@ prueba(
   },
 );
 
-prueba('who turns back at the gateway may still pay there', async ({ page, mundo }) => {
+prueba('a customer who goes back from the gateway can still pay', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
@@ -138,7 +138,7 @@ prueba('who turns back at the gateway may still pay there', async ({ page, mundo
   await terminado(page, mundo, 1);
 });
 
-prueba('who turns back before the gateway is there waits no longer', async ({ page }) => {
+prueba('a customer can go back while the gateway is still loading', async ({ page }) => {
   await entrar(page);
   const pasarela = '**/paginas/wompi?*';
   await page.route(pasarela, () => undefined);
@@ -152,7 +152,7 @@ prueba('who turns back before the gateway is there waits no longer', async ({ pa
   await expect(page.getByText(/^hola /i).last()).toBeVisible();
 });
 
-prueba('who pays for what another window is sending is told', async ({ page, mundo }) => {
+prueba('a notice explains that another tab finished the payment', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
@@ -173,7 +173,7 @@ prueba('who pays for what another window is sending is told', async ({ page, mun
   await terminado(page, mundo, 1);
 });
 
-prueba('a reload while the giro goes out sends no other', async ({ page, mundo }) => {
+prueba('a reload while a giro is being sent does not send it twice', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await mundo.responder({ ruta: ENVIO, demora: 60_000 });
@@ -184,7 +184,7 @@ prueba('a reload while the giro goes out sends no other', async ({ page, mundo }
   await terminado(page, mundo, 1);
 });
 
-prueba('a paid giro is kept until it goes out', async ({ page, mundo }) => {
+prueba('a paid giro is not lost by a reload just before it is sent', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
@@ -208,7 +208,7 @@ prueba('a paid giro is kept until it goes out', async ({ page, mundo }) => {
   await terminado(page, mundo, 1);
 });
 
-prueba('a payment outlives the session, for its customer alone', async ({ page, mundo }) => {
+prueba('a payment is kept after the session, only for its customer', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
@@ -253,7 +253,7 @@ prueba('a payment outlives the session, for its customer alone', async ({ page, 
   await terminado(page, mundo, 1);
 });
 
-prueba('a giro whose bank is slow goes once, and not unasked', async ({ page, mundo }) => {
+prueba('a giro paid late is sent once, and only after a question', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await page.getByRole('link', { name: 'Dejar pendiente' }).click();
@@ -293,7 +293,7 @@ prueba('a giro whose bank is slow goes once, and not unasked', async ({ page, mu
   expect(await mundo.peticiones(ENVIO)).toHaveLength(2);
 });
 
-prueba('a session that is closed is closed in every window', async ({ page, mundo }) => {
+prueba('a log-out closes the session in every browser tab', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
@@ -314,7 +314,7 @@ prueba('a session that is closed is closed in every window', async ({ page, mund
   expect(await mundo.peticiones(SIN_CONCLUIR)).toHaveLength(1);
 });
 
-prueba('a giro that is paid from another gateway’s window waits', async ({ page, mundo }) => {
+prueba('a paid giro waits until the customer leaves another gateway', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
@@ -339,7 +339,7 @@ prueba('a giro that is paid from another gateway’s window waits', async ({ pag
   await terminado(page, mundo, 1);
 });
 
-prueba('a giro that the back end has sent by itself is not sent again', async ({ page, mundo }) => {
+prueba('a giro that the back end already sent is not sent again', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await page.getByRole('link', { name: 'Dejar pendiente' }).click();
@@ -359,7 +359,7 @@ prueba('a giro that the back end has sent by itself is not sent again', async ({
   await terminado(page, mundo, 0);
 });
 
-prueba('a paid giro that is no longer wanted is told of', async ({ page, mundo }) => {
+prueba('the back end learns that a paid giro will not be sent', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await page.getByRole('link', { name: 'Dejar pendiente' }).click();
@@ -383,7 +383,7 @@ prueba('a paid giro that is no longer wanted is told of', async ({ page, mundo }
 });
 
 prueba(
-  'a slow start sends nobody to another gateway than he has chosen',
+  'late answers to the opening requests do not change the chosen gateway',
   async ({ page, mundo }) => {
     const inicio = '**/init-pantalla-inicio';
     const apertura = '**/open-screen-buy-pin';

@@ -109,7 +109,7 @@ const VISITAS: [Camino, Telefono, respuesta: string, titulo: string, saldo: stri
 ];
 
 prueba(
-  'who must bring his data up to date is asked to, also where no payment means are offered',
+  'a top-up asks the customer to update old data even if no payment means are offered',
   async ({ page, mundo }) => {
     const glicResponse = {
       colaborador: {},
@@ -146,8 +146,8 @@ for (const [camino, telefono, respuesta, titulo, saldo] of VISITAS) {
   });
 }
 
-prueba.describe('who gives up at the gateway', () => {
-  prueba('reads on a phone that the payment is pending', async ({ page, mundo }) => {
+prueba.describe('a customer who leaves the gateway without paying', () => {
+  prueba('sees on a phone that the payment is pending', async ({ page, mundo }) => {
     const camino = 'PlacetoPay among other means';
     await llenar(page, mundo, camino, 'android');
     await expect((await irAPagar(page, camino, 'android')).getByText('$20000')).toBeVisible();
@@ -156,7 +156,7 @@ prueba.describe('who gives up at the gateway', () => {
     await expect(page.getByText('Transacción: PENDIENTE')).toBeVisible();
   });
 
-  prueba('reads it in a browser too, and may still pay', async ({ page, mundo }) => {
+  prueba('sees the same in a browser, and can still pay', async ({ page, mundo }) => {
     await llenar(page, mundo, 'GLIC');
     await expect((await irAPagar(page, 'GLIC')).getByText('$20000')).toBeVisible();
     await page.goBack();
@@ -171,7 +171,7 @@ prueba.describe('who gives up at the gateway', () => {
     await expect(page.getByText('$205.000').last()).toBeVisible();
   });
 
-  prueba('finds the form again where the window has no button', async ({ page, mundo }) => {
+  prueba('returns to the form if there is no button "Retornar"', async ({ page, mundo }) => {
     await llenar(page, mundo, 'PlacetoPay', 'android');
     await page.getByRole('link', { name: 'Acepto términos y condiciones' }).click();
     await boton(page, 'Cerrar').click();
@@ -189,7 +189,7 @@ prueba.describe('who gives up at the gateway', () => {
   });
 });
 
-prueba('who can not be told of his payment sees what he has', async ({ page, mundo }) => {
+prueba('the balance is updated even if the payment cannot be checked', async ({ page, mundo }) => {
   await llenar(page, mundo, 'PlacetoPay', 'android');
   const pasarela = await irAPagar(page, 'PlacetoPay', 'android');
   await mundo.responder({ ruta: CONSULTA, estado: 0 });
@@ -198,7 +198,7 @@ prueba('who can not be told of his payment sees what he has', async ({ page, mun
   await expect(page.getByText('$205.000').last()).toBeVisible();
 });
 
-prueba('a session waits for who is paying', async ({ page, mundo }) => {
+prueba('the session does not expire while the customer is paying', async ({ page, mundo }) => {
   const numero = '3001234567';
   const jwt = mundo.datos.abrirSesion({ numero, cliente: mundo.datos.clientePorNumero(numero) });
   await mundo.responder({ ruta: '/api/autenticacion', cuerpo: { jwt, clienteTimeOut: 8 } });
@@ -212,7 +212,7 @@ prueba('a session waits for who is paying', async ({ page, mundo }) => {
 });
 
 prueba(
-  'who was long at the gateway sees how it went, and then shows his PIN',
+  'a customer who was long at the gateway sees the result and must log in again',
   async ({ page, mundo }) => {
     await llenar(page, mundo, 'PlacetoPay');
     const pasarela = await irAPagar(page, 'PlacetoPay');
@@ -225,7 +225,7 @@ prueba(
   },
 );
 
-prueba('who has read how his payment went is at no gateway any more', async ({ page, mundo }) => {
+prueba('after a finished payment a link to the app needs a new log-in', async ({ page, mundo }) => {
   await llenar(page, mundo, 'PlacetoPay');
   await expect((await irAPagar(page, 'PlacetoPay')).getByText('$20000')).toBeVisible();
   const [pago] = mundo.datos.pagos.values();
@@ -253,7 +253,7 @@ async function pagarSinNotificar(page: Page, mundo: MundoDePrueba, veces: number
   await responderAviso(page, cuerpo.mensaje);
 }
 
-prueba('what a gateway has signed is told until it is accepted', async ({ page, mundo }) => {
+prueba('the signed answer of a gateway is resent until it is accepted', async ({ page, mundo }) => {
   await pagarSinNotificar(page, mundo, 2);
   await page.reload();
   await responderAviso(page, 'Ahora no.');
@@ -265,7 +265,7 @@ prueba('what a gateway has signed is told until it is accepted', async ({ page, 
   expect(await restos(page)).toEqual([]);
 });
 
-prueba('a signed answer outlives the session, and is told once', async ({ page, mundo }) => {
+prueba('after a new log-in only one tab submits the signed answer', async ({ page, mundo }) => {
   await pagarSinNotificar(page, mundo, 2);
   // The home page passes the signed answer on again.
   await boton(page, 'Atrás').click();
@@ -281,7 +281,7 @@ prueba('a signed answer outlives the session, and is told once', async ({ page, 
   expect(await mundo.peticiones(NOTIFICACION)).toHaveLength(3);
 });
 
-prueba('what is paid as a session ends counts in the next one', async ({ page, mundo }) => {
+prueba('a payment made as the session ends counts after the log-in', async ({ page, mundo }) => {
   await llenar(page, mundo, 'GLIC', 'android');
   const pasarela = await irAPagar(page, 'GLIC', 'android');
   await mundo.responder({ ruta: NOTIFICACION, estado: 401 });
@@ -300,7 +300,7 @@ prueba('what is paid as a session ends counts in the next one', async ({ page, m
   await expect(page.getByText('$205.000').last()).toBeVisible();
 });
 
-prueba('a window passes on what was answered to one that is closed', async ({ page, mundo }) => {
+prueba('a tab submits the signed answer that a closed tab received', async ({ page, mundo }) => {
   await entrar(page);
   const otra = await page.context().newPage();
   await pagarSinNotificar(otra, mundo, 1);
@@ -309,7 +309,7 @@ prueba('a window passes on what was answered to one that is closed', async ({ pa
   await expect(page.getByText('Transacción Finalizada').first()).toBeVisible();
 });
 
-prueba('a signed answer is told to who comes back after a week', async ({ page, mundo }) => {
+prueba('a signed answer is still submitted after more than a week', async ({ page, mundo }) => {
   await pagarSinNotificar(page, mundo, 1);
   await page.clock.setSystemTime(Date.now() + 8 * 24 * 3_600_000);
   await page.reload();
@@ -317,7 +317,7 @@ prueba('a signed answer is told to who comes back after a week', async ({ page, 
   await expect(page.getByText('Transacción Finalizada').last()).toBeVisible();
 });
 
-prueba('a store that has filled up since keeps no money back', async ({ page, mundo }) => {
+prueba('a payment is credited even if localStorage has become full', async ({ page, mundo }) => {
   await llenar(page, mundo, 'GLIC');
   const pasarela = await irAPagar(page, 'GLIC');
   await expect(pasarela.getByText('$20000')).toBeVisible();
@@ -327,7 +327,7 @@ prueba('a store that has filled up since keeps no money back', async ({ page, mu
   await expect(page.getByText('$205.000').last()).toBeVisible();
 });
 
-prueba("who has paid needn't wait for the way back to load", async ({ page, mundo }) => {
+prueba('a payment counts even if the return page does not load', async ({ page, mundo }) => {
   await llenar(page, mundo, 'GLIC', 'android');
   const pasarela = await irAPagar(page, 'GLIC', 'android');
   const vuelta = page.waitForRequest('**/vuelta-glic?*');
@@ -339,7 +339,7 @@ prueba("who has paid needn't wait for the way back to load", async ({ page, mund
   await expect(page.getByText('$205.000').last()).toBeVisible();
 });
 
-prueba('an answer counts whatever its page makes of its address', async ({ page, mundo }) => {
+prueba('a payment counts even if the return page changes its address', async ({ page, mundo }) => {
   // The in-app browser may load the web version of the app here, which replaces the address like this.
   const body = '<script>history.replaceState(null, "", "/#/ingresar-numero")</script>';
   await page.route('**/vuelta-glic?*', (ruta) => ruta.fulfill({ contentType: 'text/html', body }));
@@ -351,7 +351,7 @@ prueba('an answer counts whatever its page makes of its address', async ({ page,
 });
 
 prueba(
-  'a payment that the gateway does not open leaves nothing behind',
+  'a payment that cannot be opened at the gateway leaves no stored data',
   async ({ page, mundo, admitir }) => {
     admitir(/There is no payment to go to|QuotaExceededError/);
     await llenar(page, mundo, 'PlacetoPay');
@@ -381,7 +381,7 @@ prueba(
   },
 );
 
-prueba('a gateway that a phone cannot load is told of', async ({ page, mundo }) => {
+prueba('a notice appears if a phone cannot load the gateway', async ({ page, mundo }) => {
   await llenar(page, mundo, 'GLIC', 'android');
   await mundo.telefono({ navegador: false });
   await irAPagar(page, 'GLIC', 'android');
@@ -391,7 +391,7 @@ prueba('a gateway that a phone cannot load is told of', async ({ page, mundo }) 
   expect(JSON.stringify(traza.cuerpo)).not.toContain('base64,');
 });
 
-prueba('nobody waits for a window that an iPhone has never shown', async ({ page, mundo }) => {
+prueba('an iPhone shows a notice if the in-app browser does not open', async ({ page, mundo }) => {
   const camino = 'GLIC among other means';
   await llenar(page, mundo, camino, 'ios');
   await mundo.telefono({ navegador: false });
@@ -401,7 +401,7 @@ prueba('nobody waits for a window that an iPhone has never shown', async ({ page
 });
 
 prueba(
-  'a code comes first where it is asked for, however late that is known',
+  'a top-up asks for the required code even if the opening request fails at first',
   async ({ page, mundo }) => {
     const ruta = '/api/gateway-payment/open-screen-buy-pin';
     await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Ahora no.' } });
@@ -431,7 +431,7 @@ prueba(
   },
 );
 
-prueba('who has left a top-up is not led away by its last question', async ({ page, mundo }) => {
+prueba('a late failure of the top-up does not close the next page', async ({ page, mundo }) => {
   let fallar!: () => void;
   const espera = new Promise<void>((seguir) => (fallar = seguir));
   await page.route('**/ip-publica*', async (ruta) => {
@@ -450,7 +450,7 @@ prueba('who has left a top-up is not led away by its last question', async ({ pa
   await expect(boton(page, 'Verificar')).toBeVisible();
 });
 
-prueba('nobody finds the payment of the customer before', async ({ page, mundo }) => {
+prueba('a payment unknown to the back end is removed from the browser', async ({ page, mundo }) => {
   await llenar(page, mundo, 'PlacetoPay');
   const pasarela = await irAPagar(page, 'PlacetoPay');
   await mundo.responder({
@@ -537,7 +537,7 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await boton(page, 'FINALIZAR').click();
   }
 
-  prueba('is carried out once the wallet is loaded, and not before', async ({ page, mundo }) => {
+  prueba('is made only after the wallet has been topped up', async ({ page, mundo }) => {
     await comprarEnTelefono(page, mundo);
     await enVentana(page).getByRole('link', { name: 'Rechazar' }).click();
     await responderAviso(page, 'La pasarela no aprobó tu pago');
@@ -551,7 +551,7 @@ prueba.describe('a sale that is paid at a gateway', () => {
     expect(await restos(page)).toEqual([]);
   });
 
-  prueba('is paid for though the session has yet to begin', async ({ page, mundo }) => {
+  prueba('can be paid before the home page has loaded', async ({ page, mundo }) => {
     await abrirEnTelefono(page, 'android');
     await mundo.responder({ ruta: '/api/usuario/init-pantalla-inicio', demora: 60_000 });
     // The customer's public IP address doesn't arrive either.
@@ -577,7 +577,7 @@ prueba.describe('a sale that is paid at a gateway', () => {
     expect(mundo.datos.pagos.size).toBe(1);
   });
 
-  prueba('tells who waits for his bank that the money is on its way', async ({ page, mundo }) => {
+  prueba('shows that the money arrives when the bank confirms it', async ({ page, mundo }) => {
     await comprarEnTelefono(page, mundo);
     mundo.datos.clientePorNumero('3001234567')!.saldo = 5000;
     await enVentana(page).getByRole('link', { name: 'Dejar pendiente' }).click();
@@ -589,7 +589,7 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await saberDelPago(page);
   });
 
-  prueba('may have been made when another payment comes through', async ({ page, mundo }) => {
+  prueba('asks to check the movements when an old payment is approved', async ({ page, mundo }) => {
     await comprarEnTelefono(page, mundo);
     // The customer leaves the first payment open, and buys with a second one.
     await expect(enVentana(page).getByText('$20000')).toBeVisible();
@@ -603,7 +603,7 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await saberDelPago(page);
   });
 
-  prueba('may have been made when its answer is lost', async ({ page, mundo }) => {
+  prueba('asks to check the movements when its answer is lost', async ({ page, mundo }) => {
     await comprarEnTelefono(page, mundo);
     await mundo.responder({ ruta: VENTA, estado: 0 });
     await enVentana(page).getByRole('link', { name: 'Aprobar' }).click();
@@ -611,7 +611,7 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await saberDelPago(page);
   });
 
-  prueba('waits for a network that is gone on the way back', async ({ page, mundo }) => {
+  prueba('is made when the network returns after the payment', async ({ page, mundo }) => {
     await comprarEnTelefono(page, mundo);
     await expect(enVentana(page).getByText('$20000')).toBeVisible();
     await mundo.telefono({ red: 'none' });
@@ -623,7 +623,7 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await expect(page).toHaveURL(/inicio$/);
   });
 
-  prueba('carries a transfer out too, without a second code', async ({ page, mundo }) => {
+  prueba('can be a transfer, which needs no second code', async ({ page, mundo }) => {
     await abrirEnTelefono(page, 'android');
     await ofrecerPasarela(mundo);
     await entrarEn(page, 'Transferencias');
@@ -659,7 +659,7 @@ prueba.describe('a sale that is paid at a gateway', () => {
   });
 });
 
-prueba('the hub leads to the top-up and to the last ones', async ({ page, mundo }) => {
+prueba('the page "compra-pin" opens the top-up and the last top-ups', async ({ page, mundo }) => {
   await entrar(page);
   const [cliente] = mundo.datos.clientes;
   await abrirEn(page, 'compra-pin');

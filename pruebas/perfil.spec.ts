@@ -55,7 +55,7 @@ async function guardar(page: Page): Promise<void> {
   await boton(page, 'Guardar').click();
 }
 
-prueba('a customer changes the mobile of contact with a code', async ({ page, mundo }) => {
+prueba('a customer changes the contact number with a code', async ({ page, mundo }) => {
   await entrar(page);
   await abrirDelMenu(page, 'Información personal');
   await expect(campo(page, 'Primer nombre *')).toBeDisabled();
@@ -79,7 +79,7 @@ prueba('a customer changes the mobile of contact with a code', async ({ page, mu
   });
 });
 
-prueba('a used-up code leads back to the home page', async ({ page, mundo }) => {
+prueba('the home page opens when no attempts for the code are left', async ({ page, mundo }) => {
   await entrar(page);
   await abrirDelMenu(page, 'Información personal');
   await guardar(page);
@@ -97,7 +97,7 @@ prueba('a used-up code leads back to the home page', async ({ page, mundo }) => 
   await expect(page.getByText(/^hola /i)).toBeVisible();
 });
 
-prueba('a customer changes the e-mail, and goes on', async ({ page, mundo }) => {
+prueba('a customer changes the e-mail and continues with the form', async ({ page, mundo }) => {
   await entrar(page);
   await abrirDelMenu(page, 'Información personal');
   // A new e-mail adds a second field to the form. The customer's next tap must still hit the checkbox below.
@@ -122,7 +122,7 @@ prueba('a customer changes the e-mail, and goes on', async ({ page, mundo }) => 
   await expect(page.getByText(/^hola /i)).toBeVisible();
 });
 
-prueba('who comes of age registers the adult card', async ({ page, mundo }) => {
+prueba('an adult customer replaces the ID card of a minor', async ({ page, mundo }) => {
   // Elisa came of age soon after her card was issued, eleven years ago.
   mundo.datos.clientePorNumero(ELISA)!.fechaNacimiento = haceAnios(29, -40);
   await entrar(page, ELISA);
@@ -146,7 +146,7 @@ prueba('who comes of age registers the adult card', async ({ page, mundo }) => {
   });
 });
 
-prueba('a customer whom a game sends here gets into it afterwards', async ({ page, mundo }) => {
+prueba('a customer can open a game after updating the missing data', async ({ page, mundo }) => {
   await entrar(page, FERMIN);
   await boton(page, 'Apuestas').click();
   // The app loads the cities of the customer's department by itself. If that fails, it must show no notice.
@@ -174,7 +174,7 @@ prueba('a customer whom a game sends here gets into it afterwards', async ({ pag
   await expect(page).toHaveURL(/chance$/);
 });
 
-prueba('the browser leads back from here to a game that can be played', async ({ page, mundo }) => {
+prueba('a game works when the customer goes back from the data form', async ({ page, mundo }) => {
   const ruta = '/api/chance/abrir-pantalla-chance';
   await mundo.responder({ ruta, demora: 1 });
   await mundo.responder({ ruta, cuerpo: { actualizarDatos: true } });
@@ -185,7 +185,7 @@ prueba('the browser leads back from here to a game that can be played', async ({
   await elegir(page, 'selectChance', 'Chance 3 cifras');
 });
 
-prueba('a foreign document does not go with a birth in this country', async ({ page, mundo }) => {
+prueba('a customer with a foreign document cannot choose Colombia', async ({ page, mundo }) => {
   // The back end may lack the text about news and offers. The page must not show an empty link in its place.
   const cuerpo = { listadoMensajesParametrizable: [{ mensaje: 'Autorizo' }] };
   await mundo.responder({ ruta: '/api/giros/consulta/consultaMensajes', cuerpo });
@@ -203,7 +203,7 @@ prueba('a foreign document does not go with a birth in this country', async ({ p
   await expect(boton(page, 'COLOMBIA')).toBeDisabled();
 });
 
-prueba('the new PIN is the only one that opens the wallet', async ({ page }) => {
+prueba('the old PIN does not work after the customer has changed it', async ({ page }) => {
   await entrar(page);
   await abrirDelMenu(page, 'Cambiar contraseña');
   await campo(page, 'Ingresa tu nueva contraseña*').fill('1470');
@@ -233,7 +233,7 @@ prueba('the new PIN is the only one that opens the wallet', async ({ page }) => 
   await expect(page.getByText(/^hola /i)).toBeVisible();
 });
 
-prueba('a PIN change whose answer is lost is settled by logging in', async ({ page, mundo }) => {
+prueba('after a PIN change without an answer the new PIN works', async ({ page, mundo }) => {
   await entrar(page);
   await abrirDelMenu(page, 'Cambiar contraseña');
   await campo(page, 'Ingresa tu contraseña actual*').fill('2580');
@@ -246,16 +246,16 @@ prueba('a PIN change whose answer is lost is settled by logging in', async ({ pa
 });
 
 for (const [como, salir] of [
-  ['read', (page) => responderAviso(page, /contraseña actual no es correcta/)],
+  ['the notice', (page) => responderAviso(page, /contraseña actual no es correcta/)],
   [
-    'reloaded',
+    'a reload',
     async (page) => {
       await expect(page.getByText(/contraseña actual no es correcta/)).toBeVisible();
       await page.reload();
     },
   ],
   [
-    'pushed aside by the back button',
+    'the back button',
     async (page) => {
       await expect(page.getByText(/contraseña actual no es correcta/)).toBeVisible();
       await page.evaluate('__telefono.atras()');
@@ -263,7 +263,7 @@ for (const [como, salir] of [
     },
   ],
 ] satisfies [string, (page: Page) => Promise<void>][]) {
-  prueba(`a wrong current PIN ends the session, and its notice is ${como}`, async ({ page }) => {
+  prueba(`a wrong current PIN ends the session after ${como}`, async ({ page }) => {
     await abrirEnTelefono(page, 'android');
     await entrar(page);
     await abrirDelMenu(page, 'Cambiar contraseña');

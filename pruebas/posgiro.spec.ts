@@ -58,10 +58,10 @@ prueba('a giro is collected into the wallet with a code', async ({ page, mundo }
 });
 
 for (const [que, estado, aviso, saldo] of [
-  ['refused', 409, 'Respuesta de prueba', '$185.000'],
+  ['that is refused', 409, 'Respuesta de prueba', '$185.000'],
   ['without an answer', 0, 'No pudimos confirmar si tu cobro quedó registrado', '$305.000'],
 ] as const) {
-  prueba(`a collection ${que} leads home, to the true balance`, async ({ page, mundo }) => {
+  prueba(`a collection ${que} opens the home page with the balance`, async ({ page, mundo }) => {
     await entrarEn(page, 'Giros', 'Cobrar giros');
     await mundo.responder({ ruta: '/api/giros/consulta/consulta-detalle-giro', estado });
     await abrirGiro(page, 'LUCÍA MUESTRA');
@@ -80,7 +80,7 @@ for (const [que, estado, aviso, saldo] of [
   });
 }
 
-prueba('a breakdown leaves no window for the code on the home page', async ({ page, mundo }) => {
+prueba('a failed request for a code leaves no modal on the home page', async ({ page, mundo }) => {
   await entrarEn(page, 'Giros', 'Cobrar giros');
   await abrirGiro(page, 'LUCÍA MUESTRA');
   await expect(page.getByText('1090807060')).toBeVisible();
@@ -91,7 +91,7 @@ prueba('a breakdown leaves no window for the code on the home page', async ({ pa
   await expect(page.locator('ion-modal')).toHaveCount(0);
 });
 
-prueba('a sent giro gets a beneficiary whom the registry did not know', async ({ page, mundo }) => {
+prueba('a customer changes the beneficiary of a giro to a new person', async ({ page, mundo }) => {
   const cliente = mundo.datos.clientePorNumero(ANGELA)!;
   for (const giro of cliente.girosEnviados) giro.fecha = new Date();
   const estado = 'DEVUELTO AL REMITENTE POR VENCIMIENTO DEL PLAZO';
@@ -164,7 +164,7 @@ prueba('a sent giro gets a beneficiary whom the registry did not know', async ({
 });
 
 prueba(
-  'automatic collection begins with the terms, and can be switched off',
+  'automatic collection needs the accepted terms, and can be switched off',
   async ({ page, mundo }) => {
     const cliente = mundo.datos.clientePorNumero(ANGELA)!;
     cliente.pagoAutomatico = '*';

@@ -64,7 +64,7 @@ async function autorizar(page: Page): Promise<void> {
   await page.getByRole('checkbox', { name: 'No soy un robot' }).check();
 }
 
-prueba('a complaint with files is filed once, and its state asked for', async ({ page, mundo }) => {
+prueba('a complaint with files is sent once, and its state is shown', async ({ page, mundo }) => {
   await entrar(page);
   await abrirEn(page, 'gestion-pqrs');
   await llenar(page);
@@ -115,7 +115,7 @@ prueba('a complaint with files is filed once, and its state asked for', async ({
 });
 
 prueba(
-  'a complaint that may have been filed is not told as failed',
+  'a complaint without an answer is not reported as failed',
   async ({ page, mundo, admitir }) => {
     const sinListas = {
       ruta: '/api/careCloud/conusltar-listas-maestras',

@@ -22,7 +22,7 @@ async function llenarRecarga(page: Page): Promise<void> {
   await campo(page, 'Valor a recargar:').pressSequentially('5000');
 }
 
-prueba('a contact is topped up and charged once', async ({ page, mundo }) => {
+prueba('a top-up for a contact is charged once', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await llenarRecarga(page);
   await revisar(page);
@@ -52,7 +52,7 @@ prueba('a contact is topped up and charged once', async ({ page, mundo }) => {
   expect(await mundo.peticiones(VENTA)).toHaveLength(1);
 });
 
-prueba('nothing is sold until it is known whether a code is wanted', async ({ page, mundo }) => {
+prueba('nothing is sold until the app knows if a code is required', async ({ page, mundo }) => {
   await llenarRecarga(page);
   const enVano = { ruta: TEXTOS, estado: 409, cuerpo: { mensaje: 'Vuelve a intentarlo.' } };
   await mundo.responder({ ...enVano, veces: 2 });
@@ -72,7 +72,7 @@ prueba('nothing is sold until it is known whether a code is wanted', async ({ pa
   await expect(page.getByText('¡Recarga Exitosa!')).toBeVisible();
 });
 
-prueba('the package that was chosen is sold, in any order', async ({ page, mundo }) => {
+prueba('the chosen package is sold after the list is sorted again', async ({ page, mundo }) => {
   const paquetes = page.locator('kx-lista-precios li');
   // The back end may send no sort orders and no price ranges. A package without a price isn't offered.
   const cuerpo = { listPaquetes: [{ nombre: 'Sin precio' }, { nombre: 'Minutos', valor: 3000 }] };
@@ -111,7 +111,7 @@ prueba('the package that was chosen is sold, in any order', async ({ page, mundo
   expect(venta.cuerpo).toMatchObject({ valor: '5000', nombreCortoPaquete: 'Internet 1 GB' });
 });
 
-prueba('a betting wallet waits for complete personal data', async ({ page, mundo }) => {
+prueba('a top-up of Jugalia needs complete personal data', async ({ page, mundo }) => {
   const cliente = mundo.datos.clientePorNumero(CLIENTE)!;
   cliente.generoId = 0;
   await entrarEn(page, 'Recarga Jugalia');

@@ -73,7 +73,7 @@ prueba('a bill is found by document, and paid once', async ({ page, mundo, admit
 });
 
 prueba(
-  'a biller gets the data it wants, and a lost answer is no refusal',
+  'a bill payment includes the extra data, and a lost answer is not a refusal',
   async ({ page, mundo }) => {
     await entrar(page);
     await abrirPagos(page, 'Pagos por referencia');
@@ -123,7 +123,7 @@ prueba(
 );
 
 prueba(
-  'a bill is paid in time, and within the limits of the biller and of the wallet',
+  'a bill is not paid after its due date, below its minimum or without enough balance',
   async ({ page, mundo }) => {
     mundo.datos.clientePorNumero(CLIENTE)!.saldo = 60_000;
     await entrar(page);
@@ -156,7 +156,7 @@ prueba(
   },
 );
 
-prueba('a barcode must be read twice, and be the biller’s', async ({ page, mundo }) => {
+prueba('a barcode must be scanned twice and belong to the biller', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await entrar(page);
   await abrirPagos(page, 'Pagos por referencia');
@@ -177,7 +177,7 @@ prueba('a barcode must be read twice, and be the biller’s', async ({ page, mun
   await expect(page.getByText('$31.700')).toBeVisible();
 });
 
-prueba('a bill is paid in another city by its barcode', async ({ page, mundo }) => {
+prueba('a customer pays a bill of another city with its barcode', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await entrar(page);
   await abrirPagos(page, 'Facturas con código');
@@ -239,7 +239,7 @@ prueba('a pin is bought once', async ({ page, mundo }) => {
 });
 
 prueba(
-  'a biller without its data is told of, and can be tried again',
+  'a biller whose data fail to load shows a notice and can be opened again',
   async ({ page, mundo, admitir }) => {
     admitir(/TypeError/);
     await entrar(page);

@@ -67,7 +67,7 @@ async function intentosInformados(mundo: MundoDePrueba): Promise<string[]> {
   });
 }
 
-prueba('a customer who is known by face sends a giro with one photo', async ({ page, mundo }) => {
+prueba('an enrolled customer sends a giro with a single good photo', async ({ page, mundo }) => {
   mundo.datos.clientes[0].debeEnGiros = ['rostro'];
   mundo.datos.fotos = ['caido', 'ojos cerrados', 'bien'];
   await entrar(page);
@@ -99,7 +99,7 @@ prueba('a customer who is known by face sends a giro with one photo', async ({ p
 
 for (const telefono of [false, true]) {
   prueba(
-    `the photo comes back from a gateway${telefono ? ' above the app' : ''}`,
+    `a giro includes the photo after a payment ${telefono ? 'on a phone' : 'in a browser'}`,
     async ({ page, mundo }) => {
       mundo.datos.clientes[0].debeEnGiros = ['rostro'];
       if (telefono) await abrirEnTelefono(page, 'android');
@@ -128,7 +128,7 @@ for (const telefono of [false, true]) {
   );
 }
 
-prueba('a stranger is locked out after three photos, and stays out', async ({ page, mundo }) => {
+prueba('three photos of another person block the customer', async ({ page, mundo }) => {
   mundo.datos.clientes[0].debeEnGiros = ['rostro'];
   mundo.datos.fotos = ['otra persona', 'otra persona', 'otra persona'];
   await entrar(page);
@@ -151,7 +151,7 @@ prueba('a stranger is locked out after three photos, and stays out', async ({ pa
   expect(await mundo.peticiones(ENVIO)).toHaveLength(0);
 });
 
-prueba('nobody passes for a customer whose own photo is missing', async ({ page, mundo }) => {
+prueba('a face check fails if the customer has no stored photo', async ({ page, mundo }) => {
   Object.assign(mundo.datos.clientes[0], { fotoEnrolada: '', debeEnGiros: ['rostro'] });
   await entrar(page);
   await pedirGiro(page);
@@ -160,7 +160,7 @@ prueba('nobody passes for a customer whose own photo is missing', async ({ page,
 });
 
 prueba(
-  'a new customer becomes known with three photos, and sends a giro',
+  'a customer enrols the face with three photos, and then sends a giro',
   async ({ page, mundo }) => {
     const cliente = mundo.datos.clientes[0];
     Object.assign(cliente, { enrolado: false, debeEnGiros: ['rostro'] });
@@ -193,7 +193,7 @@ prueba(
   },
 );
 
-prueba('two photos make a customer known who changes a beneficiary', async ({ page, mundo }) => {
+prueba('a customer who changes a beneficiary enrols with two photos', async ({ page, mundo }) => {
   const cliente = mundo.datos.clientes[0];
   cliente.enrolado = false;
   cliente.girosEnviados.forEach((giro) => (giro.fecha = new Date()));
@@ -249,7 +249,7 @@ prueba('a photo authorises a postal transfer', async ({ page, mundo }) => {
   await expect(page).toHaveURL(/inicio$/);
 });
 
-prueba('who leaves before the photo is not taken one', async ({ page, mundo }) => {
+prueba('the camera takes no photo after the customer has gone back', async ({ page, mundo }) => {
   mundo.datos.clientes[0].debeEnGiros = ['rostro'];
   await entrar(page);
   await pedirGiro(page);
@@ -274,7 +274,7 @@ prueba('who leaves before the photo is not taken one', async ({ page, mundo }) =
   await expect(page).toHaveURL(/submenu$/);
 });
 
-prueba('a lost network costs no photo', async ({ page, context, mundo }) => {
+prueba('a lost connection does not count as a failed photo', async ({ page, context, mundo }) => {
   mundo.datos.clientes[0].debeEnGiros = ['rostro'];
   await entrar(page);
   await pedirGiro(page);
@@ -299,7 +299,7 @@ prueba('a lost network costs no photo', async ({ page, context, mundo }) => {
 });
 
 prueba(
-  'no photo is lost to a clock that is off, nor to missing keys',
+  'a wrong clock or missing keys do not count as a failed photo',
   async ({ page, mundo, admitir }) => {
     mundo.datos.clientes[0].debeEnGiros = ['rostro'];
     await page.clock.setSystemTime(Date.now() + 10 * 60_000);
@@ -322,7 +322,7 @@ prueba(
   },
 );
 
-prueba('a phone takes its own pictures', async ({ page, mundo }) => {
+prueba('a phone takes the photo with its own camera', async ({ page, mundo }) => {
   mundo.datos.clientes[0].debeEnGiros = ['rostro'];
   await abrirEnTelefono(page, 'ios');
   await entrar(page);

@@ -24,7 +24,7 @@ const restos = (page: Page) =>
     ),
   );
 
-prueba('who leaves is gone before the back end answers', async ({ page, mundo }) => {
+prueba('a log-out does not wait for the answer of the back end', async ({ page, mundo }) => {
   await mundo.responder({ ruta: SALIR, demora: 60_000 });
   await entrar(page);
   // This customer has a giro that still waits for its payment.
@@ -55,7 +55,7 @@ prueba('who leaves is gone before the back end answers', async ({ page, mundo })
   expect(await mundo.peticiones(SALIR)).toHaveLength(1);
 });
 
-prueba('nothing that was open outlives its session', async ({ page, mundo, context }) => {
+prueba('open questions close when the session ends', async ({ page, mundo, context }) => {
   await mundo.responder({ ruta: '/api/vireno/abrir-pantalla-vireno', cuerpo: {}, veces: 2 });
   const pregunta = page.getByText('No encontramos modalidades de este juego');
   await entrarEn(page, 'Apuestas', 'Vireno');
@@ -75,7 +75,7 @@ prueba('nothing that was open outlives its session', async ({ page, mundo, conte
   expect((await mundo.peticiones()).at(-1)?.ruta).toBe(SALIR);
 });
 
-prueba('a device without its code sees the code page alone', async ({ page, mundo }) => {
+prueba('an unconfirmed device can open only the code page', async ({ page, mundo }) => {
   let codigo = '';
   /** The back end sends a new code each time the page opens. */
   const esperarCodigo = async () => {
@@ -134,7 +134,7 @@ prueba('a session goes on after a reload', async ({ page }) => {
   await expect(campo(page, 'Número Celular')).toBeEditable();
 });
 
-prueba('who comes from a link shows his PIN, whatever payment waits', async ({ page }) => {
+prueba('a customer who opens the app from a link must log in again', async ({ page }) => {
   await entrar(page);
   await page.evaluate(() => {
     const pago = { id: 7, numero: '3001234567', pasarela: 'P2P', cuando: Date.now(), visto: true };

@@ -1,6 +1,6 @@
 import { contex, deleteContext, write } from './contex';
 
-it('is as new after a reset, less what only a page sets', () => {
+it('a reset restores the initial values and removes the fields that only pages set', () => {
   write('numero', '3001234567');
   write('existe_login', true);
   write('timeOut', 300_000);

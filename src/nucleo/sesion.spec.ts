@@ -47,7 +47,7 @@ it.each<[minutos: number | undefined, pago: number | undefined, sigue: Sigue, ce
   // The browser has shown the app for a moment since the customer left for the gateway.
   [0, 61, false],
 ])(
-  'left %s minutes ago, for a gateway %s minutes ago, it goes on: %s',
+  'app left %s minutes ago, gateway opened %s minutes ago, the session continues: %s',
   (min, pago, sigue, cerrada) => {
     dejar(min, pago, cerrada);
     retomarSesion();
@@ -59,7 +59,7 @@ it.each([
   [1, false],
   // The clock was an hour ahead when the session was closed, and has been corrected since.
   [-60, true],
-])('closed in another window %s minutes ago, it goes on: %s', (minutos, sigue) => {
+])('closed in another tab %s minutes ago, the session continues: %s', (minutos, sigue) => {
   dejar(5);
   write('numero', ANGELA);
   vi.setSystemTime(Date.now() - minutos * MINUTO);
@@ -72,7 +72,7 @@ it.each([
 it.each([
   ['3009990000', []],
   [ANGELA, [PAGO]],
-])('%s finds in the next session the payments %s', (numero, suyos) => {
+])('in the next session the customer %s has the payments %s', (numero, suyos) => {
   dejar(0, 5);
   olvidarSesion();
   expect(estaPagando()).toBe(false);
@@ -81,7 +81,7 @@ it.each([
   expect(pagos.suyos().map(({ id }) => id)).toEqual(suyos);
 });
 
-it('keeps a charge in doubt whose date a wrong clock has written', () => {
+it('keeps a charge without an answer for a week, even if its date is wrong', () => {
   const DIA = 24 * 60 * MINUTO;
   dejar(undefined);
   cobros.guardar({ id: 1, numero: ANGELA, cuando: Date.now() - 30 * DIA, mensaje: '' });

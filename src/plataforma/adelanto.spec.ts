@@ -3,7 +3,7 @@ import { Adelanto } from './adelanto';
 import { Cargando } from './cargando';
 import { EntradaRegistro, REGISTRO } from './paginas';
 
-it('fetches one page after the other, in the order given, while nobody waits for an answer', async () => {
+it('loads the pages one after another, and only while no request is running', async () => {
   vi.useFakeTimers();
   const traidas: string[] = [];
   const entrada = (nombre: string): EntradaRegistro => ({

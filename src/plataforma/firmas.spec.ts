@@ -28,7 +28,7 @@ async function crearLlaves() {
 }
 
 describe('RSA signatures', () => {
-  it('hold for the text and the key alone, in either form of the key', async () => {
+  it('are valid only for their text and their key, in both key formats', async () => {
     const llaves = await crearLlaves();
     const firma = await firmar(TEXTO, llaves.privada);
     expect(firma).toMatch(/^[0-9a-f]{512}$/);
@@ -40,9 +40,9 @@ describe('RSA signatures', () => {
   });
 
   it.each([
-    ['no hexadecimal text', 'xyz', 'PUBLIC KEY'],
+    ['a text that is not hexadecimal', 'xyz', 'PUBLIC KEY'],
     ['no key', '00', ''],
-  ])('with %s prove nothing', async (_falta, firma, llave) => {
+  ])('are invalid with %s', async (_falta, firma, llave) => {
     expect(await firmado(TEXTO, firma, llave)).toBe(false);
   });
 });

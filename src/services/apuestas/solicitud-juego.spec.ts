@@ -36,7 +36,7 @@ it.each([
     { ventaCruzada: { ...ventaCruzada, recargaPromocional: undefined } },
     { valorUnitario: 1, valor: 2, ventaCruzadaId: 8 },
   ],
-])('a bet on $titulo asks for its price with exactly its fields', (juego, mas, esperado) => {
+])('the price request for $titulo has exactly its fields (case %$)', (juego, mas, esperado) => {
   write('colaborador_id', 5);
   write('departamento_Id', 11);
   write('ciudad_Id', 11001);

@@ -20,13 +20,13 @@ async function notificar(respuestas: string[], publicKey: string) {
   return { fallo, esperan: pagos.buscar(1)?.respuestas };
 }
 
-it('passes on nothing that the gateway has not signed', async () => {
+it('does not submit an answer without a valid signature', async () => {
   const { esperan } = await notificar(['/?status=APROBADA&signature=ab'], 'llave');
   expect(funNotificacionGlic).not.toHaveBeenCalled();
   expect(esperan).toEqual([]);
 });
 
-it('passes on an answer behind one that is refused', async () => {
+it('submits the next answer after a refused one', async () => {
   const pem = (bytes: ArrayBuffer) => btoa(String.fromCharCode(...new Uint8Array(bytes)));
   const RSA = { name: 'RSASSA-PKCS1-v1_5', hash: 'SHA-512', modulusLength: 2048 };
   const llaves = await crypto.subtle.generateKey(

@@ -13,7 +13,7 @@ function intentos(desde: Persistir): number[] {
   return posiciones;
 }
 
-it('gives three tries for the first photo, and four with two poses for a later one', () => {
+it('allows three attempts for the first photo, and four in two poses for a later photo', () => {
   const primera = { ...iniciar(), numerosAleatorios: [5, 3, 7, 1, 2, 4, 6] };
   expect(intentos(primera)).toEqual([0, 0, 0]);
   const segunda = continuar(repetir(primera)!, 'una');
@@ -31,13 +31,13 @@ it('gives three tries for the first photo, and four with two poses for a later o
   });
 });
 
-it('asks for each later pose once, and looks for those alone who are enrolled', () => {
+it('asks for each later pose once, and uses the stored photo only of enrolled customers', () => {
   const { numerosAleatorios, fotoComparacion } = iniciar();
   expect([...numerosAleatorios].sort()).toEqual([1, 2, 3, 4, 5, 6, 7]);
   expect(fotoComparacion).toBeNull();
 });
 
-it('takes a photo of the usual size when the back end names none', () => {
+it('uses the default photo size when the back end gives none', () => {
   expect([medidasDe(iniciar(), false), medidasDe(iniciar(), true)]).toEqual([
     [640, 480],
     [480, 640],

@@ -24,7 +24,7 @@ it.each([
   ['-$25000', '$-25.000'],
   ['25000', '25.000'],
   [undefined, ''],
-])('an amount of %s reads %s', (valor, texto) => {
+])('an amount of %s is shown as %s', (valor, texto) => {
   expect(importeMovimiento(valor)).toBe(texto);
 });
 
@@ -32,6 +32,6 @@ it.each([
   ['CHANCE - CHANCE', ['CHANCE', 'CHANCE']],
   ['RECARGA', ['RECARGA', '']],
   [undefined, ['', '']],
-])('"%s" names %j', (tipo, nombres) => {
+])('the type "%s" gives the names %j', (tipo, nombres) => {
   expect(Object.values(nombresDe({ tipo } as Movimiento))).toEqual(nombres);
 });

@@ -15,6 +15,6 @@ it.each([
   [5000, 5000, 9000, undefined],
   [9001, 5000, 9000, { texto: 48, limite: 9000 }],
   [9_000_000, 0, 0, undefined],
-])('%i pesos between %i and %i: %j', (valor, valorMinimo, valorMaximo, pasado) => {
+])('%i pesos with the limits %i and %i: %j', (valor, valorMinimo, valorMaximo, pasado) => {
   expect(limitePasado(valor, { valorMinimo, valorMaximo })).toEqual(pasado);
 });
