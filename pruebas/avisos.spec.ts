@@ -10,6 +10,7 @@ import {
   expect,
   prueba,
   responderAviso,
+  retener,
   revisar,
 } from './base';
 
@@ -93,7 +94,7 @@ prueba('an outdated app can only be updated', async ({ page, mundo }) => {
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();
 });
 
-prueba('an outdated app closes the window that asks for a code', async ({ page, mundo }) => {
+prueba('an outdated app closes the modal for the one-time code', async ({ page, mundo }) => {
   await entrar(page);
   await abrirEn(page, '/actualizar-datos');
   await page.getByRole('checkbox', { name: /^Autorizo/ }).press(' ');
@@ -110,15 +111,22 @@ prueba('an outdated app closes the window that asks for a code', async ({ page, 
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();
 });
 
+prueba('an outdated app closes the account menu', async ({ page, mundo }) => {
+  const ruta = '/api/usuario/consultar-datos-usuario';
+  const mensaje = 'Esta versión ya no funciona.';
+  await mundo.responder({ ruta, estado: 505, cuerpo: { mensaje } });
+  const contestar = await retener(page, ruta);
+  await entrar(page);
+  await boton(page, 'Menú').click();
+  await expect(boton(page, 'Cerrar Sesión')).toBeVisible();
+  contestar();
+  await expect(page.getByText(mensaje)).toBeVisible();
+  await expect(page.locator('ion-menu')).toBeHidden();
+});
+
 prueba('a late notice waits until the open question is answered', async ({ page, mundo }) => {
   mundo.datos.clientePorNumero('3001234567')!.sesionEnOtroEquipo = true;
-  let contestar!: () => void;
-  const espera = new Promise<void>((seguir) => (contestar = seguir));
-  const inicio = '**/init-pantalla-inicio';
-  await page.route(inicio, async (ruta) => {
-    await espera;
-    await ruta.continue();
-  });
+  const contestar = await retener(page, '/init-pantalla-inicio');
   await page.goto('/');
   await escribirNumero(page, '3001234567');
   await escribirPin(page, '2580');

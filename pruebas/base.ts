@@ -253,6 +253,17 @@ export async function abrirEn(page: Page, segmento: string): Promise<void> {
   ]);
 }
 
+/** Holds back the requests for a path until the returned function runs. */
+export async function retener(page: Page, ruta: string): Promise<() => void> {
+  let soltar!: () => void;
+  const espera = new Promise<void>((seguir) => (soltar = seguir));
+  await page.route(`**${ruta}`, async (peticion) => {
+    await espera;
+    await peticion.continue();
+  });
+  return soltar;
+}
+
 /** Goes back in the browser. The app ignores its back button while the page waits for an answer. */
 export async function retroceder(page: Page): Promise<void> {
   await expect(page.locator('.cargando')).toBeHidden();

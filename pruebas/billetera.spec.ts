@@ -211,18 +211,21 @@ prueba(
   },
 );
 
-prueba('a charge in doubt is told also where the old page goes slowly', async ({ page }) => {
+prueba('a charge in doubt is reported even if the page closes slowly', async ({ page }) => {
   await entrar(page);
   const mensaje = 'No pudimos confirmar si tu compra quedó registrada.';
   const cobro = { id: 7, numero: ANGELA, cuando: Date.now(), mensaje };
   await page.evaluate((texto) => localStorage.setItem('cobro-7', texto), JSON.stringify(cobro));
+  // This tab stands for the page that the reload replaces. It still holds the lock of the charge.
   const anterior = await page.context().newPage();
   await anterior.goto('/');
   await anterior.evaluate(
     () => void navigator.locks.request('cobro-7', () => new Promise(() => undefined)),
   );
   await abrirEn(page, 'transacciones');
-  await expect(page.getByText('Recarga de celular')).toBeVisible();
+  const enEspera = () =>
+    anterior.evaluate(async () => (await navigator.locks.query()).pending!.length);
+  await expect.poll(enEspera).toBeGreaterThan(0);
   await page.waitForTimeout(1500);
   await anterior.close();
   await responderAviso(page, mensaje);

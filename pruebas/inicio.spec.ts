@@ -8,6 +8,7 @@ import {
   expect,
   prueba,
   responderAviso,
+  retener,
 } from './base';
 
 const OPCIONES = '/consultar-pantallas';
@@ -75,20 +76,54 @@ prueba.describe('the token for the options and the news', () => {
   });
 });
 
-prueba('the session ends when the back end refuses the home page', async ({ page, mundo }) => {
+prueba.describe('a session that the back end refuses', () => {
+  const INICIO = '/api/usuario/init-pantalla-inicio';
   const mensaje = 'Tu billetera está en revisión.';
-  const ruta = '/api/usuario/init-pantalla-inicio';
-  await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje } });
-  await mundo.responder({ ruta: '/api/usuario/consultar-datos-usuario', estado: 503 });
-  await page.goto('/');
-  await escribirNumero(page, '3001234567');
-  await escribirPin(page, '2580');
-  await expect(page.getByText(SIN_OPCIONES)).toBeVisible();
-  // The second failure doesn't take away the notice of the first one.
-  await page.waitForTimeout(1000);
-  await responderAviso(page, mensaje);
-  await expect(page.getByRole('textbox', { name: 'Número Celular' })).toBeVisible();
-  expect(await mundo.peticiones('/api/autenticacion/salir')).toHaveLength(1);
+
+  for (const [cual, demora] of [
+    ['first', 0],
+    ['last', 2000],
+  ] as const) {
+    prueba(
+      `ends with its reason, which arrives ${cual} of two failures`,
+      async ({ page, mundo }) => {
+        await mundo.responder({ ruta: INICIO, estado: 409, cuerpo: { mensaje }, demora });
+        await mundo.responder({ ruta: '/api/usuario/consultar-datos-usuario', estado: 503 });
+        await page.goto('/');
+        await escribirNumero(page, '3001234567');
+        await escribirPin(page, '2580');
+        await expect(page.getByText(SIN_OPCIONES)).toBeVisible();
+        // A notice of the other failure would appear now. One of the two notices would close the other.
+        await page.waitForTimeout(1000);
+        await expect(page.getByText('situación inesperada')).toHaveCount(0);
+        await responderAviso(page, mensaje);
+        await expect(page.getByRole('textbox', { name: 'Número Celular' })).toBeVisible();
+        expect(await mundo.peticiones('/api/autenticacion/salir')).toHaveLength(1);
+      },
+    );
+  }
+
+  prueba('repeats its reason after the notice of a quick tap', async ({ page, mundo }) => {
+    const retiros = '/api/giros/consultar-estado-saldo-retira';
+    await mundo.responder({ ruta: INICIO, estado: 409, cuerpo: { mensaje } });
+    await mundo.responder({
+      ruta: retiros,
+      estado: 409,
+      cuerpo: { mensaje: 'Hoy no hay retiros.' },
+    });
+    const rechazar = await retener(page, INICIO);
+    const contestar = await retener(page, retiros);
+    await page.goto('/');
+    await escribirNumero(page, '3001234567');
+    await escribirPin(page, '2580');
+    await Promise.all([page.waitForRequest(`**${retiros}`), tocar(page, 'Retiros')]);
+    rechazar();
+    await expect(page.getByText(mensaje)).toBeVisible();
+    contestar();
+    await responderAviso(page, 'Hoy no hay retiros.');
+    await responderAviso(page, mensaje);
+    await expect(page.getByRole('textbox', { name: 'Número Celular' })).toBeVisible();
+  });
 });
 
 prueba('a customer never sees the balance of the previous customer', async ({ page, mundo }) => {
@@ -203,17 +238,15 @@ prueba(
 );
 
 prueba('a customer who refuses the new terms cannot open the giros', async ({ page, mundo }) => {
-  let soltar = () => {};
-  const retenida = new Promise<void>((listo) => (soltar = listo));
-  const productos = '**/api/apuestas/consultar-productos-colaborador';
-  await page.route(productos, (pedido) => retenida.then(() => pedido.continue()));
+  const productos = '/api/apuestas/consultar-productos-colaborador';
+  const soltar = await retener(page, productos);
   await entrar(page, '3009990000');
   await tocar(page, 'Giros');
   await responderAviso(page, 'Términos y Condiciones', 'Cancelar');
   await expect(page).toHaveURL(/inicio$/);
   // The steps of a giro open after this answer. The customer has left the giros by now, so nothing may open.
   soltar();
-  await page.waitForResponse(productos);
+  await page.waitForResponse(`**${productos}`);
   await tocar(page, 'Retiros');
   await expect(page).toHaveURL(/transaccion-retiros$/);
   expect(await mundo.peticiones('/api/giros/abrir-pantalla-giros')).toHaveLength(0);

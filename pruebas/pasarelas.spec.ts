@@ -16,6 +16,7 @@ import {
   type MundoDePrueba,
   prueba,
   responderAviso,
+  retener,
   retroceder,
 } from './base';
 
@@ -125,24 +126,22 @@ prueba(
   },
 );
 
-prueba('a slow opener asks once for missing personal data', async ({ page, mundo }) => {
-  const abridor = '/api/gateway-payment/open-screen-buy-pin';
-  const cuerpo = { actualizarDatos: true, mensajeCliente: 'Faltan datos.' };
-  await mundo.responder({ ruta: abridor, cuerpo, veces: 2 });
-  let contestar!: () => void;
-  const espera = new Promise<void>((seguir) => (contestar = seguir));
-  await page.route(`**${abridor}`, async (ruta) => {
-    await espera;
-    await ruta.continue();
-  });
-  await llenar(page, mundo, 'PlacetoPay');
-  await boton(page, 'Continuar').click();
-  await responderAviso(page, /Autorizas a/);
-  contestar();
-  await responderAviso(page, 'Faltan datos.', 'Actualizar');
-  await expect(page).toHaveURL(/actualizar-datos$/);
-  expect(await mundo.peticiones(abridor)).toHaveLength(1);
-});
+prueba(
+  'a top-up asks only once to update old data, even if its opening request is slow',
+  async ({ page, mundo }) => {
+    const apertura = '/api/gateway-payment/open-screen-buy-pin';
+    const cuerpo = { actualizarDatos: true, mensajeCliente: 'Faltan datos.' };
+    await mundo.responder({ ruta: apertura, cuerpo, veces: 2 });
+    const contestar = await retener(page, apertura);
+    await llenar(page, mundo, 'PlacetoPay');
+    await boton(page, 'Continuar').click();
+    await responderAviso(page, /Autorizas a/);
+    contestar();
+    await responderAviso(page, 'Faltan datos.', 'Actualizar');
+    await expect(page).toHaveURL(/actualizar-datos$/);
+    expect(await mundo.peticiones(apertura)).toHaveLength(1);
+  },
+);
 
 for (const [camino, telefono, respuesta, titulo, saldo] of VISITAS) {
   const donde = telefono ?? 'a browser';

@@ -48,28 +48,31 @@ prueba('an empty list shows that there are no data', async ({ page, mundo }) => 
   await expect(sinDatos).toBeVisible();
 });
 
-prueba('a bet whose prize is not told is only in the plan', async ({ page, mundo }) => {
-  const premios = [
-    {
-      textoEmulador: '4 cifras',
-      texto1: 'Pagamos $',
-      texto3: 'por cada peso',
-      premioPorPeso: null,
-    },
-    { textoEmulador: '3 cifras', premioPorPeso: 400 },
-  ];
-  const ruta = '/api/chance/abrir-pantalla-plan-premio';
-  await entrar(page);
-  await mundo.responder({ ruta, cuerpo: { listadoChanceEmulador: premios } });
-  await abrirEn(page, 'plan-premio');
-  await expect(page.locator('.tarjeta p')).toHaveText([/4 cifras.*por cada peso/, /400/]);
-  // The simulator would say that it wins nothing.
-  const simulador = '/api/chance/abrir-pantalla-chance-emulador';
-  await mundo.responder({ ruta: simulador, cuerpo: { listaChanceEmulador: premios } });
-  await abrirEn(page, 'simulador-chance');
-  await lista(page, 'selectTipoChance').click();
-  await expect(page.getByRole('radio')).toHaveText(['3 cifras']);
-});
+prueba(
+  'a bet without its prize is listed in the plan but not in the simulator',
+  async ({ page, mundo }) => {
+    const premios = [
+      {
+        textoEmulador: '4 cifras',
+        texto1: 'Pagamos $',
+        texto3: 'por cada peso',
+        premioPorPeso: null,
+      },
+      { textoEmulador: '3 cifras', premioPorPeso: 400 },
+    ];
+    const ruta = '/api/chance/abrir-pantalla-plan-premio';
+    await entrar(page);
+    await mundo.responder({ ruta, cuerpo: { listadoChanceEmulador: premios } });
+    await abrirEn(page, 'plan-premio');
+    await expect(page.locator('.tarjeta p')).toHaveText([/4 cifras.*por cada peso/, /400/]);
+    // The simulator would say that this bet wins nothing.
+    const simulador = '/api/chance/abrir-pantalla-chance-emulador';
+    await mundo.responder({ ruta: simulador, cuerpo: { listaChanceEmulador: premios } });
+    await abrirEn(page, 'simulador-chance');
+    await lista(page, 'selectTipoChance').click();
+    await expect(page.getByRole('radio')).toHaveText(['3 cifras']);
+  },
+);
 
 prueba('a service without a picture is shown by its name', async ({ page, mundo }) => {
   const menu = [

@@ -72,7 +72,7 @@ export class AppComponent implements AfterViewInit {
     retomarSesion();
     this.prepararTelefono();
     inject(Historial).vigilar(() => this.irAtras());
-    this.eventos.suscribir('app:inhabilitarSesion', () => void this.empezarDeNuevo());
+    this.eventos.suscribir('app:inhabilitarSesion', (seQueda) => void this.empezarDeNuevo(seQueda));
     this.eventos.suscribir('navegacion:sinCodigo', () => void this.seguirSinCodigo());
     this.eventos.suscribir('navegacion:falla', () => void this.alertaProvider.informacion({}));
     this.inactividad.vigilar(() => void this.funVencerSesion());
@@ -127,9 +127,9 @@ export class AppComponent implements AfterViewInit {
     void this.cobrosEnDuda.avisar(cobros.suyos(), TRAS_RECARGA);
   }
 
-  private async empezarDeNuevo(): Promise<void> {
+  private async empezarDeNuevo(seQueda: boolean): Promise<void> {
     await this.menu.cerrar(false);
-    void this.pilas.raiz.setRoot('TabsPage');
+    if (!seQueda) void this.pilas.raiz.setRoot('TabsPage');
   }
 
   private prepararTelefono(): void {

@@ -3,7 +3,8 @@ import { Subject, Subscription } from 'rxjs';
 
 /** The events of the app, and the data that each carries. */
 export interface EventosApp {
-  'app:inhabilitarSesion': void;
+  /** The session has ended. `true` means that the page in view stays, so the app doesn't start again. */
+  'app:inhabilitarSesion': boolean;
   'app-component:varUsuario': unknown;
   'tabs:mostrarCinta': boolean;
   /** The first page is on screen. */

@@ -117,7 +117,7 @@ export class ModalController {
   }
 
   /** Whoever comes next neither reads nor answers what was meant for the customer who has left. */
-  cerrarTodos(): void {
+  private cerrarTodos(): void {
     this.abiertos.forEach((modal) => modal.dismiss());
     this.cerrarListas();
   }

@@ -33,10 +33,13 @@ export class CerrarSesionProvider {
     this.http.post('/api/autenticacion/salir', {}, { alFondo: true }).catch(() => undefined);
   }
 
-  /** Ends the session only on this device. */
-  async inhabitarSesion(): Promise<void> {
+  /**
+   * Ends the session only on this device. Open modals and the account menu close. The app then starts again,
+   * unless the page that calls this stays (`seQueda`).
+   */
+  async inhabitarSesion({ seQueda = false } = {}): Promise<void> {
     this.olvidar();
-    this.eventos.publicar('app:inhabilitarSesion');
+    this.eventos.publicar('app:inhabilitarSesion', seQueda);
   }
 
   /** Ends the session without opening another page. */

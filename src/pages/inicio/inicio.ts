@@ -63,8 +63,8 @@ export class InicioPage extends PaginaBase implements OnInit {
 
   opcionesNav?: OpcionNav[];
   sinOpciones = false;
-  /** A notice tells why the session can't begin, and ends it once it closes. */
-  private sesionRechazada = false;
+  /** False if the back end refuses the session. The customer then reads why, and the session ends. */
+  private sesionAbierta = Promise.resolve(true);
 
   constructor() {
     super();
@@ -87,7 +87,8 @@ export class InicioPage extends PaginaBase implements OnInit {
     if (ventaCruzada) void this.navCtrl.push(ventaCruzada.paginaVenta, { ventaCruzada });
     this.eventos.publicar('app-component:varUsuario');
     // Or once more, where the back end hasn't told yet who he is.
-    if (!contex.existe_login || contex.usuario_nombre === '') void this.iniciarSesion();
+    if (!contex.existe_login || contex.usuario_nombre === '')
+      this.sesionAbierta = this.iniciarSesion();
     void this.funGetMenus();
     abrirSesion();
   }
@@ -140,14 +141,15 @@ export class InicioPage extends PaginaBase implements OnInit {
       this.opcionesNav = sinMonevo(opciones, tipoDocumento.codigo);
     } catch (fallo) {
       this.sinOpciones = true;
-      // A second notice would close the first one before the customer has read it.
-      if (this.sesionRechazada) return;
+      // If the session can't begin either, only that notice opens. Two notices would replace each other.
+      if (!(await this.presencia.entregar(this.sesionAbierta))) return;
       this.mostrarFallo(fallo, { alCerrar: () => this.navCtrl.popToRoot() });
     }
   }
 
   /** Once a session: the customer's name and balance, then the place for the giros. */
-  private async iniciarSesion(): Promise<void> {
+  private async iniciarSesion(): Promise<boolean> {
+    let abierta = true;
     const anotarSaldo = this.saldo.alLlegar();
     try {
       const numero = sessionStorage.getItem('numero');
@@ -171,15 +173,26 @@ export class InicioPage extends PaginaBase implements OnInit {
       const pagina = [this.elemento];
       // Nobody is sent away from what he has begun meanwhile: it is asked for again once he is back.
       if (!this.pilas.enVista(pagina)) {
-        return this.presencia.alVolver(pagina, () => void this.iniciarSesion());
+        await new Promise<void>((seguir) => this.presencia.alVolver(pagina, seguir));
+        return this.iniciarSesion();
       }
-      this.sesionRechazada = true;
-      void this.alertaProvider.informacion({
-        mensaje: fallo as RespuestaError,
-        alIrse: () => void this.cerrarSesionProvider.funCerrarSesion(),
-      });
+      abierta = false;
+      this.avisarRechazo(fallo as RespuestaError);
     }
-    await this.guardarLugar();
+    void this.guardarLugar();
+    return abierta;
+  }
+
+  /**
+   * The session ends when the customer has read the notice. If another notice has replaced it, for example
+   * after a quick tap on an option, it opens again.
+   */
+  private avisarRechazo(mensaje: RespuestaError): void {
+    const alIrse = (leido: boolean) => {
+      if (leido) void this.cerrarSesionProvider.funCerrarSesion();
+      else this.avisarRechazo(mensaje);
+    };
+    void this.alertaProvider.informarLuego({ mensaje, alIrse });
   }
 
   private async guardarLugar(): Promise<void> {

@@ -1,6 +1,5 @@
 import { Component, inject, Input } from '@angular/core';
 import { AvisoPantallaComponent } from 'src/components/aviso-pantalla/aviso-pantalla';
-import { ModalController } from 'src/plataforma/modales';
 import { hayPuente } from 'src/plataforma/telefono';
 import { abrirTienda } from 'src/plataforma/tienda';
 import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
@@ -17,9 +16,7 @@ export class NewVersionPage {
 
   constructor() {
     // Nothing that belongs to the session may lead away from here, its end included.
-    inject(CerrarSesionProvider).olvidar();
-    // The window that asks for a code would cover the update.
-    inject(ModalController).cerrarTodos();
+    void inject(CerrarSesionProvider).inhabitarSesion({ seQueda: true });
   }
 
   /** A browser gets the new version by loading the page again. */
