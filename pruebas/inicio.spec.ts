@@ -93,9 +93,10 @@ prueba.describe('a session that the back end refuses', () => {
         await escribirNumero(page, '3001234567');
         await escribirPin(page, '2580');
         await expect(page.getByText(SIN_OPCIONES)).toBeVisible();
-        // A notice of the other failure would appear now. One of the two notices would close the other.
+        // The other failure has no notice, because one of the two notices would close the other. Count only
+        // once: with retries, the test would wait until that notice is closed.
         await page.waitForTimeout(1000);
-        await expect(page.getByText('situación inesperada')).toHaveCount(0);
+        expect(await page.getByText('situación inesperada').count()).toBe(0);
         await responderAviso(page, mensaje);
         await expect(page.getByRole('textbox', { name: 'Número Celular' })).toBeVisible();
         expect(await mundo.peticiones('/api/autenticacion/salir')).toHaveLength(1);

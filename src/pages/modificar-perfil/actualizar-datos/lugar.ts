@@ -51,9 +51,9 @@ export class LugarComponent extends PaginaBase implements OnChanges {
     const { elegida } = departamento;
     const seElige = this.formaCiudad && this.formaCiudad !== 'fija' && !this.departamentoElegido;
     if (!seElige || !elegida?.id || ciudad.opciones.length) return;
-    const ciudades = departamento.elegir(elegida);
-    const traer = callada ? ciudades.catch(() => undefined) : this.intentar(() => ciudades);
-    // It stays on record whether they come or not.
-    void traer.then(() => (departamento.elegida ??= elegida));
+    const pedir = () => departamento.elegir(elegida);
+    const ciudades = callada ? pedir().catch(() => undefined) : this.intentar(pedir);
+    // If the request fails, `elegir` clears the choice. The stored department must stay.
+    void ciudades.then(() => (departamento.elegida ??= elegida));
   }
 }
