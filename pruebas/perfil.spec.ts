@@ -163,7 +163,7 @@ prueba('a customer can open a game after updating the missing data', async ({ pa
   await elegir(page, 'selectGenero', 'Masculino');
   // The back end knows the department where the customer lives, so the form asks only for the city.
   await expect(page.locator('[name=selectDepartamentoResidencia]')).toHaveCount(0);
-  const ciudad = page.locator('kx-eleccion', {
+  const ciudad = page.locator('kx-campo', {
     has: page.locator('[name=selectCiudadResidencia]'),
   });
   await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Todavía no.' } });

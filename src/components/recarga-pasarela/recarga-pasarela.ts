@@ -2,6 +2,7 @@ import { Component, ElementRef, inject, Input, OnInit } from '@angular/core';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { LogoPasarelaComponent } from 'src/components/logo-pasarela/logo-pasarela';
 import { TerminosPagoComponent } from 'src/components/terminos-pago/terminos-pago';
+import { Cargando } from 'src/plataforma/cargando';
 import { aPesos } from 'src/services/formatos';
 import { CORREO_INCORRECTO, LoginProvider } from 'src/services/login/login';
 import { PaginaBase } from 'src/services/pagina-base';
@@ -64,6 +65,7 @@ export interface CaminoRecarga {
   host: { class: 'con-pie' },
 })
 export class RecargaPasarelaComponent extends PaginaBase implements OnInit {
+  private readonly cargando = inject(Cargando);
   private readonly consentimientos = inject(Consentimientos);
   private readonly elemento: HTMLElement = inject(ElementRef).nativeElement;
   private readonly ipCliente = inject(IpCliente);
@@ -131,7 +133,8 @@ export class RecargaPasarelaComponent extends PaginaBase implements OnInit {
     const pregunta = this.camino.pregunta();
     if (pregunta === undefined) return true;
     const exigeCodigo = async () => {
-      const respuesta = await this.apertura();
+      // The request may still be running. Its loading layer disappears with the first answer to any request.
+      const respuesta = await this.cargando.mientras(this.apertura);
       return respuesta && respuesta.qnmTokenRecargaCuenta === 'S';
     };
     return this.consentimientos.pedir(this, pregunta, { exigeCodigo, ventana, conAvisos });
