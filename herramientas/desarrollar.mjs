@@ -23,15 +23,15 @@ const MENSAJES = [
   [/^Application bundle generation complete/, 'The app is up to date.'],
   [
     /^Application bundle generation failed/,
-    'The build has failed. The browser still shows the last one.',
+    'The build has failed. The browser shows the previous build.',
   ],
 ];
 const seguir = (orden, stdio = 'inherit') => spawn(orden, { shell: true, stdio });
 
 await preparar();
-rmSync(MUNDO, { force: true });
+for (const viejo of [MUNDO, SIMULADOR]) rmSync(viejo, { force: true });
 console.log('Building the app…');
-if (existsSync(APP)) console.log('Until it is up to date, the browser shows the last build.');
+if (existsSync(APP)) console.log('Until it is up to date, the browser shows the previous build.');
 const compilador = seguir('ng build --configuration=development --watch', 'pipe');
 contar(compilador.stdout, (linea) => MENSAJES.find(([patron]) => patron.test(linea))?.[1]);
 contar(compilador.stderr, (linea) => !SABIDO.test(linea) && linea);

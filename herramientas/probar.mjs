@@ -111,5 +111,6 @@ function contar(salida) {
       (total, [, cuantas]) => total + Number(cuantas),
       0,
     );
-  return { passed: suma('passed'), failed: suma('failed'), flaky: suma('flaky') };
+  const flaky = suma('flaky');
+  return { passed: suma('passed') + flaky, failed: suma('failed'), flaky };
 }
