@@ -24,7 +24,7 @@ process.exitCode = cuenta.failed ? 1 : 0;
 function todas() {
   return [
     enNavegador(),
-    paso('types of tests and stand-in', () => correr('tsc -p pruebas')),
+    paso('types of tests and simulator', () => correr('tsc -p pruebas')),
     paso('rules', () => correr('eslint . --max-warnings=0')),
     paso('format', () => correr('prettier . --check --log-level=warn --cache')),
     unitarias(),
@@ -77,7 +77,7 @@ function unitarias(cuales = []) {
 }
 
 function delSimulador(cuales) {
-  return paso('stand-in and tool tests', () =>
+  return paso('simulator and tool tests', () =>
     correr(`vitest run ${cuales.join(' ')} --testTimeout=30000`),
   );
 }
