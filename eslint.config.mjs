@@ -11,7 +11,7 @@ const controles = {
 
 const porSuNombre = {
   regex: String.raw`^\.\.`,
-  message: "Beyond its own folder a file is named from the root, as in 'src/services/ventas'.",
+  message: "Import files of other folders from the root, as in 'src/services/ventas'.",
 };
 
 /** Forbids the files of one folder to import paths that match these patterns. */
@@ -54,7 +54,8 @@ export default defineConfig(
         {
           selector:
             ':function:has([callee.property.name=setItem]) [callee.property.name=stringify]',
-          message: 'A record may hold photos: `guardar` of src/nucleo/guardar.ts leaves them out.',
+          message:
+            'Store records with `guardar` of src/nucleo/guardar.ts, which leaves out photos.',
         },
       ],
     },
@@ -75,19 +76,22 @@ export default defineConfig(
   sinImportar('pages', {
     regex: '^src/(app|pages)/',
     message:
-      'Pages know each other by name only: what several share belongs to components or services.',
+      'Pages open each other by name. Code that they share belongs to components or services.',
   }),
   sinImportar('components', {
     regex: '^src/(app|pages)/',
-    message: 'A component knows no page.',
+    message: 'A component must not import a page.',
   }),
   sinImportar('services', {
     regex: '^src/(app|components|pages)/',
-    message: 'A service knows no screen.',
+    message: 'A service must not import pages or components.',
   }),
   sinImportar('nucleo', {
     regex: '^src/(?!plataforma/)',
-    message: 'Everything stands on the records of the app.',
+    message: 'Files of src/nucleo may only import from src/plataforma.',
   }),
-  sinImportar('plataforma', { regex: '^src/', message: 'The platform knows nothing of the app.' }),
+  sinImportar('plataforma', {
+    regex: '^src/',
+    message: 'Files of src/plataforma must not import from other folders.',
+  }),
 );
