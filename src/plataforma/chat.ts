@@ -6,6 +6,8 @@ const MARCO = 'frameChatWolkvox';
 const GUION = 'prodID';
 /** Where the page in view wants it: the widget may arrive later. */
 let abajo: string | undefined;
+/** The frame of the closed button is smaller than this, in pixels; that of a conversation is larger. */
+const ALTO_CONVERSACION = 120;
 const ALTO = { ios: '&height_mobile=86', android: '&height_mobile=90' };
 
 /** Adds the customer-service chat once; without it the app works all the same. */
@@ -15,6 +17,15 @@ export async function cargarChat(): Promise<void> {
   const url = `${ajustes.CHAT_URL}?prodId=${ajustes.CHAT_PRODUCTO}${sistema ? ALTO[sistema] : ''}`;
   await cargarGuion(url, GUION).catch(() => undefined);
   if (abajo) situarChat(abajo);
+  const marco = document.getElementById(MARCO);
+  if (marco) marcarConversacion(marco);
+}
+
+/** `_chat.scss` hides the button beside amounts, but never an open conversation. */
+function marcarConversacion(marco: HTMLElement): void {
+  new ResizeObserver(([{ contentRect }]) => {
+    marco.classList.toggle('conversacion', contentRect.height > ALTO_CONVERSACION);
+  }).observe(marco);
 }
 
 /** The next customer doesn't find what this one has written. */

@@ -23,6 +23,8 @@ export class CampoOpcionComponent<
   T extends object,
   V extends T | readonly T[] = T,
 > extends CampoBase<V> {
+  /** Shown while nothing is chosen, in place of the label. Screen readers still read the label. */
+  @Input() marcador?: string;
   /** Heads the list of options. */
   @Input() titulo?: string;
   /** The button that closes the list without a choice. */

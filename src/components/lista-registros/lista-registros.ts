@@ -31,7 +31,8 @@ export class ListaRegistrosComponent<T extends object> {
   @Input({ required: true }) registros: readonly T[] | undefined;
   /** Shown in place of an empty list. */
   @Input() vacia = '';
-  /** An empty list keeps its line of titles, and its text stands out. */
+  @Input({ transform: booleanAttribute }) vaciaEnRojo = false;
+  /** An empty list keeps its line of titles. */
   @Input({ transform: booleanAttribute }) siempreTitulos = false;
   /** Greyed, and not to be opened. */
   @Input() cerrado: (registro: T) => boolean = () => false;
