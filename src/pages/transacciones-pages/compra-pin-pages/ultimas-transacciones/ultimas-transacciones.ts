@@ -9,7 +9,7 @@ import {
 } from 'src/services/pasarelas/transacciones-pasarelas';
 import { numeroDe } from 'src/services/precio';
 
-/** The last top-ups through a gateway. */
+/** Lists the latest top-ups through a gateway. */
 @Component({
   selector: 'page-ultimas-transacciones',
   imports: [ListaRegistrosComponent, PaginaComponent],
