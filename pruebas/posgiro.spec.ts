@@ -109,6 +109,7 @@ prueba('a customer changes the beneficiary of a giro to a new person', async ({ 
   await mundo.responder({ ruta: HISTORICO, cuerpo: { historicoGiros: null } });
   await boton(page, 'Consultar').click();
   await expect(page.getByText('NO SE ENCONTRO REGISTRO')).toBeVisible();
+  await expect(page.getByRole('columnheader', { name: 'Estado' })).toBeVisible();
   await boton(page, 'Consultar').click();
 
   // An amount must stay on one line, also beside a long state.

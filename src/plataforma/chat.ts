@@ -6,8 +6,9 @@ const MARCO = 'frameChatWolkvox';
 const GUION = 'prodID';
 /** Where the page in view wants it: the widget may arrive later. */
 let abajo: string | undefined;
-/** The frame of the closed button is smaller than this, in pixels; that of a conversation is larger. */
+/** In pixels. The frame is lower while it only holds the button, and higher during a conversation. */
 const ALTO_CONVERSACION = 120;
+let medidor: ResizeObserver | undefined;
 const ALTO = { ios: '&height_mobile=86', android: '&height_mobile=90' };
 
 /** Adds the customer-service chat once; without it the app works all the same. */
@@ -17,15 +18,6 @@ export async function cargarChat(): Promise<void> {
   const url = `${ajustes.CHAT_URL}?prodId=${ajustes.CHAT_PRODUCTO}${sistema ? ALTO[sistema] : ''}`;
   await cargarGuion(url, GUION).catch(() => undefined);
   if (abajo) situarChat(abajo);
-  const marco = document.getElementById(MARCO);
-  if (marco) marcarConversacion(marco);
-}
-
-/** `_chat.scss` hides the button beside amounts, but never an open conversation. */
-function marcarConversacion(marco: HTMLElement): void {
-  new ResizeObserver(([{ contentRect }]) => {
-    marco.classList.toggle('conversacion', contentRect.height > ALTO_CONVERSACION);
-  }).observe(marco);
 }
 
 /** The next customer doesn't find what this one has written. */
@@ -41,7 +33,15 @@ export function reiniciarChat(): void {
 export function situarChat(donde: string): void {
   abajo = donde;
   const marco = document.getElementById(MARCO);
-  if (marco) marco.style.bottom = donde;
+  if (!marco) return;
+  marco.style.bottom = donde;
+  medidor ??= new ResizeObserver(marcarConversacion);
+  medidor.observe(marco);
+}
+
+/** Some pages hide the button (`_chat.scss`), but never a conversation. */
+function marcarConversacion([{ target, contentRect }]: ResizeObserverEntry[]): void {
+  target.classList.toggle('conversacion', contentRect.height > ALTO_CONVERSACION);
 }
 
 declare global {

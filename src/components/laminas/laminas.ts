@@ -26,14 +26,7 @@ export class LaminaDirective {
 @Component({
   selector: 'kx-laminas',
   template: `
-    <div
-      [class.tira]="!unaAUna"
-      (focusin)="retenida = true"
-      (pointercancel)="retenida = false"
-      (scroll)="alDeslizar($event)"
-    >
-      <ng-content />
-    </div>
+    <div [class.tira]="!unaAUna" (scroll)="alDeslizar($event)"><ng-content /></div>
     @if (!unaAUna) {
       <div class="partes">
         <span aria-hidden="true">{{ parte(actual) }}</span>
@@ -55,8 +48,6 @@ export class LaminasComponent implements AfterContentInit {
   @Input({ transform: booleanAttribute }) unaAUna = false;
   laminas: LaminaDirective[] = [];
   actual = 0;
-  /** A field has taken the focus, and no finger has swiped since. */
-  retenida = false;
 
   ngAfterContentInit(): void {
     this.laminas = this.lista.toArray();
@@ -74,7 +65,6 @@ export class LaminasComponent implements AfterContentInit {
       this.laminas[indice].elemento.focus();
       return;
     }
-    this.retenida = false;
     this.laminas[indice]?.elemento.scrollIntoView({ inline: 'start', block: 'nearest' });
   }
 
@@ -89,17 +79,7 @@ export class LaminasComponent implements AfterContentInit {
   }
 
   alDeslizar({ target }: Event): void {
-    const tira = target as HTMLElement;
-    if (this.retenida) this.volverAlCampo(tira);
-    this.actual = Math.round(tira.scrollLeft / tira.clientWidth);
-  }
-
-  /**
-   * While a phone's keyboard opens, the kit moves the field off-screen and shows a copy in its place.
-   * When the customer types then, the browser scrolls to the field, and the copy leaves the screen.
-   */
-  private volverAlCampo(tira: HTMLElement): void {
-    const indice = this.laminas.findIndex(({ elemento }) => elemento.querySelector('.cloned-input'));
-    if (indice >= 0) tira.scrollTo({ left: indice * tira.clientWidth, behavior: 'instant' });
+    const { scrollLeft, clientWidth } = target as HTMLElement;
+    this.actual = Math.round(scrollLeft / clientWidth);
   }
 }
