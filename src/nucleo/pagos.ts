@@ -146,8 +146,8 @@ export function puedeVolverDePagar(): boolean {
 }
 
 /**
- * The customer has seen how the payment ended. Another person may open this tab next, so a visit from the
- * gateway no longer counts as a return.
+ * Runs when the customer has seen how the payment ended. Opening the app from the gateway's page no longer
+ * resumes the session then, because this may be another person.
  */
 export function terminarVisita(): void {
   sessionStorage.removeItem(SALIDA);

@@ -26,9 +26,7 @@ export function reservarEspacio(): void {
   localStorage.setItem(RESERVA, ' '.repeat(10_000));
 }
 
-/**
- * Records of one kind that wait in this browser until their customer comes back, in whatever tab or session.
- */
+/** Records of one kind that wait in this browser until their customer comes back, in any tab or session. */
 export class Pendientes<T extends Pendiente> {
   constructor(private readonly clase: string) {}
 

@@ -31,8 +31,8 @@ const POR_CONFIRMAR = 'porConfirmar';
 const QUEDAN = ['numero', 'reloadPage', 'renovada', 'splash'];
 
 /**
- * The customer has closed the session. This is noted in localStorage for the other tabs: one that shows a
- * gateway learns of it only when it comes back to the app.
+ * The name of the records that tell the other tabs that the customer has closed the session. They are kept in
+ * localStorage, because a tab that shows a gateway can only read them after its return to the app.
  */
 const CIERRE = 'cierre';
 const cierres = new Pendientes<Pendiente>(CIERRE);
@@ -117,7 +117,7 @@ export function retomarSesion(): void {
   empezarContexto();
   olvidarPagosViejos();
   cobros.olvidarViejos();
-  // Not with `olvidarViejos`: it would first give them today's date, and so end a session that is still open.
+  // `olvidarViejos` would first give them today's date, and this would end a session that is still open.
   cierres.viejos().forEach((viejo) => cierres.olvidar(viejo));
   recibirRespuesta();
   if (sessionStorage.getItem(FICHA)) retomar(sessionStorage.getItem(REGISTRO));

@@ -32,7 +32,8 @@ export abstract class PaginaDeCompra extends PaginaBase {
   }
 
   /**
-   * Has a code sent if the purchase needs one, lets the back end check the purchase, and opens the summary.
+   * If the purchase needs a one-time code, asks the back end to send it. Then lets the back end check the
+   * purchase, and opens the summary.
    */
   protected resumir(
     resumen: string,
