@@ -22,7 +22,7 @@ const CONSULTA = '/api/wompi/consultar-pago';
 const SIN_CONCLUIR = '/api/gateway-payment/comprobante-no-giro';
 const PAGO = '/api/gateway-payment/medio-pago-directo';
 
-/** Fills in a giro, from the home page to the choice of the payment means. */
+/** Fills in a giro, from the home page to the choice of the payment method. */
 async function preparar(page: Page): Promise<void> {
   await boton(page, 'Giros').click();
   await boton(page, 'Enviar giro').click();

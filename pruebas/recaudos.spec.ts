@@ -51,7 +51,7 @@ prueba('a bill is found by document, and paid once', async ({ page, mundo, admit
   await boton(page, 'Continuar').click();
   await expect(page.getByText('ÁNGELA EJEMPLO').last()).toBeVisible();
   // The button that had the focus is gone after the search. The heading gets the focus, so that a screen
-  // reader goes on there.
+  // reader continues there.
   await expect(page.getByRole('heading', { name: 'Energía del Centro' })).toBeFocused();
   await revisar(page);
   await boton(page, 'Continuar').click();

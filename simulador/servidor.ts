@@ -1,5 +1,5 @@
 /**
- * The simulator serves the built app, and also plays the back end and all other services that the app
+ * The simulator serves the built app, and simulates the back end and all other services that the app
  * uses. Everything has the same address. `mundo.ts` lists the customers, and `operaciones/index.ts`
  * explains how to add an operation.
  *

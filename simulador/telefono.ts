@@ -200,7 +200,7 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
     };
 
     const cerrar = document.createElement('button');
-    // If the in-app browser has no close button, this one plays the phone's back button.
+    // If the in-app browser has no close button, this one works as the phone's back button.
     cerrar.textContent = ((esIos || footer === 'yes') && closebuttoncaption) || 'Atrás';
     cerrar.style.cssText =
       'min-height:44px;border:0;background:#002a87;color:#fff;font:16px sans-serif';

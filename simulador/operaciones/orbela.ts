@@ -96,8 +96,8 @@ export const orbela: Operaciones = {
     return {};
   },
 
-  // Unlike the other games, Orbela refuses customers whose data must be updated. Its
-  // `listadoSubProductos` is a single record, not a list.
+  // Unlike the other games, Orbela rejects customers whose data must be updated. Its `listadoSubProductos` is
+  // a single record, not a list.
   '/api/orbela/abrir-pantalla-orbela': (peticion, _mundo, cliente) => {
     if (debeActualizarDatos(cliente)) throw new Rechazo(textoNumero('262').mensaje);
     return {

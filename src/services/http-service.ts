@@ -55,8 +55,8 @@ export class HttpServiceProvider {
     try {
       await this.enviar(url, peticion, headers, conexiones.REST.TIME_OUT, { alFondo: true });
     } catch (fallo) {
-      // This server sends no texts for customers. After a failed upload nothing is in doubt, so a 500 is
-      // treated like a 409.
+      // This server sends no texts for customers. A failed upload can be repeated without risk, so a 500
+      // counts as a rejection, like a 409.
       const { status } = fallo as FalloHttp;
       throw clasificarFallo({ status: status === 500 ? 409 : status }, () => undefined);
     }

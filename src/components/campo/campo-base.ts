@@ -22,7 +22,7 @@ export abstract class CampoBase<V> {
     return this.etiqueta.replace(/[\s:*]+$/, '');
   }
 
-  /** Resetting a form sets its controls to `null`. That is no choice of the customer's. */
+  /** Resetting a form sets its controls to `null`. This isn't a choice of the customer, so it is ignored. */
   elegir(valor: V | null | undefined): void {
     if (valor) this.valorChange.emit(valor);
   }

@@ -26,7 +26,7 @@ export interface OpcionesCodigo {
   enUnCampo?: 'codigo' | 'codigoLibre';
   /** The name of that field. */
   etiqueta?: string;
-  /** Has the first code sent. Without it, the caller has already done so. */
+  /** Requests the first code. Without this option, the caller has already requested it. */
   conEnvio?: boolean;
   /** Reports an incomplete code without submitting it. */
   exigeCompleto?: boolean;

@@ -38,7 +38,7 @@ export interface ResultadoPasarela {
   conMenu?: boolean;
   /** Hides the back button in the header. */
   sinAtras?: boolean;
-  /** What happens if the payment's state can't be loaded. */
+  /** The next step if the payment's state can't be loaded. */
   trasFallo: 'inicio' | 'volver' | 'quedarse';
 }
 

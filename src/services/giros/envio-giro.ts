@@ -9,7 +9,7 @@ import { Ventas } from 'src/services/ventas';
 import { ResumenGiroProvider } from './resumen-giro';
 import { EnviarGiroDto, EnviarTransferenciaDto } from './solicitud-giro';
 
-/** What is different if the giro was paid at a gateway. */
+/** The texts and callbacks for a giro that was paid at a gateway. */
 export interface Pagado {
   /**
    * Tells the customer where to ask about the payment. Shown if the back end doesn't answer the request for

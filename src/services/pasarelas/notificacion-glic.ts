@@ -34,7 +34,7 @@ export class NotificacionGlic {
               aTodos: true,
             });
           } catch (fallo) {
-            // The back end may refuse an answer forever, because it already has it. The next answer may
+            // The back end may reject an answer forever, because it already has it. The next answer may
             // belong to another payment, so it must be forwarded anyway.
             fallos.push(fallo);
             continue;
