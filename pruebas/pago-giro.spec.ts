@@ -61,7 +61,7 @@ async function volver(page: Page): Promise<void> {
   await escribirPin(page, '2580');
 }
 
-/** Agrees to send a paid giro that has waited. */
+/** Confirms that the app should still send a giro that was paid earlier. */
 const enviar = (page: Page) =>
   responderAviso(page, '¿Quieres enviar ahora $50.000 a PRÓSPERO', 'Enviar giro');
 

@@ -40,8 +40,8 @@ export interface Pago extends Pendiente {
   /** The giro will never be sent. Records whether the customer and the back end have been informed. */
   giroPerdido?: Partial<Record<'cliente' | 'servidor', boolean>>;
   /**
-   * The payment loads the wallet for a purchase. When the payment is approved, the purchase may have been
-   * made already, or given up.
+   * The payment tops up the wallet for a purchase. When the payment is approved, the customer may already
+   * have made this purchase or given it up.
    */
   paraCompra?: boolean;
 }

@@ -122,7 +122,8 @@ export abstract class PaginaBase implements Pagina {
   }
 
   /**
-   * Does the same for something that the page starts itself, such as loading a list. It doesn't block taps.
+   * Runs something that the page starts by itself, such as loading a list. Errors are shown, but taps aren't
+   * blocked.
    */
   protected async intentar(tarea: () => Promise<unknown>, tras?: TrasFallo): Promise<void> {
     try {
