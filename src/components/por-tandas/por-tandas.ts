@@ -2,8 +2,9 @@ import { Component, Input, OnChanges } from '@angular/core';
 import { IonInfiniteScroll } from '@ionic/angular/ion-infinite-scroll';
 
 /**
- * The number of entries to add at once. They must fill more than the whole screen, also a tall one or one
- * that is zoomed out. Otherwise the customer couldn't scroll, and the next entries would never load.
+ * The number of entries to add at once. The entries must fill more than the screen, even if the screen is
+ * tall or the page is zoomed out. Otherwise the customer couldn't scroll, and the next entries would never
+ * load.
  */
 const tanda = () => Math.max(50, innerHeight / 15);
 

@@ -18,10 +18,7 @@ export class ErrorVersionPage extends PaginaBase {
   private readonly commonVxclientProvider = inject(CommonVxclientProvider);
   titulo = '';
   mensaje = '';
-  /**
-   * Counts the taps on the logo. The tenth tap shows the panel for support staff, and the next one hides it
-   * for good.
-   */
+  /** Counts the taps on the logo. After exactly ten taps, the panel for support staff is visible. */
   contador = 0;
 
   @Input({ required: true }) set error({ retorno, tituloAlerta, error }: RespuestaError) {
