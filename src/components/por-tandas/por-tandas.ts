@@ -27,7 +27,7 @@ const tanda = () => Math.max(50, innerHeight / 15);
       (ionInfinite)="mostrarMas($event)"
     />
   `,
-  // Ionic ignores an infinite scroll without a height, because it considers it hidden.
+  // If the infinite scroll has no height, Ionic never loads the next entries.
   styles: 'ion-infinite-scroll { height: 1px; }',
   host: { class: 'oculto' },
 })
