@@ -50,8 +50,8 @@ prueba('a bill is found by document, and paid once', async ({ page, mundo, admit
   await responderAviso(page, 'Estamos presentando inconvenientes');
   await boton(page, 'Continuar').click();
   await expect(page.getByText('ÁNGELA EJEMPLO').last()).toBeVisible();
-  // The button that had the focus is gone after the search. The heading gets the focus, so that a screen
-  // reader goes on there.
+  // The button that had the focus is gone after the search. So the heading gets the focus, and a screen
+  // reader continues there.
   await expect(page.getByRole('heading', { name: 'Energía del Centro' })).toBeFocused();
   await revisar(page);
   await boton(page, 'Continuar').click();
