@@ -57,7 +57,7 @@ prueba('a bet is charged once when the customer taps twice', async ({ page, mund
   expect(await mundo.peticiones(VENTA)).toHaveLength(1);
 });
 
-prueba('a refused bet stays in the form and can be paid again', async ({ page, mundo }) => {
+prueba('a rejected bet stays in the form and can be paid again', async ({ page, mundo }) => {
   await apostar(page);
   await irAlResumen(page);
   await mundo.responder({ ruta: VENTA, estado: 409, cuerpo: { mensaje: 'El sorteo ya cerró.' } });
@@ -87,7 +87,7 @@ prueba('a sale without an answer is not reported as failed', async ({ page, mund
   expect(await mundo.peticiones(VENTA)).toHaveLength(1);
 });
 
-prueba('a bet is not sold once the customer is in another city', async ({ page, mundo }) => {
+prueba('a bet is not sold if the customer is now in another city', async ({ page, mundo }) => {
   await apostar(page);
   await irAlResumen(page);
   await mundo.telefono({ posicion: MANIZALES });

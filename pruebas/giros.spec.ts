@@ -189,8 +189,8 @@ prueba(
 );
 
 for (const conAtras of [false, true]) {
-  const como = conAtras ? 'going back from' : 'a refusal of';
-  prueba(`a giro is not sent after ${como} the contact number`, async ({ page, mundo }) => {
+  const quien = conAtras ? 'the customer goes back from' : 'the back end rejects';
+  prueba(`a giro is not sent if ${quien} the contact number`, async ({ page, mundo }) => {
     await cotizar(page, '100000', '$105.355');
     await boton(page, 'Enviar Giro').click();
     await campo(page, 'Actividad económica *').pressSequentially('Comercio');
@@ -222,7 +222,7 @@ prueba('a screen reader leaves the amount page with a single tap', async ({ page
   await expect(page.getByText('Confirmar Beneficiario')).toBeVisible();
 });
 
-prueba('a customer who goes back from a pending step leaves the giro', async ({ page, mundo }) => {
+prueba('a customer who goes back from a required step leaves the giro', async ({ page, mundo }) => {
   await abrirGiros(page);
   // Opening "Giros" already asks the back end what this sender must do. Wait for that answer before changing
   // the customer.

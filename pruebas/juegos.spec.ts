@@ -42,7 +42,7 @@ prueba('Fortuno sells five numbers once, in the chosen mode', async ({ page, mun
   await elegir(page, 'selectLoterias1', 'Páramo');
   await elegir(page, 'selectLoterias2', 'Cafetal');
   // The first list doesn't offer the lottery chosen in the second list. If the customer changes the first
-  // lottery, the second list is cleared.
+  // lottery, the app clears the second lottery.
   await lista(page, 'selectLoterias1').click();
   await expect(page.locator('ion-alert').getByText('Cafetal')).toHaveCount(0);
   await boton(page, 'Cerrar').click();
@@ -78,7 +78,7 @@ prueba('Fortuno sells five numbers once, in the chosen mode', async ({ page, mun
 });
 
 prueba(
-  'a new number of digits clears the bet, but a refused sale keeps it',
+  'a new number of digits clears the bet, but a rejected sale keeps it',
   async ({ page, mundo, admitir }) => {
     await entrarEn(page, 'Apuestas', 'Bina Chance');
     const apostar = async (cifras: string, numeros: string[]) => {

@@ -208,7 +208,7 @@ prueba('a paid giro is not lost by a reload just before it is sent', async ({ pa
   await terminado(page, mundo, 1);
 });
 
-prueba('a payment is kept after the session, only for its customer', async ({ page, mundo }) => {
+prueba('after a new log-in, only the same customer sees a payment', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
@@ -253,7 +253,7 @@ prueba('a payment is kept after the session, only for its customer', async ({ pa
   await terminado(page, mundo, 1);
 });
 
-prueba('a giro paid late is sent once, and only after a question', async ({ page, mundo }) => {
+prueba('a giro paid late is sent once, if the customer agrees', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await page.getByRole('link', { name: 'Dejar pendiente' }).click();
@@ -403,7 +403,7 @@ prueba(
   },
 );
 
-prueba('a giro whose payment is refused is not sent', async ({ page, mundo }) => {
+prueba('a giro whose payment is rejected is not sent', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await entrar(page);
   await ofrecerPlacetoPay(mundo);

@@ -58,7 +58,7 @@ prueba('a giro is collected into the wallet with a code', async ({ page, mundo }
 });
 
 for (const [que, estado, aviso, saldo] of [
-  ['that is refused', 409, 'Respuesta de prueba', '$185.000'],
+  ['that is rejected', 409, 'Respuesta de prueba', '$185.000'],
   ['without an answer', 0, 'No pudimos confirmar si tu cobro quedó registrado', '$305.000'],
 ] as const) {
   prueba(`a collection ${que} opens the home page with the balance`, async ({ page, mundo }) => {

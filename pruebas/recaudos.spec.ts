@@ -73,7 +73,7 @@ prueba('a bill is found by document, and paid once', async ({ page, mundo, admit
 });
 
 prueba(
-  'a bill payment includes the extra data, and a lost answer is not a refusal',
+  'a bill payment includes the extra data, and is not reported as failed without an answer',
   async ({ page, mundo }) => {
     await entrar(page);
     await abrirPagos(page, 'Pagos por referencia');

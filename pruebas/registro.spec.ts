@@ -130,7 +130,7 @@ for (const [respuesta, estado] of [
   });
 }
 
-prueba('a registered e-mail or a refused code leaves the form open', async ({ page, mundo }) => {
+prueba('a rejected e-mail or code request keeps the form open', async ({ page, mundo }) => {
   await confirmarNumero(page, mundo.codigo, ANGELA.email);
   await llenar(page, '1099887766');
   await boton(page, 'Continuar').click();
@@ -184,7 +184,7 @@ for (const [como, tocar] of [
   ['a slow click', (continuar) => continuar.click({ delay: 200 })],
 ] satisfies [string, (continuar: Locator) => Promise<void>][]) {
   prueba(
-    `${como} on "Continuar" submits the form while the number has the focus`,
+    `${como} on "Continuar" submits the form while the document number has the focus`,
     async ({ page, mundo }) => {
       // The whole form fits into this height. On a lower screen, the page might still scroll to a field while
       // the button is pressed.

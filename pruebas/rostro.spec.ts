@@ -282,7 +282,7 @@ prueba('a lost connection does not count as a failed photo', async ({ page, cont
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(/capturar-foto-web$/);
   await context.setOffline(true);
-  // Wait longer than the countdown of the camera. While "SIN CONEXIÓN" is open, the app must not take a photo.
+  // Wait longer than the countdown of the camera. Below the page "SIN CONEXIÓN", the app must not take a photo.
   await page.waitForTimeout(5000);
   await expect(page.locator('page-validar-foto')).toHaveCount(0);
 
