@@ -28,8 +28,8 @@ const PROBADO = {
 };
 
 /**
- * Fills in a giro up to the instructions of the face check. Begins on the home page, or else in the menu of
- * the giros.
+ * Fills in a giro up to the instructions of the face check. Starts on the home page if `desdeInicio` is true,
+ * otherwise in the menu of the giros.
  */
 async function pedirGiro(page: Page, desdeInicio = true, enPasarela = false): Promise<void> {
   if (desdeInicio) await boton(page, 'Giros').click();
