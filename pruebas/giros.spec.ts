@@ -234,7 +234,7 @@ prueba('a customer who goes back from a pending step leaves the giro', async ({ 
   await boton(page, 'Atrás').click();
   await expect(page).toHaveURL(/submenu$/);
 
-  // The answers about public offices count only after a face check. Without it the customer sees them again.
+  // The answers about public positions only count after a face check. Without it, the questions appear again.
   mundo.datos.clientes[0].debeEnGiros = ['peps'];
   await boton(page, 'Enviar giro').click();
   await page.getByRole('radio', { name: '¿Manejas recursos públicos?' }).click();

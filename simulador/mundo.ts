@@ -16,7 +16,7 @@
  *
  * Some customers have extra steps before they can send a giro (`debeEnGiros`). Bruno takes a photo,
  * Chiara declares where the money comes from, Elisa confirms her contact data, and Fermín answers
- * questions about public offices. Dmitri isn't in the giro registry either.
+ * questions about public positions. Dmitri isn't in the giro registry either.
  *
  * Any other mobile number is new and goes through the sign-up. The document CC 1098765432 belongs to a
  * person whom the network knows but who has no wallet.

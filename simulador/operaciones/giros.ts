@@ -9,10 +9,7 @@ import { textoNumero } from '../textos';
 import { enrolamientoDe } from './biometria';
 import { debeActualizarDatos } from './usuario';
 
-/**
- * The app knows these questions by their ids, 237 to 239. For the second one it also asks which
- * office.
- */
+/** The app knows these questions by their ids, 237 to 239. For the second one it also asks which position. */
 const PREGUNTAS_PEPS = [
   'Manejas recursos públicos?',
   'Ocupas o has ocupado un cargo público?',

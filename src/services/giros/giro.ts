@@ -67,7 +67,7 @@ export interface DocumentoGiro extends Partial<DocumentoTercero> {
   idTerritorioLugarExpedicion?: Id | null;
 }
 
-/** The sender's answer to the questions about public offices. */
+/** The sender's answer to the questions about public positions. */
 export interface RespuestaPeps {
   id?: Id | null;
   orden?: number | null;
