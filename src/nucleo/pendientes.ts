@@ -9,7 +9,7 @@ export interface Pendiente {
   id: number;
   /** The customer's mobile number. */
   numero: string;
-  /** The time since which the record waits. */
+  /** The time when the record was stored, or when it became `vencido`. */
   cuando: number;
   /** The record is more than a week old, and will be deleted after another week. */
   vencido?: boolean;

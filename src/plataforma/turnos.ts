@@ -1,10 +1,14 @@
 /**
- * Missing if the app isn't served over https, for example when a phone opens it from a developer's machine.
+ * The locks of the browser. They are missing if the app isn't served over https, for example when a phone opens
+ * it from a developer's machine.
  */
 const cerrojos = navigator.locks as LockManager | undefined;
 /** The time limit of a request. A tab that holds a lock for longer may be stuck. */
 const ESPERA = 90_000;
-/** The end of the session releases its locks. The answers that they wait for never arrive after that. */
+/**
+ * Releases all locks when the session ends. The code that holds a lock can't do this, because it waits for an
+ * answer that no longer arrives.
+ */
 let sesion = new AbortController();
 
 /**

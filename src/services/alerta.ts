@@ -276,9 +276,9 @@ export class AlertaProvider {
   }
 
   /**
-   * While a modal opens, taps still reach the page below. A second tap would open the same modal again, so it
-   * gets the one that is opening. Only the last call gets the customer's answer. The others get `undefined`,
-   * as if a newer modal had closed theirs.
+   * While a modal opens, taps still reach the page below. A second tap would open the same modal again, so the
+   * second call shares the modal that is opening. Only the last call gets the customer's answer. The others get
+   * `undefined`, as if a newer modal had closed theirs.
    */
   private async abrirUnaVez(pagina: string, datos: Parametros): Promise<unknown> {
     const texto = JSON.stringify([pagina, datos]);
@@ -308,7 +308,7 @@ export class AlertaProvider {
 export function textoDe({ mensaje }: OpcionesAlerta): string {
   // The back end sends `null` for a missing text.
   if (!mensaje) return '';
-  // The text of an error may announce a return to the home page. Only `validarCodError` opens that page, and
-  // it passes the text itself instead of the error.
+  // The text of an error may end with a sentence about the return to the home page. No page opens here, so this
+  // sentence is removed. `validarCodError` does open the home page, and passes the whole text.
   return typeof mensaje === 'object' ? sinSalida(mensaje.error.mensaje) : mensaje;
 }

@@ -70,7 +70,7 @@ export class HttpServiceProvider {
     post = false,
   ): Promise<R> {
     const respuesta = this.pedirAjustes<R>(ruta, cuerpo, login, post);
-    // The whole app uses the token of a log-in, so its answer doesn't depend on the visible page.
+    // With `login`, the answer is a token for the whole app, so it must arrive on any page.
     return login ? respuesta : this.presencia.entregar(respuesta);
   }
 

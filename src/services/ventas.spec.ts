@@ -94,7 +94,7 @@ describe('Ventas', () => {
   });
 
   it.each([
-    ['a refusal', fallo(C.RETORNO_OK), 2, 'pop', /^No[.]$/],
+    ['a rejection', fallo(C.RETORNO_OK), 2, 'pop', /^No[.]$/],
     ['no answer', fallo(C.RETORNO_ERROR), 1, 'root InicioPage', /^No pudimos confirmar/],
     ['an invalid answer', new TypeError(), 1, 'root InicioPage', /^No pudimos conf/],
   ])('shows the right notice after %s', async (_caso, error, ventas, paso, aviso) => {

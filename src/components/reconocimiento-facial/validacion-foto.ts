@@ -107,7 +107,7 @@ export abstract class ValidacionFoto extends PaginaBase implements OnInit {
       await this.funDetectCompareFace();
     } catch (fallo) {
       if (!(fallo instanceof SinRespuesta)) throw fallo;
-      // The face service hasn't seen the photo, so this doesn't count as a failed attempt.
+      // Without an answer of the face service, the photo doesn't count as a failed attempt.
       const mensaje = fallo instanceof RelojErrado ? RELOJ_ERRADO : SIN_CONEXION;
       this.ofrecer('Repetir', [mensaje], () => this.tomarOtra(this.persistir));
     }

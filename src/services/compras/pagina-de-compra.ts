@@ -14,7 +14,6 @@ import { CodigoDeCompra } from './codigos-de-compra';
 type Compra =
   { datosRecarga: { valor: string | number }; tipoPago: string } | { datosRecarga?: undefined };
 
-/** The base class for the form of a purchase. */
 @Directive()
 export abstract class PaginaDeCompra extends PaginaBase {
   private readonly codigos = inject(Codigos);

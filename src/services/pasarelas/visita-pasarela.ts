@@ -52,9 +52,8 @@ import { RespuestaCompra } from './transacciones-pasarelas';
 export interface CaminoPasarela extends Partial<Omit<VentanaConVuelta, 'botonCerrar'>> {
   pasarela: PasarelaContex;
   /**
-   * Shows a button on a phone that closes the in-app browser. The result of the payment then opens, as after
-   * a return by the gateway. Without the button, a customer who closes the in-app browser stays on the page
-   * while the payment is pending.
+   * On a phone, shows a button that closes the in-app browser and opens the result of the payment. Without this
+   * button, a customer who closes the in-app browser stays on the page while the payment is pending.
    */
   conRetorno?: boolean;
   /** After the return to the app in a browser, shows a loading screen until the result opens. */
@@ -158,8 +157,8 @@ export class VisitaPasarela {
     try {
       const cierre = await this.abrirVentana(visita, () => reponer(sigue()));
       reponer(sigue());
-      // Only a signed address is an answer. Any other one must not be stored, because the form that opens the
-      // gateway contains a password.
+      // Only a signed address is an answer. Any other address must not be stored, because the form that opens
+      // the gateway contains a password.
       if (pago.publicKey && leerRespuesta(cierre.direccion).firma) {
         anotarRespuesta(pago, cierre.direccion);
         // The gateway has answered. This counts as a return even if the return page couldn't be loaded.
@@ -195,7 +194,7 @@ export class VisitaPasarela {
   }
 
   private async avisarFallo(pagina: PaginaBase, fallo?: AvisoVentana): Promise<void> {
-    // Only the start of the address, because the rest may contain the customer's data.
+    // The report contains only the start of the address, because the rest may contain the customer's data.
     const detalle = { ...fallo, url: fallo?.url.split(/[?#,]/)[0] };
     const traza = this.trazaErrorProvider.funTrazaError(detalle);
     const { aviso } = await this.mensajes.textosOpcionales({ aviso: 265 });

@@ -23,7 +23,7 @@ export interface EstadoRetiro {
 
 /**
  * A line of the withdrawal's price: first the amount itself, then the fees. The request for the withdrawal
- * returns the whole list unchanged.
+ * sends the whole list back unchanged.
  */
 export interface ConceptoRetiro {
   valor: string | number;
