@@ -38,7 +38,7 @@ const compresores = {
   gzip: promisify(gzip) as (datos: Buffer) => Promise<Buffer>,
 };
 
-/** The pictures are read here, not from the build: a newly drawn picture shows without another build. */
+/** Pictures are read from this folder and not from the build, so a new picture needs no build. */
 const PUBLICOS = resolve('public');
 
 interface Archivo {
