@@ -40,8 +40,10 @@ export function situarChat(donde: string): void {
 }
 
 /** Some pages hide the button (`_chat.scss`), but never a conversation. */
-function marcarConversacion([{ target, contentRect }]: ResizeObserverEntry[]): void {
-  target.classList.toggle('conversacion', contentRect.height > ALTO_CONVERSACION);
+function marcarConversacion(cambios: ResizeObserverEntry[]): void {
+  for (const { target, contentRect } of cambios) {
+    target.classList.toggle('conversacion', contentRect.height > ALTO_CONVERSACION);
+  }
 }
 
 declare global {
