@@ -141,8 +141,8 @@ prueba('the form "Te llamamos" is submitted once and then cleared', async ({ pag
   await campo(page, 'Correo Electrónico *').fill('angela@ejemplo.co');
   await buscar(page, 'Departamento *', 'Antioquia');
   await buscar(page, 'Ciudad *', 'Medellín');
-  // While the phone's keyboard opens, Ionic moves the field off-screen and shows a copy. The customer may
-  // already type then, and must go on seeing the field.
+  // While a phone's keyboard opens, Ionic moves the field and shows a copy in its place. The form must not
+  // scroll away if the customer already types then.
   const celular = campo(page, 'Celular *');
   await celular.pressSequentially('3001234567');
   await expect(page.locator('.cloned-input')).toHaveCount(0);
