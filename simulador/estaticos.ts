@@ -38,7 +38,7 @@ const compresores = {
   gzip: promisify(gzip) as (datos: Buffer) => Promise<Buffer>,
 };
 
-/** The folder of the pictures. The build copies them, but a newly drawn picture must show before that. */
+/** Pictures are read from this folder before the build, so a new picture needs no build. */
 const PUBLICOS = resolve('public');
 
 interface Archivo {
