@@ -38,7 +38,7 @@ const compresores = {
   gzip: promisify(gzip) as (datos: Buffer) => Promise<Buffer>,
 };
 
-/** Pictures are read from this folder before the build, so a new picture needs no build. */
+/** The simulator looks for a file here first, and then in the build. So a new picture needs no build. */
 const PUBLICOS = resolve('public');
 
 interface Archivo {
