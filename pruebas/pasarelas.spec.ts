@@ -21,8 +21,8 @@ import {
 } from './base';
 
 /**
- * The ways to top up the wallet. `lugar` is a position where the back end offers this way, and `medio` the
- * payment means that leads to it.
+ * The ways to top up the wallet. `lugar` is a position where the back end offers this way, and `medio` is the
+ * payment method to choose.
  */
 const CAMINOS = {
   'PlacetoPay among other means': { lugar: [4.711, -74.0721], medio: 'PSE' },
@@ -261,7 +261,7 @@ prueba('after a finished payment a link to the app needs a new log-in', async ({
 
 const NOTIFICACION = '/api/glic/notificacion';
 
-/** Pays at GLIC, which signs its answer. The back end refuses to take this answer `veces` times. */
+/** Pays at GLIC, which signs its answer. The back end rejects this answer `veces` times. */
 async function pagarSinNotificar(page: Page, mundo: MundoDePrueba, veces: number): Promise<void> {
   await llenar(page, mundo, 'GLIC');
   const pasarela = await irAPagar(page, 'GLIC');
@@ -485,7 +485,7 @@ prueba('a payment unknown to the back end is removed from the browser', async ({
 prueba.describe('a sale that is paid at a gateway', () => {
   const VENTA = '/api/recarga/hacer-recarga';
 
-  /** Makes the back end offer a gateway as the first payment means. */
+  /** Makes the back end offer a gateway as the first payment method. */
   function ofrecerPasarela(mundo: MundoDePrueba) {
     const medio = (codigoPasarela: string, nombre: string, orden: number) => ({
       codigoPasarela,

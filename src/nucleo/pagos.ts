@@ -34,14 +34,15 @@ export interface Pago extends Pendiente {
   /** The giro that is sent when the payment has been approved. */
   datosGiros?: unknown;
   /**
-   * Another giro has been sent since. This one may be the same, so the customer is asked before it is sent.
+   * The customer has sent another giro since this payment began. Both may be the same giro, so the app asks the
+   * customer before it sends this one.
    */
   porConfirmar?: boolean;
   /** The giro will never be sent. Records whether the customer and the back end have been informed. */
   giroPerdido?: Partial<Record<'cliente' | 'servidor', boolean>>;
   /**
-   * The payment loads the wallet for a purchase. When the payment is approved, the purchase may have been
-   * made already, or given up.
+   * The payment tops up the wallet for a purchase. When the payment is approved, the customer may already
+   * have made this purchase or given it up.
    */
   paraCompra?: boolean;
 }
@@ -119,8 +120,8 @@ export function salirAPagar(pago: Pago): void {
 }
 
 /**
- * The payment from which the customer comes back. Only the first call gives it, because a later reload is no
- * return from the gateway.
+ * Returns the payment from which the customer comes back. Later calls return nothing, because a reload isn't
+ * another return from the gateway.
  */
 export function volverDePagar(): Pago | undefined {
   const pago = pagoFuera();
@@ -128,7 +129,7 @@ export function volverDePagar(): Pago | undefined {
   return pago;
 }
 
-/** Whether the customer has left this tab for a gateway and hasn't come back yet. */
+/** Tells whether the customer has left this tab for a gateway and hasn't come back yet. */
 export function estaPagando(): boolean {
   return !!pagoFuera();
 }
@@ -138,7 +139,7 @@ function pagoFuera(): Pago | undefined {
 }
 
 /**
- * Whether the customer may still come to this tab from a gateway. This can happen twice: the customer may
+ * Tells whether the customer may still come to this tab from a gateway. This can happen twice: the customer may
  * come back without paying, return to the gateway's page and pay there.
  */
 export function puedeVolverDePagar(): boolean {
@@ -146,8 +147,8 @@ export function puedeVolverDePagar(): boolean {
 }
 
 /**
- * The customer has seen how the payment ended. Another person may open this tab next, so a visit from the
- * gateway no longer counts as a return.
+ * Runs when the customer has seen how the payment ended. If the gateway's page opens the app after that, the
+ * session ends, because this may be another person.
  */
 export function terminarVisita(): void {
   sessionStorage.removeItem(SALIDA);

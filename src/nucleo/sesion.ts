@@ -31,8 +31,8 @@ const POR_CONFIRMAR = 'porConfirmar';
 const QUEDAN = ['numero', 'reloadPage', 'renovada', 'splash'];
 
 /**
- * The customer has closed the session. This is noted in localStorage for the other tabs: one that shows a
- * gateway learns of it only when it comes back to the app.
+ * The name of the records that tell the other tabs that the customer has closed the session. They are kept in
+ * localStorage, because a tab that shows a gateway can only read them after its return to the app.
  */
 const CIERRE = 'cierre';
 const cierres = new Pendientes<Pendiente>(CIERRE);
@@ -44,7 +44,7 @@ interface Guardada {
   cerrada: boolean;
 }
 
-/** What the page for the one-time code needs to confirm a device or a number. */
+/** The data that the page for one-time codes needs to confirm a device or a number. */
 export interface Activacion {
   tipoRegistro: string;
   /** The page that opens after the code has been accepted. */
@@ -94,7 +94,10 @@ export function alCerrarEnOtraVentana(cerrar: () => void): void {
   });
 }
 
-/** Deletes the session on this device. Only what waits for its customer stays in localStorage. */
+/**
+ * Deletes the session on this device. The payments and charges in localStorage stay, because they wait for
+ * their customer.
+ */
 export function olvidarSesion(): void {
   const quedan = QUEDAN.map((clave) => [clave, sessionStorage.getItem(clave)] as const);
   sessionStorage.clear();
@@ -112,12 +115,16 @@ function empezarContexto(): void {
   void identificadorDispositivo().then((id) => write('identificadorFisico', id));
 }
 
-/** Runs when the app starts. Restores the session after a reload, and has it saved before the next one. */
+/**
+ * Runs when the app starts. Restores the session after a reload, and saves it each time the page is hidden or
+ * closed.
+ */
 export function retomarSesion(): void {
   empezarContexto();
   olvidarPagosViejos();
   cobros.olvidarViejos();
-  // Not with `olvidarViejos`: it would first give them today's date, and so end a session that is still open.
+  // `olvidarViejos` would first give these records today's date, and a record with today's date would end a
+  // session that is still open.
   cierres.viejos().forEach((viejo) => cierres.olvidar(viejo));
   recibirRespuesta();
   if (sessionStorage.getItem(FICHA)) retomar(sessionStorage.getItem(REGISTRO));
@@ -139,7 +146,7 @@ export function retomarSesion(): void {
   window.addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
 }
 
-/** Whether a closed tab was opened again. This may be another person, so the session must end. */
+/** Tells whether a closed tab was opened again. This may be another person, so the session must end. */
 function reabierta({ cerrada, cuando }: Guardada): boolean {
   // During a reload the new page begins to load before the old one is gone.
   if (!cerrada || Date.now() - performance.now() <= cuando) return false;

@@ -1,7 +1,7 @@
 import { AppLauncher } from '@capacitor/app-launcher';
 import { hayPuente, sistemaTelefono } from './telefono';
 
-/** What the in-app browser reports about a page. */
+/** An event of the in-app browser about a page. Only the event `loaderror` has a `code` and a `message`. */
 export interface AvisoVentana {
   url: string;
   code?: number;

@@ -8,7 +8,7 @@ export interface AccesoFirmado {
   service: string;
 }
 
-/** The service could not be reached or took too long, so it has decided nothing. */
+/** The service could not be reached or took too long, so there is no result. */
 export class SinRespuesta extends Error {}
 
 /**

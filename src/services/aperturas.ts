@@ -23,14 +23,14 @@ export interface Apertura<R> {
   sinIds?: boolean;
   /** Doesn't ask the customer to update their personal data. The page does it itself. */
   sinPregunta?: boolean;
-  /** Runs if the customer answers "Cancelar" to that question. */
+  /** Runs if the customer refuses to update their personal data. */
   alCancelar?: () => unknown;
 }
 
 /**
- * Opens the pages of most operations. It finds the customer's location, sends the opening request and stores
- * the ids of its answer in `contex`. If the back end asks for it, it then asks the customer to update their
- * personal data.
+ * Opens the pages of most operations. This class finds the customer's location, sends the opening request and
+ * stores the ids of the answer in `contex`. If the answer requires it, the customer is then asked to update
+ * their personal data.
  */
 @Injectable({ providedIn: 'root' })
 export class Aperturas {

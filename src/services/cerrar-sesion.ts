@@ -11,11 +11,9 @@ export class CerrarSesionProvider {
   private readonly http = inject(HttpServiceProvider);
   private readonly eventos = inject(Eventos);
   /**
-   * Counts the sessions that have ended since the app started. A page stores this number when it is created.
-   * If the number has changed, the page's session has ended. Comparing `contex` is a different test: it
-   * protects the next customer from late answers, and the number page renews `contex` for each number
-   * entered. With that test, the number page would think that its own session had ended, and would show no
-   * errors.
+   * Counts the sessions that have ended since the app started. A page stores this number when it is created. If
+   * the number has changed, the page's session has ended. Pages can't compare `contex` instead: the number page
+   * replaces `contex` each time the customer submits a number, but its own session goes on.
    */
   cerradas = 0;
 

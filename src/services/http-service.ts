@@ -55,8 +55,8 @@ export class HttpServiceProvider {
     try {
       await this.enviar(url, peticion, headers, conexiones.REST.TIME_OUT, { alFondo: true });
     } catch (fallo) {
-      // This server sends no texts for customers. After a failed upload nothing is in doubt, so a 500 is
-      // treated like a 409.
+      // This server sends no texts for customers. A failed upload can be repeated without risk, so a 500
+      // counts as a rejection, like a 409.
       const { status } = fallo as FalloHttp;
       throw clasificarFallo({ status: status === 500 ? 409 : status }, () => undefined);
     }
@@ -70,7 +70,7 @@ export class HttpServiceProvider {
     post = false,
   ): Promise<R> {
     const respuesta = this.pedirAjustes<R>(ruta, cuerpo, login, post);
-    // The whole app uses the token of a log-in, so its answer doesn't depend on the visible page.
+    // With `login`, the answer is a token for the whole app, so it must arrive on any page.
     return login ? respuesta : this.presencia.entregar(respuesta);
   }
 

@@ -109,7 +109,7 @@ export function porNombre<N extends Numeros>(
     const texto = conNumero
       ? lista.find(({ identificador }) => String(identificador) === String(numero))
       : lista[i];
-    // A text such as "3" may come as a number.
+    // A text such as "3" may arrive as a number.
     return [nombre, { ...texto, mensaje: String(texto?.mensaje ?? '') }];
   });
   return Object.fromEntries(textos) as Textos<N>;

@@ -50,8 +50,9 @@ export abstract class PaginaBase implements Pagina {
   }
 
   /**
-   * Resolves only if the back end has rejected the request, and the page then shows the message. It handles
-   * all other errors itself and never resolves, so `await` it last, and never in `puedeEntrar`.
+   * If the back end has rejected the request, the promise resolves and the caller shows the message. This
+   * method handles all other errors itself, and the promise then never resolves. So no code after the `await`
+   * runs, and `puedeEntrar` must never wait for this method.
    */
   async validarCodError(fallo: RespuestaError): Promise<void> {
     const { retorno, tituloAlerta: titulo, error } = fallo;
@@ -86,8 +87,8 @@ export abstract class PaginaBase implements Pagina {
   }
 
   /**
-   * Reports an error to the customer. It returns at once, so everything that should happen afterwards goes
-   * into `tras`.
+   * Reports an error to the customer. This method returns at once, so everything that should happen afterwards
+   * goes into `tras`.
    */
   mostrarFallo(fallo: unknown, tras: TrasFallo = {}): void {
     void this.contarFallo(fallo, tras);
@@ -122,7 +123,8 @@ export abstract class PaginaBase implements Pagina {
   }
 
   /**
-   * Does the same for something that the page starts itself, such as loading a list. It doesn't block taps.
+   * Runs something that the page starts by itself, such as loading a list. Errors are shown, but taps aren't
+   * blocked.
    */
   protected async intentar(tarea: () => Promise<unknown>, tras?: TrasFallo): Promise<void> {
     try {
@@ -203,7 +205,7 @@ export function esRechazo(fallo: unknown): fallo is RespuestaError {
 }
 
 /**
- * The network has closed its accounts for today. This isn't an error, and the customer has to wait until
+ * The company has closed its accounts for today. This isn't an error, and the customer has to wait until
  * tomorrow.
  */
 export function esCierreDelDia(fallo: unknown): boolean {

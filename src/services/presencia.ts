@@ -38,8 +38,8 @@ export class Presencia {
   }
 
   /**
-   * Does the same, but only for requests that `pedir` sends before its first `await`. Later requests belong
-   * to a page again.
+   * Like `cobrar`, but only for the requests that `pedir` sends before its first `await`. Later requests
+   * belong to a page again.
    */
   enSesion<T>(pedir: () => Promise<T>): Promise<T> {
     this.deSesion = true;

@@ -27,7 +27,10 @@ export function dispositivoActual(): Dispositivo {
   };
 }
 
-/** The agency whose name the app uses for the customer's operations. */
+/**
+ * The agency that the back end chooses for the customer's operations. The requests for these operations must
+ * name it.
+ */
 export interface AgenciaQuenda {
   codigo: Id;
   codigoCaja: Id;

@@ -23,7 +23,7 @@ export interface LugarVenta {
   departamentoId: Id | undefined;
 }
 
-/** Returns the ids of the latest opening request. */
+/** Returns the ids of the seller, the city and the department that the latest opening request has stored. */
 export function lugarDeVenta(): LugarVenta {
   return {
     colaboradorId: contex.colaborador_id,

@@ -57,7 +57,9 @@ export interface CaminoVenta<S, R extends Partial<RespuestaVenta>> {
   recibo: (respuesta: R) => Promise<'quedarse' | void>;
   /** The page can sell again, for example with another amount. */
   repetible?: boolean;
-  /** What happens after the back end has rejected the charge: the page to open, or how to report the error. */
+  /**
+   * The next step after the back end has rejected the charge: the page to open, or how to report the error.
+   */
   trasRechazo: 'quedarse' | 'volver' | 'inicio' | TrasFallo;
 }
 

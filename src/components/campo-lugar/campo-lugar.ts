@@ -41,8 +41,8 @@ export class CampoLugarComponent<C extends { nombre: string }>
   }
 
   /**
-   * Also runs when the customer taps the department field. If the list is missing because its request failed,
-   * this loads it again.
+   * Loads the departments. Also runs when the customer taps the department field, because the first request
+   * may have failed.
    */
   cargar(): void {
     void this.intentar(() => this.lugar.departamento.cargar());

@@ -44,7 +44,7 @@ export class CampoTextoComponent extends CampoBase<string> {
   @Input() maximo?: number | string;
   @Input() largoMaximo?: number;
   @Input() patron?: string;
-  /** The value must be equal to this one, as when the customer confirms an e-mail address. */
+  /** The value must be equal to this text, for example when the customer enters an e-mail address twice. */
   @Input() repite?: string;
   @Input() regla?: Regla;
 

@@ -22,7 +22,7 @@ export abstract class CampoBase<V> {
     return this.etiqueta.replace(/[\s:*]+$/, '');
   }
 
-  /** Resetting a form sets its controls to `null`. That is no choice of the customer's. */
+  /** Ignores `null`, which a control gets when its form is reset. The customer hasn't chosen anything then. */
   elegir(valor: V | null | undefined): void {
     if (valor) this.valorChange.emit(valor);
   }

@@ -58,7 +58,7 @@ export class CatalogoComponent<E extends EntradaCatalogo> {
   readonly iconoBuscar = searchOutline;
   readonly nombre = ({ nombreRecaudo }: E) => nombreRecaudo;
 
-  /** Other changes wait for the search button. */
+  /** Only an empty text changes the list at once. Any other text waits for the search button. */
   escribir(texto: string | null): void {
     this.search = texto ?? '';
     if (!this.search) this.limpiarBusqueda();

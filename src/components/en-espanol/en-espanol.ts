@@ -10,8 +10,8 @@ const NOMBRES = {
 };
 
 /**
- * Translates the names of Ionic's buttons and wheels. Ionic adds these parts while the customer types, so
- * each change is checked.
+ * Translates the names of Ionic's buttons and date wheels. Ionic adds these parts while the customer types,
+ * so each change is checked.
  */
 @Directive({ selector: 'ion-input[clearInput], ion-searchbar, ion-datetime' })
 export class EnEspanolDirective implements OnDestroy {

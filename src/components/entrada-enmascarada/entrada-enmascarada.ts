@@ -4,8 +4,8 @@ import { EnEspanolDirective } from 'src/components/en-espanol/en-espanol';
 import { ENTRADAS, limpiarEntrada, TipoEntrada } from './limpiar-entrada';
 
 /**
- * A field for a PIN or a one-time code, which shows dots. The browser hides the text (`type="password"`), so
- * the value is always correct, however the phone's keyboard changes it.
+ * A field for a PIN or a one-time code. The browser shows dots instead of the digits (`type="password"`), so
+ * the field itself always contains the text that the customer has typed.
  */
 @Component({
   selector: 'kx-entrada-enmascarada',

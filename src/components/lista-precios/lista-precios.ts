@@ -47,8 +47,8 @@ export class ListaPreciosComponent<T extends ConPrecio> {
     this.todos = this.vistos = this.recibidos;
   }
   /**
-   * The names of the sort orders. One that contains "Mayor" starts with the highest price, any other with the
-   * lowest.
+   * The names of the sort orders. An order that contains "Mayor" starts with the highest price, and any other
+   * order with the lowest.
    */
   @Input() ordenes?: readonly string[];
   /** The price ranges of the filter, such as "$1.000 - $6.000". */

@@ -16,7 +16,7 @@ const TEXTOS: Partial<OpcionesCodigo> = {
 };
 
 /**
- * A modal that asks for a one-time code. The caller has already had the code sent. The modal returns true
+ * A modal that asks for a one-time code. The caller has already requested the code. The modal returns true
  * after a correct code. Any new notice closes the modal without a result.
  */
 @Component({

@@ -38,7 +38,7 @@ export interface ResultadoPasarela {
   conMenu?: boolean;
   /** Hides the back button in the header. */
   sinAtras?: boolean;
-  /** What happens if the payment's state can't be loaded. */
+  /** The next step if the payment's state can't be loaded. */
   trasFallo: 'inicio' | 'volver' | 'quedarse';
 }
 
@@ -127,8 +127,8 @@ export class ResultadoPasarelaComponent extends PaginaBase implements OnInit {
       void this.saldo.preguntar();
       if (trasFallo === 'quedarse') {
         this.salida = 'REINTENTAR';
-        // The usual notice for a lost connection has a button "REINTENTAR" too, but that one only closes the
-        // notice.
+        // After a lost connection, the usual notice would confuse the customer. Its button "Reintentar" only
+        // closes the notice, but the page's button sends the request again.
         const sinRespuesta = { sinValidar: true, texto: sinConsulta(id) };
         return this.mostrarFallo(fallo, quedoSinRespuesta(fallo) ? sinRespuesta : undefined);
       }
@@ -179,7 +179,10 @@ export class ResultadoPasarelaComponent extends PaginaBase implements OnInit {
     void this.alertaProvider.informacion({ titulo, mensaje, permanece: true });
   }
 
-  /** In a browser the previous page is the log-in, so the home page opens instead. */
+  /**
+   * In a browser, the app starts again when the customer returns from the gateway. The previous page is then
+   * the log-in, so the home page opens instead.
+   */
   private dejarFallida(trasFallo: 'inicio' | 'volver'): void {
     if (trasFallo === 'inicio' || !hayPuente()) void this.navCtrl.setRoot('InicioPage');
     else void this.navCtrl.pop();

@@ -20,7 +20,7 @@ export class ErrorVersionPage extends PaginaBase {
   mensaje = '';
   /**
    * Counts the taps on the logo. The tenth tap shows the panel for support staff, and the next one hides it
-   * for good.
+   * permanently.
    */
   contador = 0;
 

@@ -19,7 +19,7 @@ export interface RespuestaChance extends RespuestaJuego {
 }
 
 export interface TextosAmigo {
-  /** How a friend who wins collects the prize. */
+  /** Explains how the friend collects a prize. */
   mensaje1: string;
   /** The web address of the terms. `enlace2` is the address of the data policy. */
   enlace1?: string;

@@ -4,8 +4,7 @@ import { Pierna, JuegoIncentivo } from './piernas';
 import { Jugada } from './solicitud-juego';
 
 /**
- * The bet page of an incentive game. After it, the customer adds the chance that is sold with this
- * bet.
+ * The bet page of an incentive game. On the next page, the customer adds the chance that is sold with this bet.
  */
 @Directive()
 export abstract class PaginaIncentivo extends PaginaJuego {

@@ -69,7 +69,10 @@ interface BeneficiarioActual {
   tipoDocumentoBeneficiarioActual?: string;
 }
 
-/** Checks whether the beneficiary can be changed. The face check then starts with the same record. */
+/**
+ * The request that checks whether the beneficiary can be changed. The face check then starts with the same
+ * record.
+ */
 export interface SolicitudValidacion extends GiroACambiar, BeneficiarioActual {
   objDetalleGiro: GiroEnviado;
   paginaIrFinal: string;
@@ -105,7 +108,7 @@ export function solicitudValidacion(giro: GiroEnviado, detalle: DetalleGiro): So
 interface PruebaRostro {
   fotoReconocimiento?: string | null;
   respuestaAmazon?: unknown;
-  /** The customer's face was only registered during this check, so the back end already has the photo. */
+  /** This check has registered the customer's face, so the back end already has the photo. */
   consultaFotoEnrolamiento?: boolean;
 }
 

@@ -15,7 +15,7 @@ export interface ObjTransaccion {
 
 export interface DatosConfiguracion {
   tipoDocumentoAplicaPeps: unknown;
-  /** The sender must answer the questions about public offices. */
+  /** The sender must answer the questions about public positions. */
   listarPeps?: boolean;
   enrolamientoUsuario: EnrolamientoUsuario;
   colaboradorId?: Id;

@@ -12,7 +12,7 @@ const SUBPRODUCTO_DEPOSITO = 79;
 export class CobroGiro {
   private readonly modales = inject(ModalController);
 
-  /** Returns true if the giro was paid. If the back end refuses the payment, the home page opens. */
+  /** Returns true if the giro was paid. If the back end rejects the payment, the home page opens. */
   async cobrar(
     pagina: PaginaBase,
     giro: Pick<GiroRecibido, 'pin' | 'valor'>,

@@ -39,7 +39,8 @@ export class Cotizacion<C extends object> {
     this.enCurso = true;
     try {
       const costo = await this.peticion.esperar(this.preguntar(this.importe));
-      // Without a cost, the amount has changed in the meantime. `enCurso` may already belong to its request.
+      // Without a cost, the amount has changed in the meantime. A request for the new amount may be running, so
+      // `enCurso` must stay as it is.
       if (!costo) return;
       this.costo = costo;
       this.enCurso = false;

@@ -67,7 +67,7 @@ export interface DocumentoGiro extends Partial<DocumentoTercero> {
   idTerritorioLugarExpedicion?: Id | null;
 }
 
-/** The sender's answer to the questions about public offices. */
+/** The sender's answer to the questions about public positions. */
 export interface RespuestaPeps {
   id?: Id | null;
   orden?: number | null;
@@ -122,7 +122,10 @@ export interface GiroEnvioDto {
     consultaFotoEnrolamiento?: unknown;
     respuestaAmazon?: unknown;
   };
-  /** `agenciaOrigen` is the agency for the customer's operations. `agenciaDestino` pays the beneficiary. */
+  /**
+   * `agenciaOrigen` is the agency that the back end has chosen for the customer. `agenciaDestino` pays the
+   * beneficiary.
+   */
   agenciaOrigen: AgenciaGiro;
   agenciaDestino: AgenciaGiro;
   listaConceptos: Concepto[];

@@ -9,11 +9,11 @@ interface PorPasar {
   debePeps?: boolean;
   /** The customer returns to the form for a cash withdrawal, which needs no face check. */
   retira?: boolean;
-  /** The answers about public offices are stored in sessionStorage. The face check submits them. */
+  /** The answers about public positions are stored in sessionStorage. The face check submits them. */
   conPeps?: boolean;
 }
 
-/** Opens the sender's next step: the questions about public offices, the withdrawal or the face check. */
+/** Opens the sender's next step: the questions about public positions, the withdrawal or the face check. */
 export async function seguirConRemitente(
   { navCtrl }: PaginaBase,
   traspaso: Traspaso,

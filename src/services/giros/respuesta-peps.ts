@@ -1,10 +1,10 @@
-/** The sender's answer to the questions about public offices, and the request that submits it. */
+/** The sender's answer to the questions about public positions, and the request that submits it. */
 import { Id } from 'src/nucleo/contex';
 import { GiroEnvioDto, siNo, Tercero } from './giro';
 import { selloAgencia } from './solicitud-giro';
 import { PreguntaPeps } from './transacciones-giros';
 
-/** The date when a person took a public office. Only one of the questions also asks which office it is. */
+/** The date when a person took a public position. Only one question also asks which position it is. */
 export interface Cargo {
   /** In the format "dd/MM/yyyy". */
   fechaInicio?: string | null;
@@ -50,7 +50,7 @@ const FECHA = 'fechaInicioCargo';
 const CARGO = 'cargoPublicoPeps';
 
 /**
- * The modal that asks about the office only returns yes or no. It passes the date and the office through
+ * The modal that asks about the position only returns yes or no. It passes the date and the position through
  * sessionStorage.
  */
 export function guardarCargo({ fechaInicio, codigoCargoPublico }: Cargo): void {

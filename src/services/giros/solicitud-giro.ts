@@ -33,7 +33,7 @@ export function lugarDelGiro({ cargaPantallaGirosResponse: apertura }: GiroEnvio
   };
 }
 
-/** The agency for the customer's operations, as most requests about giros name it. */
+/** The fields for the agency in `agenciaOrigen`, as most requests about giros contain them. */
 export function selloAgencia(giro: GiroEnvioDto) {
   const { usuarioAgencia, codigoAgencia, codigoCaja } = giro.agenciaOrigen;
   const { colaboradorId } = lugarDelGiro(giro);

@@ -84,7 +84,7 @@ export interface RespuestaGiros extends RespuestaPantalla {
   listaPeps: PreguntaPeps[];
   listaCargoPublico: CargoPublico[];
   tipoDocumentoAplicaPeps: unknown;
-  /** The sender must answer the questions about public offices. */
+  /** The sender must answer the questions about public positions. */
   abrePeps?: boolean;
   /** If this is false, the app doesn't ask the sender to update old contact data. */
   crcActivo?: boolean;

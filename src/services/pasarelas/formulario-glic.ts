@@ -45,8 +45,8 @@ export interface FormaGlic {
 }
 
 /**
- * Here and in `simplificar`, only the first of each letter is replaced. The gateway expects the signature for
- * exactly this text.
+ * Here and in `simplificar`, only the first occurrence of each letter is replaced. The gateway checks the
+ * signature against exactly this text.
  */
 const sinEne = (texto: string) => texto.replace('ñ', 'n');
 

@@ -34,8 +34,8 @@ export class NotificacionGlic {
               aTodos: true,
             });
           } catch (fallo) {
-            // The back end may refuse an answer forever, because it already has it. The next answer may
-            // belong to another payment, so it must be forwarded anyway.
+            // The back end rejects an answer that it has already received. The next answer may belong to
+            // another payment, so it must be forwarded anyway.
             fallos.push(fallo);
             continue;
           }

@@ -12,7 +12,10 @@ export interface CaminoFacial {
   instrucciones: string;
   captura: { telefono: string; navegador: string };
   validacion: string;
-  /** The number of photos for a customer who isn't enrolled yet. An enrolled customer takes only one. */
+  /**
+   * The number of photos for a customer who isn't enrolled yet. One photo is enough for an enrolled customer,
+   * or if an operation follows the check (`validaTrans`).
+   */
   tomas: number;
   aviso: TrasFallo['aviso'];
   correcto: string;

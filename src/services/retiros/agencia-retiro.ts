@@ -3,7 +3,10 @@ import { Aperturas } from 'src/services/aperturas';
 import { RespuestaGiros, TransaccionesGiros } from 'src/services/giros/transacciones-giros';
 import type { PaginaBase } from 'src/services/pagina-base';
 
-/** Finds the agency for a cash withdrawal, and the ids that the request needs. */
+/**
+ * Sends the opening request for cash withdrawals. The answer contains the agency and the ids that are needed to
+ * request or cancel a withdrawal.
+ */
 @Injectable({ providedIn: 'root' })
 export class AgenciaRetiro {
   private readonly aperturas = inject(Aperturas);

@@ -22,8 +22,8 @@ export interface EstadoRetiro {
 }
 
 /**
- * One part of what a withdrawal costs the wallet: first the amount itself, then the fees. The request for
- * the withdrawal sends the whole list back unchanged.
+ * A line of the withdrawal's price: first the amount itself, then the fees. The request for the withdrawal
+ * sends the whole list back unchanged.
  */
 export interface ConceptoRetiro {
   valor: string | number;

@@ -137,7 +137,10 @@ class Remitente implements Operacion {
   }
 }
 
-/** The back end only accepts answers about public offices after a face check, so they are saved here. */
+/**
+ * Submits the sender's answers about public positions. The back end only accepts these answers after a face
+ * check.
+ */
 @Injectable({ providedIn: 'root' })
 class RespuestasPeps extends Remitente {
   private readonly remitentePepsGirosProviders = inject(RemitentePepsGirosProviders);

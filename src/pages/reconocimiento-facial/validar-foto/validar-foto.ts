@@ -46,7 +46,7 @@ export class ValidarFotoPage extends ValidacionFoto {
     await this.preparar(operacion);
   }
 
-  /** Runs the preparation only once. If it fails, the next tap tries again. */
+  /** Runs the preparation only once. If it returns false, the next tap runs it again. */
   private preparar(operacion: Operacion): Promise<boolean> {
     this.preparacion ??= (async () => {
       const lista = (await operacion.preparar?.(this, this.encargo)) ?? true;

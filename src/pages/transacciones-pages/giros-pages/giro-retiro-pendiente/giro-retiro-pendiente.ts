@@ -40,8 +40,8 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
   valorRetiro = '';
 
   /**
-   * Pages that open this one have checked for a pending withdrawal. After a reload nothing has, so the back
-   * end is asked.
+   * The calling page has already checked that a withdrawal is pending. After a reload there is no calling
+   * page, so this page asks the back end.
    */
   override async puedeEntrar(): Promise<boolean> {
     if ((await this.navCtrl.nombres()).length) return true;

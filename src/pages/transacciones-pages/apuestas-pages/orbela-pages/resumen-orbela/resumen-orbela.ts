@@ -81,8 +81,8 @@ export class ResumenOrbelaPage extends PaginaBase implements OnInit {
     try {
       return await this.orbelaProvider.funRealizarOrbela(tiquete);
     } catch (fallo) {
-      // The back end rejects a blocked ticket like any other. Only the digits "504" in the message tell the
-      // difference.
+      // If a ticket needs an approval, the back end also rejects the request. Only the digits "504" in the
+      // message tell the difference.
       if (!esRechazo(fallo) || !fallo.error.mensaje.includes('504')) throw fallo;
       const { saldo_actual } = contex;
       return {
