@@ -87,8 +87,8 @@ export class InicioPage extends PaginaBase implements OnInit {
     if (ventaCruzada) void this.navCtrl.push(ventaCruzada.paginaVenta, { ventaCruzada });
     this.eventos.publicar('app-component:varUsuario');
     // Or once more, where the back end hasn't told yet who he is.
-    if (!contex.existe_login || contex.usuario_nombre === '')
-      this.sesionAbierta = this.iniciarSesion();
+    const sinDatos = !contex.existe_login || contex.usuario_nombre === '';
+    if (sinDatos) this.sesionAbierta = this.iniciarSesion();
     void this.funGetMenus();
     abrirSesion();
   }
