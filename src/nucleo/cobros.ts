@@ -21,7 +21,7 @@ export const cobros = new Pendientes<Cobro>('cobro');
 
 /** The browser may release the locks of a closed tab up to a second late. */
 const UN_MOMENTO = 1000;
-/** On a slow device, the locks of the page that a reload replaces may take longer. */
+/** After a reload on a slow device, the old page may release its locks even later. */
 export const TRAS_RECARGA = 5000;
 /** For some milliseconds a tab may still find a charge that another tab has deleted. */
 const UN_INSTANTE = 200;
@@ -41,7 +41,7 @@ export function esperarCobro(
   return enTurno(turnoDe(cobro), () => cobrar(cobro));
 }
 
-/** Gives the charges for which no tab waits any more. The customer hasn't learned their result. */
+/** Returns the charges for which no tab waits any more. The customer hasn't learned their result. */
 export async function enDuda(algunos: Cobro[], espera = UN_MOMENTO): Promise<Cobro[]> {
   const dudas = algunos.map((cobro) => {
     const buscar = async () => {

@@ -1,7 +1,7 @@
 /**
- * Makes a question that can be asked again and again: it is put once, and anew only as
- * long as it has brought no answer. Callers that ask at the same time share the result: a second
- * request would show the customer the same notice or question twice.
+ * Returns a function that sends a request at each call until there is an answer. Later calls return this
+ * answer. Calls at the same time share one request, because a second one could show the customer the same
+ * notice.
  */
 export function recordar<R>(preguntar: () => Promise<R | undefined>): () => Promise<R | undefined> {
   let respuesta: R | undefined;

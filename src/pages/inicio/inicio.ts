@@ -27,7 +27,7 @@ import { RespuestaError } from 'src/services/respuesta-error';
 import { Saldo } from 'src/services/saldo';
 import { nombreDeSaludo } from './nombre-saludo';
 
-/** What a customer sees first, and what nearly every road comes back to. */
+/** The first page after the log-in. Most flows end here. */
 @Component({
   selector: 'page-inicio',
   imports: [
@@ -58,12 +58,12 @@ export class InicioPage extends PaginaBase implements OnInit {
   private readonly sesionAppSettings = inject(SesionAppSettings);
   private readonly tabsProvider = inject(TabsProvider);
 
-  /** An offer of the operation that has just ended. */
+  /** A product that the back end offers after another operation. */
   @Input() ventaCruzada?: VentaCruzada;
 
   opcionesNav?: OpcionNav[];
   sinOpciones = false;
-  /** False if the back end refuses the session. The customer then reads why, and the session ends. */
+  /** Resolves with false if the back end has refused the session. A notice then tells why, and ends it. */
   private sesionAbierta = Promise.resolve(true);
 
   constructor() {
@@ -75,7 +75,10 @@ export class InicioPage extends PaginaBase implements OnInit {
     return nombreDeSaludo(contex.usuario_nombre);
   }
 
-  /** Who was away for longer than his session may last shows his PIN again before he goes on. */
+  /**
+   * The session may expire while the customer is at a gateway. They can then see the result of the payment,
+   * but must log in again for everything else.
+   */
   override puedeEntrar(): boolean {
     if (!contex.soloPago) return true;
     void this.cerrarSesionProvider.funCerrarSesion();
@@ -86,7 +89,7 @@ export class InicioPage extends PaginaBase implements OnInit {
     const { ventaCruzada } = this;
     if (ventaCruzada) void this.navCtrl.push(ventaCruzada.paginaVenta, { ventaCruzada });
     this.eventos.publicar('app-component:varUsuario');
-    // Or once more, where the back end hasn't told yet who he is.
+    // A second home page may open before the first one has received the customer's name.
     const sinDatos = !contex.existe_login || contex.usuario_nombre === '';
     if (sinDatos) this.sesionAbierta = this.iniciarSesion();
     void this.funGetMenus();
@@ -97,22 +100,22 @@ export class InicioPage extends PaginaBase implements OnInit {
     void this.verNovedades();
   }
 
-  /** Who is back may have approved a payment in his bank's app, or closed a window that was charging. */
+  /** The customer may have approved a payment in the bank's app, or closed another tab during a charge. */
   async verNovedades(): Promise<void> {
     if (!this.enVista) return;
     if (await this.cobrosEnDuda.avisar()) return;
-    // An earlier question may still hang.
+    // An earlier check may still wait for a slow gateway. Only the latest one counts.
     const pago = await this.novedades.esperar(this.avancePagos.novedad());
     if (!pago || !this.enVista) return;
     void this.navCtrl.push(resumenDelPago(pago), { pago: { ...pago, porConfirmar: true } });
   }
 
-  /** For a moment the window still counts as open. */
+  /** Runs when a modal has closed. The timeout is needed because `pilas` still counts this modal as open. */
   seguirTrasAviso(): void {
     setTimeout(() => void this.verNovedades());
   }
 
-  /** Not beneath a receipt, another tab, a page of the account menu or a gateway. */
+  /** False if a modal, another page, another browser tab or a gateway covers the home page. */
   private get enVista(): boolean {
     const { pilas, elemento } = this;
     return pilas.enVista([elemento]) && !pilas.modales.size && !document.hidden && !estaPagando();
@@ -127,7 +130,7 @@ export class InicioPage extends PaginaBase implements OnInit {
       };
       const pedir = () => this.tabsProvider.getValida(solicitud);
       const opciones = await this.sesionAppSettings.pedir(pedir);
-      // Without a list the page would go on waiting for one.
+      // Without a list, the page would show its grey placeholders forever.
       if (Array.isArray(opciones)) await this.mostrarOpciones(opciones);
       else this.sinOpciones = true;
     } catch {
@@ -141,13 +144,16 @@ export class InicioPage extends PaginaBase implements OnInit {
       this.opcionesNav = sinMonevo(opciones, tipoDocumento.codigo);
     } catch (fallo) {
       this.sinOpciones = true;
-      // If the session can't begin either, only that notice opens. Two notices would replace each other.
+      // If the back end has refused the session too, only that notice opens. This one would replace it.
       if (!(await this.presencia.entregar(this.sesionAbierta))) return;
       this.mostrarFallo(fallo, { alCerrar: () => this.navCtrl.popToRoot() });
     }
   }
 
-  /** Once a session: the customer's name and balance, then the place for the giros. */
+  /**
+   * Loads the customer's name and balance, and then sends their location for the giros. Runs once in each
+   * session. Returns false if the back end refuses the session.
+   */
   private async iniciarSesion(): Promise<boolean> {
     let abierta = true;
     const anotarSaldo = this.saldo.alLlegar();
@@ -159,7 +165,7 @@ export class InicioPage extends PaginaBase implements OnInit {
       );
       write('usuario_nombre', inicio.nombreCompleto);
       anotarSaldo(inicio.saldo, inicio.saldoCongelado);
-      // Who has chosen a means of payment meanwhile pays at its gateway.
+      // The customer may have chosen a payment method in the meantime. Its gateway stays.
       write('pasarela', contex.pasarela || inicio.pasarela);
       write('cola_propietario_id', inicio.propietarioSistemaId);
       this.eventos.publicar('app-component:varUsuario');
@@ -171,7 +177,8 @@ export class InicioPage extends PaginaBase implements OnInit {
       }
     } catch (fallo) {
       const pagina = [this.elemento];
-      // Nobody is sent away from what he has begun meanwhile: it is asked for again once he is back.
+      // The customer has already opened another page, and must not be logged out there. The request is
+      // repeated when they come back.
       if (!this.pilas.enVista(pagina)) {
         await new Promise<void>((seguir) => this.presencia.alVolver(pagina, seguir));
         return this.iniciarSesion();
@@ -184,8 +191,8 @@ export class InicioPage extends PaginaBase implements OnInit {
   }
 
   /**
-   * The session ends when the customer has read the notice. If another notice has replaced it, for example
-   * after a quick tap on an option, it opens again.
+   * Tells why the session can't begin. The session ends when the customer has read the notice. After a quick
+   * tap on an option, another notice may replace this one. It then opens again.
    */
   private avisarRechazo(mensaje: RespuestaError): void {
     const alIrse = (leido: boolean) => {

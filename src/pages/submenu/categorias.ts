@@ -1,4 +1,4 @@
-/** What some categories see to when they open. The submenu is the same for all; here stands what each adds. */
+/** The submenus of some categories do more than show their options. Each class is for one category. */
 import { inject, Injectable, Type } from '@angular/core';
 import { conIconosDelLugar, sinCobrarGiros } from 'src/components/opciones-nav/filtros';
 import { contex } from 'src/nucleo/contex';
@@ -23,7 +23,7 @@ import { AperturaCuentaProvider } from 'src/services/registro/apertura-cuenta';
 import type { SubmenuPage } from './submenu';
 
 export interface Categoria {
-  /** `productos` settles once those that aren't sold here have gone from the menu. */
+  /** `productos` resolves when the products that aren't sold here have been removed from the menu. */
   abrir(menu: SubmenuPage, lugar: Lugar, productos: Promise<void>): Promise<void>;
 }
 
@@ -36,7 +36,7 @@ class Giros implements Categoria {
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly transaccionesGiros = inject(TransaccionesGiros);
 
-  /** The sender's steps open above the submenu: the question for the terms comes first. */
+  /** The customer must accept the terms before the pages for the sender open above the submenu. */
   async abrir(menu: SubmenuPage, lugar: Lugar, productos: Promise<void>): Promise<void> {
     const aceptados = this.revisarTerminos(menu);
     void this.prepararAyuda(menu);
@@ -77,7 +77,7 @@ class Giros implements Categoria {
       icono: 'menu/icono_giros.png',
     };
     menu.helpObject = ayuda;
-    // The back end wants a number here, where `textosGirosOpcionales` sends a text.
+    // The back end expects a number here, but `textosGirosOpcionales` sends a text.
     const textos = await this.mensajes
       .funConsultaMensajesParam({ identificacion: 10 })
       .catch(() => undefined);
@@ -99,7 +99,7 @@ class Giros implements Categoria {
   }
 }
 
-/** Where only one kind of top-up is sold, its page opens at once. */
+/** If only minutes or only packages are sold here, their page opens at once. */
 @Injectable({ providedIn: 'root' })
 class Recargas implements Categoria {
   private readonly transaccionesRecargas = inject(TransaccionesRecargas);
@@ -123,7 +123,7 @@ class Recargas implements Categoria {
       if (!recarga.minutosActivo) {
         const operadores = operadoresDePaquetes(recarga);
         await abrirPagina('OperadoresPaquetesPage', { operadores, numeroSerieVirtual });
-        // In view, the empty menu would say for a moment that no data were found.
+        // An empty menu says that there are no data, so the new page must cover it first.
         menu.opcionesNav = [];
       }
     } catch (fallo) {
@@ -132,7 +132,7 @@ class Recargas implements Categoria {
   }
 }
 
-/** Who bets must have told the network enough about himself. */
+/** Customers can only bet if their personal data are complete. */
 @Injectable({ providedIn: 'root' })
 class Apuestas implements Categoria {
   private readonly commonVxclientProvider = inject(CommonVxclientProvider);
@@ -156,7 +156,7 @@ function faltanDatos(usuario: DatosUsuario | undefined): boolean {
   return !!usuario?.debeActualizarDatos && !esDeOtroPais(usuario.tipoDocumento.id);
 }
 
-/** By their names in upper case. */
+/** The keys are the names of the categories in capitals. */
 export const CATEGORIAS: Partial<Record<string, Type<Categoria>>> = {
   GIROS: Giros,
   'PAQUETES Y MINUTOS': Recargas,

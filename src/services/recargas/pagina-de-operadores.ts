@@ -35,7 +35,8 @@ export abstract class PaginaDeOperadores<
 
   ngOnInit(): void {
     if (this.objOperadores.operadores?.length) return;
-    // With an empty list the page would say that there are no operators while it loads them.
+    // The calling page may pass an empty list. This page would then say that there are no data while it loads
+    // the operators.
     this.objOperadores = {};
     void this.funCargarOperadores();
   }

@@ -5,24 +5,27 @@ import { IdNombre } from 'src/services/registros';
 import { Forma } from './campos-perfil';
 import { EleccionComponent } from './eleccion';
 
-/** The department and the city of one of the places in a profile. */
+/** The fields for the department and the city of a place in the profile. */
 @Component({
   selector: 'kx-lugar',
   imports: [EleccionComponent],
   templateUrl: './lugar.html',
 })
 export class LugarComponent extends PaginaBase implements OnChanges {
-  /** The ending of the names of both fields. */
+  /** The names of both fields end with this text. */
   @Input({ required: true }) nombre = '';
   @Input({ required: true }) titulo = '';
   @Input({ required: true }) lugar!: EleccionCiudad;
   @Input({ required: true }) departamentos: IdNombre[] = [];
   @Input({ required: true }) formaDepartamento: Forma | undefined;
   @Input({ required: true }) formaCiudad: Forma | undefined;
-  /** What follows the name of a field that may stay empty. */
+  /** This text follows the label of an optional field. */
   @Input() marcaOpcional = ' *';
 
-  /** Then its city must be chosen too; a stored one without cities keeps nobody from saving. */
+  /**
+   * The customer has chosen a department and must now choose a city. With a stored department, they can save
+   * the form even if its cities can't be loaded.
+   */
   departamentoElegido = false;
 
   ngOnChanges({ lugar }: SimpleChanges): void {
@@ -37,14 +40,14 @@ export class LugarComponent extends PaginaBase implements OnChanges {
 
   elegirDepartamento(departamento: IdNombre): void {
     this.departamentoElegido = true;
-    // Without its cities the form is of no use.
+    // The customer can't complete the form without the cities.
     const alCerrar = () => this.navCtrl.popToRoot();
     void this.intentar(() => this.lugar.departamento.elegir(departamento), { alCerrar });
   }
 
   /**
-   * A customer who lacks only the city finds the cities of the stored department. The app asks for them
-   * by itself, and no failure of that request is told. The customer's tap on the empty list asks again.
+   * Loads the cities of the stored department, if only the city is missing. The page sends the first request
+   * by itself, so its failure isn't shown (`callada`). A tap on the empty field repeats the request.
    */
   traerCiudadesGuardadas({ callada = false } = {}): void {
     const { departamento, ciudad } = this.lugar;
