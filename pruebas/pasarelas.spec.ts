@@ -546,8 +546,8 @@ prueba.describe('a sale that is paid at a gateway', () => {
   }
 
   /**
-   * The bank approves the payment after the customer has left its purchase. The app must then explain what
-   * the money is for.
+   * After a purchase, the app reports a payment that was approved. It doesn't know whether the purchase for
+   * this payment was made, so the notice asks the customer to check the movements.
    */
   async function saberDelPago(page: Page) {
     await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));

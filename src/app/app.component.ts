@@ -109,7 +109,7 @@ export class AppComponent implements AfterViewInit {
     return false;
   }
 
-  /** The customer may have closed another tab during a charge, and must know that before they pay again. */
+  /** If another tab was closed during a charge, the customer must be told before they pay again. */
   verCobros(): void {
     if (!document.hidden && contex.existe_login) void this.cobrosEnDuda.avisar();
   }

@@ -36,7 +36,7 @@ export class Saldo {
     return !this.disponible || Number(contex.saldo_actual) >= valor;
   }
 
-  /** The amount that pending transactions block. It is only shown beside a known balance. */
+  /** The amount that pending transactions block. Not shown if the balance is unknown or $0. */
   get congelado(): string | undefined {
     const { disponible } = this;
     const { saldo_congelado } = contex;
@@ -71,7 +71,7 @@ export class Saldo {
     const sesion = contex;
     const { numero = '' } = sesion;
     const pregunta = (this.ultimaNoticia = {});
-    // Stops if another answer has brought a newer balance, or if another operation has started this again.
+    // The loop stops if a newer balance has arrived, if `preguntar` runs again or if the session has ended.
     const sigue = () => sesion === contex && pregunta === this.ultimaNoticia;
     let terminada = false;
     write('saldo_actual', '');

@@ -77,7 +77,8 @@ export class CampoComponent implements AfterViewChecked {
   }
 
   /**
-   * The messages don't change during a tap. They move the content below, and the tap would miss its button.
+   * The messages don't change during a tap. A new message would move the button below it, and the tap would
+   * miss the button.
    */
   get mensajes(): string[] {
     if (!this.toque.enCurso) this.vistos = this.buscarMensajes();

@@ -81,8 +81,8 @@ export interface SolicitudValidacion extends GiroACambiar, BeneficiarioActual {
 }
 
 /**
- * `enrolamientoUsuario` must stay the same object, not a copy. When the face check registers the customer's
- * face, it changes this object, and the next check must know that.
+ * `enrolamientoUsuario` must stay the same object, not a copy. The face check changes this object when it
+ * registers the customer's face, and the next check reads the object again.
  */
 export function solicitudValidacion(giro: GiroEnviado, detalle: DetalleGiro): SolicitudValidacion {
   return {

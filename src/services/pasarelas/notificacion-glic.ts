@@ -15,8 +15,8 @@ export class NotificacionGlic {
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
 
   /**
-   * An answer stays stored until the back end has accepted it. The app can't tell to which payment an answer
-   * belongs, so several payments may have stored the same one.
+   * Forwards the stored answers of a payment. An answer doesn't name its payment, so several payments may have
+   * stored the same one. After the back end has accepted an answer, none of the customer's payments keeps it.
    */
   async notificar({ id }: Pick<Pago, 'id'>, opciones?: OpcionesPeticion): Promise<void> {
     if (!pagos.buscar(id)?.respuestas?.length) return;

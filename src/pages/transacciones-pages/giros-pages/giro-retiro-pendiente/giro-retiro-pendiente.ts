@@ -11,7 +11,7 @@ import { GiroRetira } from 'src/services/retiros/giro-retira';
 import { Ventas } from 'src/services/ventas';
 
 const MENU = 'ModuloOpcionesNavComponent';
-/** The text for both questions if the configured ones are missing. */
+/** The question before the withdrawal is changed or cancelled, if the configured text is missing. */
 const SE_CANCELA = 'Tu retiro pendiente se cancelará y el dinero volverá a tu saldo.';
 
 /**
