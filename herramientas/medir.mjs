@@ -29,7 +29,7 @@ const RED_LENTA = {
   uploadThroughput: 200_000,
 };
 /**
- * The steps from the number page to a bet. In each step, the customer types `escribe` and taps the button
+ * The steps from `IngresarNumeroPage` to a bet. In each step, the customer types `escribe` and taps the button
  * `toca`. The step ends when the customer can use the element `usa`. `meta` is the target in seconds.
  */
 const CAMINO = [

@@ -285,7 +285,7 @@ prueba('the signed answer of a gateway is resent until it is accepted', async ({
 
 prueba('after a new log-in only one tab submits the signed answer', async ({ page, mundo }) => {
   await pagarSinNotificar(page, mundo, 2);
-  // The home page passes the signed answer on again.
+  // The home page submits the signed answer again.
   await boton(page, 'Atrás').click();
   await expect.poll(() => mundo.peticiones(NOTIFICACION)).toHaveLength(2);
   await boton(page, 'Menú').click();

@@ -253,8 +253,8 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
 
   /**
    * The camera preview lies behind the app, as on a phone, so the app's page must be transparent.
-   * The photo is only a drawing, so it can't show the mistakes that would spoil a real photo. These
-   * mistakes are reported as console errors, which make a browser test fail.
+   * If the app uses the camera wrongly, a real phone takes a bad photo or ends the app. The
+   * simulated phone prints a console error instead, which makes a browser test fail.
    */
   let vistaPrevia: HTMLElement | undefined;
   const exigirCamaraLibre = (libre = true) => {

@@ -3,7 +3,7 @@ import { Subject, Subscription } from 'rxjs';
 
 /** The events of the app, and the data that each carries. */
 export interface EventosApp {
-  /** The session has ended. With `true`, the visible page stays open. Otherwise the app starts again. */
+  /** The session has ended. With `true`, the visible page stays open. Otherwise the log-in opens. */
   'app:inhabilitarSesion': boolean;
   'app-component:varUsuario': unknown;
   'tabs:mostrarCinta': boolean;

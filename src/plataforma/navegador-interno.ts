@@ -8,7 +8,7 @@ export interface AvisoVentana {
   message?: string;
 }
 
-/** An open in-app browser. The global object `cordova` of its plugin opens it. */
+/** An open in-app browser, as its plugin returns it. */
 interface VentanaNativa {
   addEventListener(
     evento: 'loadstart' | 'loadstop' | 'loaderror' | 'customscheme' | 'exit',
@@ -31,15 +31,15 @@ export interface VentanaConVuelta {
    */
   alCargar?: boolean;
   /**
-   * The text of a button that closes the in-app browser. Without this button, only the phone's own back
-   * gesture closes it.
+   * The text of a button that closes the in-app browser. Without it, only the phone's own back gesture closes
+   * the in-app browser.
    */
   botonCerrar?: string;
   /** The first page only redirects to the next one, so it isn't shown. */
   primeraOculta?: boolean;
   /**
-   * Runs when a page begins to load. The in-app browser has then deleted the storage that it shares with the
-   * app, so the caller can restore it.
+   * Runs when a page begins to load. By then the in-app browser has emptied localStorage and sessionStorage,
+   * which it shares with the app.
    */
   alEmpezar?: () => void;
 }
@@ -88,7 +88,7 @@ export function abrirHastaVolver(
     toolbar: sistemaTelefono() === 'ios' ? 'yes' : 'no',
     hidden: primeraOculta ? 'yes' : 'no',
     hardwareback: 'no',
-    // Without this option, Android would keep the close button of the previous in-app browser.
+    // Without this, Android would keep the close button of the previous in-app browser.
     footer: 'no',
     clearcache: 'yes',
     cleardata: 'yes',
@@ -114,7 +114,7 @@ export function abrirHastaVolver(
       if (cierre.motivo !== 'cerrada') return;
       Object.assign(cierre, fin);
       ventana.close();
-      // An iPhone sends no `exit` event for an in-app browser that was never visible.
+      // An iPhone sends no `exit` event for an in-app browser that was never shown.
       if (oculta) terminar();
     };
     const seguir = (url: string, cuenta: boolean) => {

@@ -12,8 +12,8 @@ export class CerrarSesionProvider {
   private readonly eventos = inject(Eventos);
   /**
    * Counts the sessions that have ended since the app started. A page stores this number when it is created. If
-   * the number has changed, the page's session has ended. Pages can't compare `contex` instead: the number page
-   * replaces `contex` each time the customer submits a number, but its own session goes on.
+   * the number has changed, the page's session has ended. Pages can't compare `contex` instead, because
+   * `IngresarNumeroPage` also replaces `contex` each time the customer submits a mobile number.
    */
   cerradas = 0;
 
@@ -32,8 +32,8 @@ export class CerrarSesionProvider {
   }
 
   /**
-   * Ends the session only on this device. Open modals and the account menu close. The app then starts again,
-   * unless the page that calls this stays (`seQueda`).
+   * Ends the session only on this device. The account menu and all modals close, except those about a charge.
+   * The log-in then opens, unless the calling page stays (`seQueda`).
    */
   async inhabitarSesion({ seQueda = false } = {}): Promise<void> {
     this.olvidar();

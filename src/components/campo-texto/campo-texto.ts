@@ -48,9 +48,9 @@ export class CampoTextoComponent extends CampoBase<string> {
   @Input() repite?: string;
   @Input() regla?: Regla;
 
-  /** The message for a value that doesn't match the pattern. */
+  /** The message for a value that doesn't match the pattern or is too long. */
   @Input() mensaje?: MensajePropio;
-  /** The message for any error, once the customer has changed the value. */
+  /** The message for any error, once the customer has changed the value and left the field. */
   @Input() reparo?: string;
 
   get reglas(): ReglasTexto {

@@ -29,7 +29,7 @@ import { mensajeDeCampo, MensajePropio } from './mensaje-campo';
   host: { class: 'campo' },
 })
 export class CampoComponent implements AfterViewChecked {
-  /** The page's own message for a value that doesn't match the pattern. */
+  /** The page's own message for a value that doesn't match the pattern or is too long. */
   @Input() message?: MensajePropio;
   /** The message for any error, once the customer has changed the value and left the field. */
   @Input() reparo?: string;

@@ -1,6 +1,9 @@
 import { ValidationErrors } from '@angular/forms';
 
-/** A page's own message for a field. */
+/**
+ * A text is for a value that doesn't match the pattern or is too long. `mensajeTopeMinimo` is for a top-up
+ * amount with too few digits.
+ */
 export type MensajePropio = string | { mensajeTopeMinimo: string };
 
 const CAMPOS_CON_TOPE = ['txtValorSaldoHibrido', 'txtValorConfirmarSaldoHibrido'];

@@ -48,7 +48,10 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
   /** The notice that the help button opens. Without it, there is no help button. */
   @Input() helpObject?: OpcionesAyuda;
 
-  /** Steps before the customer's location is looked up. The option opens only if its step returns true. */
+  /**
+   * Steps before the customer's location is looked up. A step returns false if it has opened a page itself, or
+   * if the customer can't continue.
+   */
   private readonly antes: Record<string, () => Promise<boolean>> = {
     MonevoPage: () => this.revisarMonevo(),
     OrbelaPage: () => this.revisarOrbela(),

@@ -63,7 +63,7 @@ export class InicioPage extends PaginaBase implements OnInit {
 
   opcionesNav?: OpcionNav[];
   sinOpciones = false;
-  /** Resolves with false if the back end has refused the session. A notice then tells why, and ends it. */
+  /** Resolves with false if the session's first request fails. The session then ends, with a notice. */
   private sesionAbierta = Promise.resolve(true);
 
   constructor() {
@@ -144,15 +144,15 @@ export class InicioPage extends PaginaBase implements OnInit {
       this.opcionesNav = sinMonevo(opciones, tipoDocumento.codigo);
     } catch (fallo) {
       this.sinOpciones = true;
-      // If the back end has refused the session too, only that notice opens. This one would replace it.
+      // If the session's first request has failed too, only its notice opens. A second notice would close it.
       if (!(await this.presencia.entregar(this.sesionAbierta))) return;
       this.mostrarFallo(fallo, { alCerrar: () => this.navCtrl.popToRoot() });
     }
   }
 
   /**
-   * Loads the customer's name and balance, and then sends their location for the giros. Runs once in each
-   * session. Returns false if the back end refuses the session.
+   * Loads the customer's name and balance with the session's first request, and then sends their location for
+   * the giros. Returns false if the first request fails.
    */
   private async iniciarSesion(): Promise<boolean> {
     let abierta = true;

@@ -142,7 +142,10 @@ function remitenteDe(remitente: Tercero) {
 export interface ContextoGiro {
   medioPago: string | undefined;
   fotoReconocimiento: string | null | undefined;
-  /** The face service's answer to the comparison, or `true` if there was no comparison. */
+  /**
+   * The face service's answer to the comparison, or `true` if the giro needs no new photo. Missing if there was
+   * no photo to compare with.
+   */
   respuestaAmazon: unknown;
 }
 

@@ -11,8 +11,8 @@ import { clasificarFallo, FalloHttp, quedoSinRespuesta } from 'src/services/resp
 import { LoginProvider, RespuestaLogin } from './login';
 
 /**
- * The steps that the log-in, the sign-up, the move of a wallet to another number and the PIN
- * recovery share.
+ * Steps that several flows share: the log-in, the sign-up, the PIN recovery and the move of a
+ * wallet to another number.
  */
 @Injectable({ providedIn: 'root' })
 export class Ingreso {
@@ -72,8 +72,8 @@ export class Ingreso {
 
   /**
    * A sign-up, the move of a wallet and a new PIN can't be requested twice. Without an answer, only
-   * a log-in shows whether the request worked, so the customer goes back to the number page and a
-   * notice explains why.
+   * a log-in shows whether the request worked, so `IngresarNumeroPage` opens and a notice explains
+   * why.
    */
   contarFallo(pagina: PaginaBase, fallo: unknown, hecho: string, tras?: TrasFallo): void {
     if (!quedoSinRespuesta(fallo)) return pagina.mostrarFallo(fallo, tras);

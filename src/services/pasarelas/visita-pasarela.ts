@@ -80,8 +80,8 @@ const vuelveALaApp = (direccion: string) => direccion.includes(constantesProvide
 
 /**
  * Takes the customer to a payment gateway and back. On a phone, the gateway opens in the in-app browser. In a
- * browser, the gateway replaces the app, which starts again after the payment. The number page then finds the
- * payment in sessionStorage and opens its result.
+ * browser, the gateway replaces the app, which starts again after the payment. `IngresarNumeroPage` then finds
+ * the payment in sessionStorage and opens its result.
  */
 @Injectable({ providedIn: 'root' })
 export class VisitaPasarela {
