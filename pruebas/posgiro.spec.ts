@@ -57,6 +57,13 @@ prueba('a giro is collected into the wallet with a code', async ({ page, mundo }
   await expect(page.getByRole('button', { name: 'RAÚL EJEMPLO' })).toBeHidden();
 });
 
+prueba('a customer chooses a giro with the mouse in a wide window', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await entrarEn(page, 'Giros', 'Cobrar giros');
+  await page.getByRole('checkbox', { name: 'Elegir RAÚL EJEMPLO' }).check();
+  await expect(boton(page, 'Reclamar')).toBeEnabled();
+});
+
 for (const [que, estado, aviso, saldo] of [
   ['that is rejected', 409, 'Respuesta de prueba', '$185.000'],
   ['without an answer', 0, 'No pudimos confirmar si tu cobro quedó registrado', '$305.000'],
