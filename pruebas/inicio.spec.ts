@@ -153,7 +153,7 @@ prueba('each option opens its page, and a double tap opens it once', async ({ pa
     [['Recarga tu saldo'], /recarga-saldo-hibrido$/],
     [['Retiros'], /transaccion-retiros$/],
     [['Monevo'], /monevo$/],
-    [['Giros', 'Giros enviados'], /historico-giros$/],
+    [['Giros', 'Histórico Giros'], /historico-giros$/],
     [['Paquetes y minutos', 'Minutos'], /operadores$/],
     [['Transacciones', 'Recarga de celular'], /operadores$/],
     [['Apuestas', 'Chance'], /\/chance$/],

@@ -205,7 +205,7 @@ prueba('a customer who changes a beneficiary enrols with two photos', async ({ p
   // sent.
   await expect(page).toHaveURL(/uso-biometria$/);
   await retroceder(page);
-  await boton(page, 'Giros enviados').click();
+  await boton(page, 'Histórico Giros').click();
   await elegirFecha(page, 'Fecha de inicio');
   await elegirFecha(page, 'Fecha de fin');
   await boton(page, 'Consultar').click();
