@@ -9,7 +9,7 @@ export interface CodigoDePago {
   exigeCodigo: () => Promise<boolean | undefined>;
   /** The page of the modal that asks for the code. */
   ventana: string;
-  /** The operation that the code confirms. Without it, the code confirms a payment through P2P. */
+  /** The operation that the code confirms. The default is "P2P", also for other gateways. */
   tipoRegistro?: string;
   /** Notices open above the modal and don't close it. After a wrong code, the customer can try again. */
   conAvisos?: boolean;
