@@ -31,7 +31,11 @@ async function buscarBeneficiario(page: Page, documento: string): Promise<void> 
 
 prueba('a giro is collected into the wallet with a code', async ({ page, mundo }) => {
   await entrarEn(page, 'Giros', 'Cobrar giros');
+  // On a wide screen, the list is a table.
+  const { width, height } = page.viewportSize()!;
+  await page.setViewportSize({ width: 820, height });
   await page.getByRole('checkbox', { name: 'Elegir RAÚL EJEMPLO' }).check();
+  await page.setViewportSize({ width, height });
   await boton(page, 'Reclamar').click();
   await expect.poll(() => mundo.codigo(ANGELA)).not.toBe('');
   const codigo = mundo.codigo(ANGELA);
