@@ -2,8 +2,8 @@ import { contex } from './contex';
 import { guardar } from './guardar';
 
 /**
- * A record that waits in localStorage for its customer. Each has a key of its own, so two tabs never
- * overwrite each other's records.
+ * A record that waits in localStorage for its customer. Each record has a key of its own, so a tab that stores
+ * one doesn't overwrite the others.
  */
 export interface Pendiente {
   id: number;

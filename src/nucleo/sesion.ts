@@ -15,8 +15,9 @@ import {
 import { Pendiente, Pendientes } from './pendientes';
 
 /**
- * The session on this device. Its record is `contex`, and sessionStorage keeps what must survive a reload. A
- * customer who must still confirm the device with a code has a session token, but no session yet.
+ * The customer's session. Each browser tab has its own. Its record is `contex`, and sessionStorage keeps the
+ * data that must survive a reload. A customer who must still confirm the device with a code has a session
+ * token, but no session yet.
  */
 
 const FICHA = 'JWT';
@@ -25,8 +26,8 @@ const EXISTE = 'existe_login';
 const REGISTRO = 'sesion';
 const POR_CONFIRMAR = 'porConfirmar';
 /**
- * These keys stay when a session ends, because the next start of the app needs them. All others belong to the
- * customer who has left.
+ * These keys stay when a session ends, because the next log-in or the next start of the app needs them. All
+ * others belong to the customer who has left.
  */
 const QUEDAN = ['numero', 'reloadPage', 'renovada', 'splash'];
 
@@ -54,8 +55,8 @@ export interface Activacion {
 }
 
 /**
- * Stores the session token, which every later request sends. `porConfirmar` is set if a one-time code must
- * still be entered.
+ * Stores the session token, which all later requests to the back end contain. `porConfirmar` is set if the
+ * customer must still enter a one-time code.
  */
 export function guardarFicha(jwt: string, porConfirmar?: Activacion): void {
   sessionStorage.setItem(FICHA, jwt);
@@ -81,7 +82,7 @@ export function haySesion(): boolean {
   return Boolean(sessionStorage.getItem(EXISTE) && sessionStorage.getItem(FICHA));
 }
 
-/** Closes the session in the customer's other tabs. */
+/** Closes the session in the customer's other tabs, and gives up the giros that wait for their payment. */
 export function cerrarEnOtrasVentanas(): void {
   perderGiros();
   const { numero = '' } = contex;
@@ -95,8 +96,8 @@ export function alCerrarEnOtraVentana(cerrar: () => void): void {
 }
 
 /**
- * Deletes the session on this device. The payments and charges in localStorage stay, because they wait for
- * their customer.
+ * Deletes the session in this tab, without telling the back end. The payments and charges in localStorage
+ * stay, because they wait for their customer.
  */
 export function olvidarSesion(): void {
   const quedan = QUEDAN.map((clave) => [clave, sessionStorage.getItem(clave)] as const);

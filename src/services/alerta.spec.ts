@@ -5,7 +5,7 @@ import { Parametros } from 'src/plataforma/vistas';
 import { AlertaProvider } from './alerta';
 import { Recibo } from './recibo';
 
-/** A modal that closes at once. */
+/** A modal that opens and closes without animations. */
 class ModalDePrueba {
   readonly mostrado = Promise.resolve();
   readonly cierre: Promise<unknown>;

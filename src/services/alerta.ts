@@ -36,7 +36,7 @@ export interface OpcionesPregunta extends Ventana {
 
 /** A note about one step of a form, for example help or a warning. */
 export interface OpcionesAyuda extends Ventana {
-  /** The name of the step. */
+  /** The line above the message. The default is "paso 1". */
   subtitulo?: string;
   mensaje?: string;
   icono?: string;
@@ -49,9 +49,9 @@ const SIGUE = '¿Quieres continuar?';
 const QUITADA = 'quitada';
 
 /**
- * Opens all notices, questions and receipts. Usually a new modal closes the one that is open. A page can
- * register its own modal with `setModalExterno`, so that a notice closes it too. Modals about a charge stay
- * open until the customer closes them, and newer modals open above them.
+ * Opens notices, questions and receipts. Usually a new modal closes the one that is open. A page can register
+ * its own modal with `setModalExterno`, so that a notice closes it too. Modals about a charge stay open until
+ * the customer closes them, and newer modals open above them.
  *
  * The back end may leave out any text. A notice without a text says that the operation failed
  * (`INCONVENIENTES`), so pass a text of your own if it reports a success.
@@ -73,8 +73,8 @@ export class AlertaProvider {
   }
 
   /**
-   * Shows a notice that has nothing to do with the customer's last action. It waits until the other modals
-   * are closed, because it would otherwise close a question that the customer is answering.
+   * Shows a notice that has nothing to do with the customer's last action. It waits until the other modals are
+   * closed, except those about a charge. Otherwise it would close a question that the customer is answering.
    */
   async informarLuego(opciones: OpcionesAlerta): Promise<void> {
     const sesion = contex;
@@ -223,7 +223,9 @@ export class AlertaProvider {
     return '';
   }
 
-  /** Tells the customer that a giro, a transfer or a withdrawal is finished. */
+  /**
+   * Tells the customer that a giro or a transfer was sent, or that a withdrawal was collected or cancelled.
+   */
   async finalizarUQX(
     opciones: Ventana & { icono?: string; mensaje1?: string; mensaje2?: string },
   ): Promise<''> {
@@ -306,7 +308,6 @@ export class AlertaProvider {
 }
 
 export function textoDe({ mensaje }: OpcionesAlerta): string {
-  // The back end sends `null` for a missing text.
   if (!mensaje) return '';
   // The text of an error may end with a sentence about the return to the home page. No page opens here, so this
   // sentence is removed. `validarCodError` does open the home page, and passes the whole text.

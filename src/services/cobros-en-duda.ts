@@ -17,8 +17,8 @@ export class CobrosEnDuda {
 
   /**
    * Shows a notice for each of these charges, because the customer might otherwise pay again. Charges for
-   * which another tab still waits don't count. `espera` limits the time for this check. Returns true if there
-   * are any charges, even if no notice opens.
+   * which a tab still waits don't count. `espera` limits the time for this check. Returns true if any charge
+   * counts, even if no notice opens.
    */
   async avisar(algunos = cobros.suyos(), espera?: number): Promise<boolean> {
     const dudas = await enDuda(algunos, espera);

@@ -1,6 +1,6 @@
 /**
- * Formats for money, names and phone numbers. Amounts are whole pesos, and a "." in an amount separates the
- * thousands. The language settings of the device have no effect.
+ * Formats for money, names and phone numbers. Unless a function says otherwise, amounts are whole pesos, and a
+ * "." in a text separates the thousands. The language settings of the device have no effect.
  */
 
 import { esPrecio } from './precio';
@@ -34,8 +34,8 @@ function agrupar(digitos: string, separador: string): string {
 }
 
 /**
- * 25000 becomes "25.000". An empty text and the number 0 give an empty text, but the text "0" gives "0". A text
- * that doesn't start with a digit gives "NaN".
+ * 25000 becomes "25.000". An empty text and the number 0 give an empty text, but the text "0" gives "0". A
+ * text that doesn't start with a number gives "NaN".
  */
 export function formatearNumeroMoneda(valor: string | number): string {
   if (!valor) return '';
@@ -43,7 +43,7 @@ export function formatearNumeroMoneda(valor: string | number): string {
   return Number.isNaN(entero) ? 'NaN' : agrupar(String(entero), '.');
 }
 
-/** "25000" becomes "$25.000", and an empty text becomes "$". Used while the customer types. */
+/** "25000" becomes "$25.000", and an empty text becomes "$". */
 export function formatearNumeroMonedaSigno(texto: string): string {
   return '$' + formatearNumeroMoneda(texto.replace('$', ''));
 }
@@ -55,7 +55,7 @@ export function formatearNumeroMonedaDecimas(valor: string | number | undefined 
   return '$' + agrupar(String(Math.round(pesos)), '.');
 }
 
-/** 25000 becomes "$25,000", the format of some receipts. Numbers may have cents. */
+/** 25000 becomes "$25,000", the format of some pages and receipts. Numbers may have cents. */
 export function monedaConComas(valor: string | number | undefined): string {
   if (typeof valor === 'number') {
     const [pesos, centavos] = String(Math.round(valor * 100) / 100).split('.');

@@ -35,7 +35,7 @@ export interface OpcionesModalPropio extends OpcionesModal {
   conAvisos?: boolean;
 }
 
-/** The base class of all pages and many shared components. */
+/** The base class of most pages and of many shared components. */
 export abstract class PaginaBase implements Pagina {
   readonly navCtrl = inject(NavController);
   readonly alertaProvider = inject(AlertaProvider);
@@ -117,14 +117,17 @@ export abstract class PaginaBase implements Pagina {
     tras.alCerrar?.();
   }
 
-  /** Runs an action of the customer. Taps during the action are ignored, and errors are shown. */
+  /**
+   * Runs an action of the customer and shows its errors. Does nothing if another action of this page is still
+   * running.
+   */
   protected async paso(tarea: () => Promise<unknown>, tras?: TrasFallo): Promise<void> {
     await this.unaVez(() => this.intentar(tarea, tras));
   }
 
   /**
-   * Runs something that the page starts by itself, such as loading a list. Errors are shown, but taps aren't
-   * blocked.
+   * Runs something that the page starts by itself, such as loading a list, and shows its errors. The customer
+   * can start an action in the meantime.
    */
   protected async intentar(tarea: () => Promise<unknown>, tras?: TrasFallo): Promise<void> {
     try {
@@ -153,7 +156,7 @@ export abstract class PaginaBase implements Pagina {
   ): Promise<R | undefined> {
     const modal = this.modales.abrir(pagina, parametros, opciones, this.navCtrl);
     if (conAvisos) return modal.cierre as Promise<R | undefined>;
-    // This runs before the modal is visible, because an error notice may arrive earlier.
+    // The modal is registered before it is visible, because an error notice may open earlier.
     this.alertaProvider.setModalExterno(modal);
     try {
       await modal.mostrado;

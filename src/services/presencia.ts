@@ -25,7 +25,7 @@ export class Presencia {
   }
 
   /**
-   * During a charge the customer can't start anything else, so all requests belong to the charge. Their
+   * During a charge the customer can't start anything else, so all requests count as part of the charge. Their
    * answers arrive on any page.
    */
   async cobrar<T>(cobrar: () => Promise<T>): Promise<T> {

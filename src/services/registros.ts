@@ -28,8 +28,8 @@ export function dispositivoActual(): Dispositivo {
 }
 
 /**
- * The agency that the back end chooses for the customer's operations. The requests for these operations must
- * name it.
+ * The agency that the back end chooses for a customer, for example for a withdrawal. The later requests for
+ * the same operation must name this agency.
  */
 export interface AgenciaQuenda {
   codigo: Id;

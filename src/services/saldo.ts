@@ -10,8 +10,8 @@ const PRIMERA_ESPERA = 2000;
 const ESPERA_MAXIMA = 60_000;
 
 /**
- * The wallet's balance. All headers show it. An unknown balance is shown without a number, because customers
- * would believe an old one or "$0".
+ * The wallet's balance. The headers of many pages show it. An unknown balance is shown without a number,
+ * because customers would believe an old one or "$0".
  */
 @Injectable({ providedIn: 'root' })
 export class Saldo {
@@ -53,8 +53,8 @@ export class Saldo {
   }
 
   /**
-   * Returns a function that stores the balance of a request that is about to start. It does nothing if a
-   * newer balance has arrived in the meantime.
+   * Returns a function that stores the balance of a request that is about to start. It does nothing if the
+   * balance has changed or become uncertain in the meantime.
    */
   alLlegar(): (disponible: Monto, congelado: Monto) => void {
     const { ultimaNoticia } = this;
@@ -64,8 +64,8 @@ export class Saldo {
   }
 
   /**
-   * Asks the back end for the balance after an operation with an unknown result. It repeats the request until
-   * it gets an answer, or until the session has ended.
+   * Asks the back end for the balance, because the last known one may be wrong. The request is repeated until
+   * an answer contains the balance.
    */
   async preguntar(): Promise<void> {
     const sesion = contex;

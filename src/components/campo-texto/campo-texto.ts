@@ -10,8 +10,8 @@ import { MonedaDirective } from './moneda';
 import { Regla, ReglasTextoDirective } from './reglas-texto';
 
 /**
- * A form field for a text. Its `clase` decides the keyboard, the limits and the messages, and the inputs
- * below override them:
+ * A form field for a text. Its `clase` decides the keyboard, the limits and the message. The inputs below can
+ * override the limits and the message:
  *
  *   <kx-campo-texto clase="celular" nombre="txtCelular" etiqueta="Celular *" [(valor)]="celular" />
  *
@@ -48,7 +48,7 @@ export class CampoTextoComponent extends CampoBase<string> {
   @Input() repite?: string;
   @Input() regla?: Regla;
 
-  /** The message for a value that doesn't match the pattern or is too long. */
+  /** Replaces the message of `clase`. */
   @Input() mensaje?: MensajePropio;
   /** The message for any error, once the customer has changed the value and left the field. */
   @Input() reparo?: string;

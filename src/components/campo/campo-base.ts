@@ -14,7 +14,10 @@ export abstract class CampoBase<V> {
   @Input() requerido = true;
   @Input() bloqueado = false;
   @Input() valor?: V | null;
-  /** Emits only the customer's changes, not values that the page sets. */
+  /**
+   * Emits the customer's changes, but not values that the page sets. When the page resets the form, a field may
+   * also emit its new value.
+   */
   @Output() readonly valorChange = new EventEmitter<V>();
 
   /** The modal's heading: the label without a final "*" or ":". */

@@ -14,7 +14,8 @@ import { mensajeDeCampo, MensajePropio } from './mensaje-campo';
 
 /**
  * Wraps a control of a form. It shows the control's error once the customer has left the field or tried to
- * submit the form. It also blocks characters that the pattern doesn't allow, and pasting.
+ * submit the form. It also blocks pasting and, except in e-mail fields, characters that the pattern doesn't
+ * allow.
  *
  *   <kx-campo message="…"><ion-input name="…" [(ngModel)]="…" required pattern="^[0-9]*$" /></kx-campo>
  */
@@ -29,7 +30,7 @@ import { mensajeDeCampo, MensajePropio } from './mensaje-campo';
   host: { class: 'campo' },
 })
 export class CampoComponent implements AfterViewChecked {
-  /** The page's own message for a value that doesn't match the pattern or is too long. */
+  /** See `MensajePropio`. */
   @Input() message?: MensajePropio;
   /** The message for any error, once the customer has changed the value and left the field. */
   @Input() reparo?: string;

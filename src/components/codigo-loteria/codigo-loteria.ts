@@ -11,8 +11,8 @@ import { Ventas } from 'src/services/ventas';
 import { reciboConCodigo } from './recibo-con-codigo';
 
 /**
- * Asks for the one-time code that confirms a bet. After a correct code, the customer buys the lottery ticket
- * in `loteriaDto`. Only Bis Acierto uses this component today, without a ticket. The back end has no operation
+ * Asks for the one-time code that confirms a bet. After a correct code, the app buys the lottery ticket in
+ * `loteriaDto`. Only Bis Acierto uses this component today, without a ticket. The back end has no operation
  * for its bets, so a notice says that the bet can't be placed.
  */
 @Component({

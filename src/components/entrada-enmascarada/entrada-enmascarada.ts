@@ -3,10 +3,7 @@ import { IonInput } from '@ionic/angular/ion-input';
 import { EnEspanolDirective } from 'src/components/en-espanol/en-espanol';
 import { ENTRADAS, limpiarEntrada, TipoEntrada } from './limpiar-entrada';
 
-/**
- * A field for a PIN or a one-time code. The browser shows dots instead of the digits (`type="password"`), so
- * the field itself always contains the text that the customer has typed.
- */
+/** A field for a PIN or a one-time code. It shows dots instead of the characters. */
 @Component({
   selector: 'kx-entrada-enmascarada',
   imports: [EnEspanolDirective, IonInput],

@@ -2,7 +2,7 @@ import { sinTildes } from 'src/services/formatos';
 import { Lugar } from 'src/services/georreferenciacion';
 import { OpcionNav } from 'src/services/inicio/tabs';
 
-// Rules for the options of a menu. Each function returns a new list.
+// Rules for the options of a menu. These functions never change the list that they get.
 
 /** Monevo pays out cash, but only to customers with a citizen's identity card ("CC"). */
 export function sinMonevo(opciones: OpcionNav[], codigoDocumento: string): OpcionNav[] {

@@ -25,7 +25,10 @@ const VALOR = '{VALOR}';
 const RETIRADO = `Tu retiro de ${VALOR} ya fue entregado.`;
 const RETIRADO_SIN_VALOR = 'Tu retiro ya fue entregado.';
 
-/** The menu of the home page and of its categories. The back end decides which options it has. */
+/**
+ * The menu of the home page and of its categories. The options come from the back end, and the pages remove
+ * those that the customer can't use.
+ */
 @Component({
   selector: 'modulo-opciones-nav',
   imports: [AyudaComponent, SinDatosComponent],
@@ -49,8 +52,8 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
   @Input() helpObject?: OpcionesAyuda;
 
   /**
-   * Steps before the customer's location is looked up. A step returns false if it has opened a page itself, or
-   * if the customer can't continue.
+   * The first step of some options. It returns false if it has opened a page itself, or if the customer can't
+   * continue.
    */
   private readonly antes: Record<string, () => Promise<boolean>> = {
     MonevoPage: () => this.revisarMonevo(),

@@ -24,7 +24,7 @@ export class PaginaReciboComponent extends PaginaBase {
   @Input({ required: true }) titulo = '';
   @Input({ required: true }) exito = '';
   @Input() lineas: readonly Fila[] = [];
-  /** The date and the time, as the back end has formatted them. */
+  /** The text with the date and the time, as in "FECHA: … - HORA: …". */
   @Input() cuando = '';
   @Input() saldo?: string | number;
   @Input({ transform: booleanAttribute }) conLogo = false;

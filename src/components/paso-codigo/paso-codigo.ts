@@ -13,7 +13,7 @@ export interface OpcionesCodigo {
   /** The number of a configured text. The code is only needed while this text is "ON". */
   interruptor?: number;
   mensaje?: string;
-  /** The instructions as a configured text. `mensaje` contains them directly. */
+  /** The number of a configured text with the instructions. `mensaje` contains them directly. */
   texto?: number;
   /** The text of the link that requests a new code. */
   enlace?: string;
@@ -26,7 +26,7 @@ export interface OpcionesCodigo {
   enUnCampo?: 'codigo' | 'codigoLibre';
   /** The name of that field. */
   etiqueta?: string;
-  /** Requests the first code when the step opens. Otherwise the caller has already requested it. */
+  /** Requests the first code when the step opens. Without this option, that is the caller's task. */
   conEnvio?: boolean;
   /** Reports an incomplete code without submitting it. */
   exigeCompleto?: boolean;

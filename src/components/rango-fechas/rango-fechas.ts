@@ -5,7 +5,7 @@ import { AlertaProvider } from 'src/services/alerta';
 import { faltaDelRango, Rango } from './rango';
 
 /**
- * Two date fields and the button "Consultar". The content of the element appears between them.
+ * Two date fields and the button "Consultar". The content of the element appears above the button.
  *
  *   <kx-rango-fechas [rango]="rango" (consultar)="…" (rechazado)="lista = []" />
  */
@@ -28,7 +28,7 @@ export class RangoFechasComponent {
   /** The page has a button of its own, which calls `pedir()`. */
   @Input() sinBoton = false;
 
-  /** Emits the range if it is valid. */
+  /** Emits the range, unless it is rejected. */
   @Output() readonly consultar = new EventEmitter<Rango>();
   /** The range is invalid. A notice tells the customer why. */
   @Output() readonly rechazado = new EventEmitter<void>();

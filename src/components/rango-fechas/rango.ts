@@ -8,7 +8,10 @@ export interface Rango {
 
 const DIAS = 30;
 
-/** Returns the notice for an invalid range. A missing date counts as the current time. */
+/**
+ * Returns the notice for an invalid range. A range with a missing date is always invalid. The first two
+ * checks use the current time in place of the missing date.
+ */
 export function faltaDelRango(
   { inicio, fin }: Rango,
   ahora = dayjs(),

@@ -33,7 +33,8 @@ export interface CaminoRecarga {
   /** A last check of the amount. */
   revisar?: (valor: number) => Promise<unknown>;
   /**
-   * The question before the payment: a text, or the number of a configured text. `undefined` asks nothing.
+   * The question before the payment: a text, or the number of a configured text. With `undefined`, neither
+   * this question nor the modal for the one-time code opens.
    */
   pregunta: () => number | string | undefined;
   /** The page of the modal for the one-time code. With `conAvisos`, notices don't close this modal. */
@@ -56,7 +57,7 @@ export interface CaminoRecarga {
 
 /**
  * The page for a top-up through a gateway. The customer enters the amount twice and the account's e-mail, and
- * accepts the terms and the payment. Some gateways also require a one-time code.
+ * accepts the terms and the payment. The back end may also require a one-time code.
  *
  *   <kx-recarga-pasarela [camino]="camino">More fields, if the gateway needs them.</kx-recarga-pasarela>
  */

@@ -60,7 +60,7 @@ export abstract class CapturaFoto extends PaginaBase implements OnDestroy {
   private camara?: Camara;
   /**
    * Identifies the current attempt to take a photo. If `toma` changes during an attempt, the customer has
-   * left the page or a new attempt has started, and the old photo is discarded.
+   * left the page or the app, or a new attempt has started. The old photo is then discarded.
    */
   private toma?: object;
   private entregada = false;

@@ -131,8 +131,8 @@ export abstract class ValidacionFoto extends PaginaBase implements OnInit {
         parametrosIniciales,
       );
     }
-    // The customer is registered, but there is no photo to compare with. The app can't tell whether this is
-    // the same person, so the photo fails.
+    // The photo fails if it shows another person. It also fails if the customer is enrolled but there is no
+    // photo to compare with, because the app then can't tell who is in the new photo.
     if (!this.respuestaAmazon && (fotoComparacion || this.enrolado)) {
       return this.ofrecerRepetir(camino.distinto);
     }

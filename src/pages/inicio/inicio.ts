@@ -191,8 +191,8 @@ export class InicioPage extends PaginaBase implements OnInit {
   }
 
   /**
-   * Tells why the session can't begin. The session ends when the customer has read the notice. After a quick
-   * tap on an option, another notice may replace this one. It then opens again.
+   * Tells why the session can't begin. The session ends when the customer has read this notice. If another
+   * notice replaces it, for example after a quick tap on an option, this notice opens again.
    */
   private avisarRechazo(mensaje: RespuestaError): void {
     const alIrse = (leido: boolean) => {

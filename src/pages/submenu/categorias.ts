@@ -36,7 +36,10 @@ class Giros implements Categoria {
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly transaccionesGiros = inject(TransaccionesGiros);
 
-  /** The customer must accept the terms before the pages for the sender open above the submenu. */
+  /**
+   * A customer who hasn't accepted the terms must accept them before the pages for the sender open above the
+   * submenu. If the terms can't be loaded, these pages open without them.
+   */
   async abrir(menu: SubmenuPage, lugar: Lugar, productos: Promise<void>): Promise<void> {
     const aceptados = this.revisarTerminos(menu);
     void this.prepararAyuda(menu);

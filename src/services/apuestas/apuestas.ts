@@ -32,7 +32,7 @@ export interface TextosAmigo {
   paraQuien: string;
 }
 
-/** The back end returns the texts as a list, so only its position says what a text is for. */
+/** The back end returns the texts as a list. Only the position of a text says what it is for. */
 export function textosAmigo({
   listadoMensajeParametrizables: textos = [],
   nombreColaborador = '',

@@ -12,7 +12,7 @@ export abstract class PaginaIncentivo extends PaginaJuego {
   /** The configured text that the customer must accept before going on. */
   protected abstract readonly tenEnCuenta: string;
 
-  /** The notice if no payment method is available. After it the page closes. */
+  /** The notice if no payment method is available. The home page opens after it. */
   readonly sinMedioPago = {
     titulo: 'Medio de pago!',
     mensaje: 'Por favor seleccionar un medio de pago y vuelve a intentarlo',

@@ -25,7 +25,7 @@ export abstract class PaginaModos extends PaginaBase {
   private readonly detalles = new UltimaPeticion();
   protected readonly alInicio = () => void this.navCtrl.setRoot('InicioPage');
 
-  /** Empties the bet when the customer chooses another mode. */
+  /** Empties the bet when the mode changes. */
   protected abstract vaciar(): void;
 
   override puedeEntrar(): Promise<boolean> {

@@ -31,8 +31,8 @@ export abstract class PaginaDeCompra extends PaginaBase {
   }
 
   /**
-   * If the purchase needs a one-time code, asks the back end to send it. Then lets the back end check the
-   * purchase, and opens the summary.
+   * If the purchase needs a one-time code, asks the back end to send it. With `preventa`, the back end then
+   * checks whether the wallet can pay. After that, the summary opens.
    */
   protected resumir(
     resumen: string,

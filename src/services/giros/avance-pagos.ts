@@ -32,7 +32,7 @@ export class AvancePagos {
       if (!hayNoticia || !pagos.buscar(pago.id)) throw new Error('No news');
       return pago;
     });
-    // A payment that can't be checked now is checked when the home page opens again.
+    // A payment that can't be checked now is checked again with the next call.
     return Promise.any(noticias).catch(() => undefined);
   }
 
@@ -50,7 +50,10 @@ export class AvancePagos {
     return !!esSuyo;
   }
 
-  /** Tells the back end that a paid giro won't be sent. If the request fails, the app repeats it later. */
+  /**
+   * Tells the back end that a paid giro won't be sent. If the request fails, the app repeats it later. It
+   * doesn't repeat a request that the back end has rejected.
+   */
   notificarGiroPerdido(pago: Pago): Promise<void> {
     const solicitud = { transaccionIdPasarela: pago.id };
     return enTurno(`pago-${pago.id}`, async () => {
@@ -81,7 +84,7 @@ export class AvancePagos {
       if (pago.giroPerdido && fin === 'rechazado') pagos.olvidar(pago);
       return fin === 'aprobado' || (fin === 'rechazado' && !!pago.datosGiros);
     }
-    // The app was closed during the payment, so the customer hasn't seen any result yet.
+    // The payment began before the app was loaded, so the customer may not have seen any result yet.
     if (!pago.visto && pago.cuando < this.desde) return true;
     const fin = finDelPago((await this.consultaPagos.consultar(pago, AL_FONDO)).estado);
     // The customer has already seen this payment as pending, so its rejection isn't news. If they haven't

@@ -167,7 +167,7 @@ export function giroDelCambio(
   };
 }
 
-/** Only Colombian identity documents show the country. For other documents it stays unknown. */
+/** For the identity documents of Colombian citizens, returns Colombia. Otherwise the country stays unknown. */
 export function paisDelDocumento(tipoId: Id | undefined, paises: Pais[]): LugarGiro {
   const colombiano = [CED_CIUDADANIA_ID, TARJETA_IDENTIDAD_ID].includes(Number(tipoId));
   const pais = colombiano && paises.find(({ nombre }) => nombre === DESCRIPCION_COLOMBIA);

@@ -18,8 +18,8 @@ export class CobroGiro {
     giro: Pick<GiroRecibido, 'pin' | 'valor'>,
     { fechaIni, fechaFin }: DiasConsulta,
   ): Promise<boolean> {
-    // `abrirModalPropio` would let notices close this modal. After the notice about a wrong code, the
-    // customer must be able to try again.
+    // Notices don't close a modal that is opened like this. After the notice about a wrong code, the customer
+    // can try again.
     const modal = this.modales.abrir('ConfirmarCodigoGiroDepositoPage', {
       pin: giro.pin,
       valor: giro.valor,

@@ -31,8 +31,8 @@ export class Cotizacion<C extends object> {
   }
 
   /**
-   * Sends only one request for each amount. If the request fails, this method throws the error, and the next
-   * call tries again.
+   * Sends only one request until the amount changes. If the request for the current amount fails, this method
+   * throws the error, and the next call tries again.
    */
   async pedir(): Promise<void> {
     if (!this.importe || this.costo || this.enCurso) return;

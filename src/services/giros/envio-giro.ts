@@ -12,8 +12,8 @@ import { EnviarGiroDto, EnviarTransferenciaDto } from './solicitud-giro';
 /** The texts and callbacks for a giro that was paid at a gateway. */
 export interface Pagado {
   /**
-   * Tells the customer where to ask about the payment. Shown if the back end doesn't answer the request for
-   * the giro.
+   * Tells the customer where to ask about the payment. Shown if the app can't find out whether the giro was
+   * sent.
    */
   ayuda: string;
   /** Tells the customer that the payment was approved, but that the back end has rejected the giro. */

@@ -11,7 +11,7 @@ export interface Cargo {
   codigoCargoPublico?: Id | null;
 }
 
-/** The question that the sender answered with yes. Missing if there is none. */
+/** The sender's answer. `pregunta` is the question that the sender answered with yes, if there is one. */
 export interface RespuestaPublica extends Cargo {
   pregunta?: PreguntaPeps;
 }
@@ -29,7 +29,10 @@ export function anotarPeps(remitente: Tercero, respuesta: RespuestaPublica): voi
   };
 }
 
-/** Joins the parts of the answer, as in "null;null;N". The back end expects "null" for a missing part. */
+/**
+ * Creates the request that submits the answer. `opcionSeleccionadaPeps` joins the parts of the answer, as in
+ * "null;null;N". The back end expects "null" for a missing part.
+ */
 export function solicitudPeps(giro: GiroEnvioDto, conCargo: boolean) {
   const { tipoDocumento, identificacion, esPeps, peps } = giro.terceroRemitente;
   const { id, descripcion, respuesta, fechaInicio, codigoCargoPublico } = peps;

@@ -26,8 +26,7 @@ export class Ingreso {
   }
 
   /**
-   * Starts the sign-up of a new number on this device. If another customer is still logged in, that
-   * session ends.
+   * Starts the sign-up of a new number on this device. If a customer is still logged in, that session ends.
    */
   async empezarRegistro(numero: string): Promise<void> {
     const dispositivo = { ...dispositivoActual(), numero };
@@ -42,8 +41,8 @@ export class Ingreso {
   }
 
   /**
-   * The last step of a log-in. The home page gets its options from the app-settings service, so the
-   * customer can't go on without a token for it.
+   * The last step of a log-in, and of the confirmation of a device or a number. The home page gets its options
+   * from the app-settings service, so the customer can't continue without a token for that service.
    */
   async abrirDestino(pagina: PaginaBase, destino: string, parametros?: Parametros): Promise<void> {
     try {

@@ -7,16 +7,17 @@ import { leerRespuesta } from './respuesta-firmada';
 import { TransaccionesPasarelas } from './transacciones-pasarelas';
 
 /**
- * Forwards GLIC's signed answers to the back end. The back end doesn't get the result of the payment in any
- * other way.
+ * Forwards GLIC's signed answers to the back end, which may have no other way to learn the result of the
+ * payment.
  */
 @Injectable({ providedIn: 'root' })
 export class NotificacionGlic {
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
 
   /**
-   * Forwards the stored answers of a payment. An answer doesn't name its payment, so several payments may have
-   * stored the same one. After the back end has accepted an answer, none of the customer's payments keeps it.
+   * Forwards the stored answers of a payment. The app can't tell to which payment an answer belongs, so several
+   * payments may have stored the same one. After the back end has accepted an answer, none of the customer's
+   * payments keeps it.
    */
   async notificar({ id }: Pick<Pago, 'id'>, opciones?: OpcionesPeticion): Promise<void> {
     if (!pagos.buscar(id)?.respuestas?.length) return;

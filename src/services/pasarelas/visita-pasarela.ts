@@ -2,6 +2,7 @@
  * Payments at gateways:
  *
  * - `consentimiento.ts` asks for the customer's consent, and for a one-time code if the back end requires it.
+ *   For Wompi, `pago-wompi.ts` does this.
  * - `VisitaPasarela`, below, opens the gateway and then the page with the result.
  * - `src/nucleo/pagos.ts` stores each payment until the customer knows its result.
  * - `src/services/giros/avance-pagos.ts` checks the stored payments when the customer returns later.
@@ -60,7 +61,7 @@ export interface CaminoPasarela extends Partial<Omit<VentanaConVuelta, 'botonCer
   conPantallaDeVuelta?: boolean;
   /** Data that is stored with the payment. */
   pago?: DatosPago;
-  /** On a phone, runs instead of opening the page with the result. */
+  /** On a phone, runs when the gateway returns to the app. Without it, the page with the result opens. */
   alVolver?: (pago: Pago) => Promise<unknown>;
   /** The notice for a purchase that has failed before the gateway opens. */
   fallida?: string;
@@ -126,8 +127,8 @@ export class VisitaPasarela {
   }
 
   /**
-   * The customer has closed the in-app browser, but may have paid in the bank's app. In that case they must
-   * not pay again.
+   * The in-app browser has closed before the gateway returned to the app. If the customer has paid anyway, for
+   * example in the bank's app, they must not pay again.
    */
   private async verSiPago(pagina: PaginaBase, pago: Pago): Promise<void> {
     const transaccion = await this.consultaPagos.consultar(pago).catch(() => undefined);
@@ -157,8 +158,8 @@ export class VisitaPasarela {
     try {
       const cierre = await this.abrirVentana(visita, () => reponer(sigue()));
       reponer(sigue());
-      // Only a signed address is an answer. Any other address must not be stored, because the form that opens
-      // the gateway contains a password.
+      // Only a signed address is an answer. Any other address must not be stored: it may be the data URL with
+      // the form, which contains a password.
       if (pago.publicKey && leerRespuesta(cierre.direccion).firma) {
         anotarRespuesta(pago, cierre.direccion);
         // The gateway has answered. This counts as a return even if the return page couldn't be loaded.
@@ -204,8 +205,8 @@ export class VisitaPasarela {
 }
 
 /**
- * The in-app browser shares its storage with the app and deletes what is in it. The returned function
- * restores the deleted values. It restores those of the session only if the session is still open.
+ * On an iPhone, the in-app browser deletes the app's localStorage and sessionStorage when it opens. The
+ * returned function restores the deleted values, those of sessionStorage only if the session is still open.
  */
 function guardarAlmacenes(): (conSesion: boolean) => void {
   const antes = [localStorage, sessionStorage].map((almacen) => ({

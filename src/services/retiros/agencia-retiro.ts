@@ -16,8 +16,8 @@ export class AgenciaRetiro {
     return this.aperturas.abrir(pagina, {
       operacion: (lugar) => this.transaccionesGiros.funAbrirPantallaRetira(lugar),
       alFallar: () => pagina.navCtrl.pop(),
-      // These ids aren't kept in `contex`. From the menu the customer can open another product
-      // above this page, which would overwrite them there.
+      // These ids aren't kept in `contex`. From the account menu, the customer can open a page above this
+      // one that would overwrite them there.
       sinIds: true,
       sinPregunta: true,
     });

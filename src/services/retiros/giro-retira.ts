@@ -51,10 +51,7 @@ export class GiroRetira {
     return panRetira !== 'S' && panRetiraPen === 'S';
   }
 
-  /**
-   * Returns the pending amount and the four texts of its page, in the order in which the page shows
-   * them.
-   */
+  /** Returns the pending amount and the four texts of its page: the heading, the two questions and a note. */
   funMensajesRetiroPendiente() {
     return this.http.post<RespuestaMensajesGiros & { valor: string | number }>(
       '/api/giros/consulta/init-pantalla-retiro-pendiente',

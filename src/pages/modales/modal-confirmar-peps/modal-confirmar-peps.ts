@@ -5,7 +5,10 @@ import { diaActual, enDiaMesAnio } from 'src/services/fechas';
 import { guardarCargo } from 'src/services/giros/respuesta-peps';
 import { CargoPublico } from 'src/services/giros/transacciones-giros';
 
-/** Asks for the start date after a "yes" to a question about politically exposed persons (PEP). */
+/**
+ * Asks for the date when the public position began, after a "yes" to a question about politically exposed
+ * persons (PEP).
+ */
 @Component({
   selector: 'page-modal-confirmar-peps',
   imports: [FORMULARIO, MarcoModalComponent],

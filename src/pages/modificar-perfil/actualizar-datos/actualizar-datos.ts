@@ -180,7 +180,7 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
       const respuesta = await this.agenciasCiudad.funConsultarDepartamento();
       this.listadoDepartamentos = respuesta.listadoDepartamentos;
     } catch (fallo) {
-      // The customer can't complete the form without the departments.
+      // Without the departments, the customer can't enter a missing place.
       this.mostrarFallo(fallo, { alCerrar: () => this.funGoBack() });
     }
   }

@@ -48,15 +48,15 @@ const ENCABEZADOS = {
 export type Forma = 'fija' | 'requerida' | 'opcional';
 
 /**
- * Decides which fields the form shows. With `soloLoQueFalta`, it hides the stored ones. Otherwise it shows
- * all fields, and locks the stored ones that can't be changed any more.
+ * Decides which fields the form shows. With `soloLoQueFalta`, it hides the stored ones. Otherwise it also
+ * shows the stored ones, and locks those that can't be changed any more.
  */
 export class CamposPerfil {
   private readonly guardados = new Set<CampoPerfil>();
 
   constructor(private readonly soloLoQueFalta: boolean) {}
 
-  /** Notes the stored fields. If the profile is loaded again, fields that are hidden or locked stay so. */
+  /** Notes the stored fields. If the profile is loaded again, they stay hidden or locked. */
   registrar(datos: DatosUsuario): void {
     for (const campo of Object.keys(GUARDADO) as CampoPerfil[]) {
       if (GUARDADO[campo](datos)) this.guardados.add(campo);

@@ -40,7 +40,7 @@ export class LugarComponent extends PaginaBase implements OnChanges {
 
   elegirDepartamento(departamento: IdNombre): void {
     this.departamentoElegido = true;
-    // The customer can't complete the form without the cities.
+    // Without the cities, the customer can't complete the place.
     const alCerrar = () => this.navCtrl.popToRoot();
     void this.intentar(() => this.lugar.departamento.elegir(departamento), { alCerrar });
   }

@@ -100,8 +100,8 @@ export class DatosSolicitantePage extends PaginaBase implements OnInit {
   captchaRespuesta?: string;
 
   /**
-   * Additional conditions for each part of the complaint, about read-only data and the chosen city. The
-   * part's form must also be valid.
+   * Additional conditions for each part of the complaint except the last, about read-only data and the chosen
+   * city. The part's form must also be valid.
    */
   private readonly loDemas = [
     () => this.datos.personales.every(esValido),

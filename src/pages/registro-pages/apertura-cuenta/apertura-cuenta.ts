@@ -91,7 +91,7 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
     );
   }
 
-  /** Also runs when the customer taps an empty department field, because the first request may have failed. */
+  /** Also runs when the customer taps a department field, because the first request may have failed. */
   cargarDepartamentos(): Promise<void> {
     return this.intentar(() => this.departamentos.cargar());
   }

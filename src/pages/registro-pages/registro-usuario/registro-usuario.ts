@@ -58,7 +58,10 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
   readonly maxFecha = `${this.anio + 10}-12-31`;
   readonly nacimientoProbable = nacimientoProbable();
 
-  /** Only read at the start, because `IngresarNumeroPage` empties `contex` if it opens above this page. */
+  /**
+   * Only read at the start, because `IngresarNumeroPage` empties `contex` when it opens, while this page is
+   * still visible.
+   */
   email = contex.email ?? '';
   /** A customer who comes from `PasosRegistroPage` hasn't entered an e-mail address yet. */
   readonly faltaCorreo = !this.email;

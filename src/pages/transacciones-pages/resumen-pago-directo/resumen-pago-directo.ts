@@ -73,7 +73,8 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     try {
       cobro = await this.pasarela.consultar(id);
     } catch (fallo) {
-      // The back end wants a new log-in first, so checking again now makes no sense.
+      // The back end first requires a new log-in or a new version of the app, so checking again now makes no
+      // sense.
       if (pideOtraSesion(fallo)) return this.mostrarFallo(fallo);
       return this.ofrecerOtraVez('Atención', textoConPago(fallo, id, sinConsulta(id)), acepta);
     }

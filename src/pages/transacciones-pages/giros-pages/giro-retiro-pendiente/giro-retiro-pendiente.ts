@@ -31,8 +31,8 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
   private readonly ventas = inject(Ventas);
 
   /**
-   * Equal to `MENU` if the customer comes from the home page's menu. Otherwise the previous page is the form
-   * for a withdrawal.
+   * Equal to `MENU` if the customer comes from a menu. Otherwise the customer comes from the form for a
+   * withdrawal, or has reloaded the app.
    */
   @Input() origen = '';
   /** The configured texts: the heading, the two questions and a note. */

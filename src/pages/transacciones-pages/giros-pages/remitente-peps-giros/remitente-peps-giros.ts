@@ -31,7 +31,7 @@ export class RemitentePepsGirosPage extends PasoRemitente implements OnInit {
 
   textos?: Record<keyof typeof TEXTOS_PEPS, MensajeParametrizable>;
   elegida?: PreguntaPeps;
-  /** The last answer. "CONTINUAR" sends it again. */
+  /** The last answer. "CONTINUAR" uses it. */
   respuesta?: RespuestaPublica;
 
   async ngOnInit(): Promise<void> {

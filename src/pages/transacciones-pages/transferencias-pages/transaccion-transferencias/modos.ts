@@ -58,7 +58,10 @@ export interface ModoEnvio {
   cotizar(envio: Envio, valor: number): Promise<Costo>;
   /** Stores the price in the giro before it is sent. */
   anotar(envio: Envio, costo: Costo): void;
-  /** Returns the payment data for the face check's pages, or `undefined` if the customer cancels. */
+  /**
+   * Returns the payment data for the face check's pages, or `undefined` if the customer cancels or can't pay
+   * now.
+   */
   antesDeLaFoto(pagina: PaginaBase, envio: Envio, costo: Costo): Promise<object | undefined>;
   enviar(pagina: PaginaBase, envio: Envio): Promise<unknown>;
 }

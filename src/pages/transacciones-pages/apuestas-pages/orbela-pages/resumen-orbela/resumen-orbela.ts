@@ -103,7 +103,7 @@ export class ResumenOrbelaPage extends PaginaBase implements OnInit {
     });
   }
 
-  /** Opens the receipt above the home page. Closing it also closes the pages of the purchase. */
+  /** Opens the receipt. When the customer closes the receipt, all pages above the home page close too. */
   private abrirRecibo(respuesta: RespuestaVentaOrbela): Promise<void> {
     const { tiquete } = this;
     const pagina = 'ModalConfirOrbelaTransaccionPage';
