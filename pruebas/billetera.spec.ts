@@ -80,7 +80,7 @@ prueba('a customer cannot leave the page while a transfer is running', async ({ 
   await mundo.responder({ ruta: RUTA, demora: 4000 });
   await page.keyboard.press('Enter');
   await expect.poll(() => mundo.peticiones(RUTA)).toHaveLength(1);
-  // Back on the form, the customer could make the same transfer again.
+  // "Cancelar" must not work now. It would open the form, where the customer could make the same transfer again.
   await boton(page, 'Cancelar').press('Enter');
   await page.waitForTimeout(1000);
   await expect(page).toHaveURL(/resumen-transferencias$/);
@@ -243,8 +243,8 @@ prueba(
     await responderAviso(page, 'Tu sesión ha caducado por tiempo de inactividad');
     const duda = 'No pudimos confirmar si tu transferencia quedó registrada';
     await expect(page.getByText(duda)).toBeVisible();
-    // The notice returns until the customer has read it. It appears only after a log-in, because anybody can
-    // type in a number.
+    // The notice returns until the customer has read it. After a reload it appears only after the log-in,
+    // because anybody can type in a number.
     await page.reload();
     await escribirNumero(page, ANGELA);
     await expect(page.getByText('INGRESA TU CONTRASEÑA')).toBeVisible();

@@ -358,7 +358,7 @@ prueba('a payment counts even if the return page does not load', async ({ page, 
 });
 
 prueba('a payment counts even if the return page changes its address', async ({ page, mundo }) => {
-  // The in-app browser may load the web version of the app here, which replaces the address like this.
+  // At the return address, the in-app browser may load the web version of the app, which replaces the address.
   const body = '<script>history.replaceState(null, "", "/#/ingresar-numero")</script>';
   await page.route('**/vuelta-glic?*', (ruta) => ruta.fulfill({ contentType: 'text/html', body }));
   await llenar(page, mundo, 'GLIC', 'android');
@@ -389,7 +389,7 @@ prueba(
       await responderAviso(page, aviso);
     }
     expect(await restos(page)).toEqual([]);
-    // With a full localStorage the app couldn't remember the payment, so it must not start one.
+    // With a full localStorage the app couldn't remember the payment, so it must not open the gateway.
     await llenarAlmacen(page);
     await boton(page, 'Continuar').click();
     await responderAviso(page, 'Autorizas a');
@@ -546,8 +546,8 @@ prueba.describe('a sale that is paid at a gateway', () => {
   }
 
   /**
-   * After a purchase, the app reports a payment that was approved. It doesn't know whether the purchase for
-   * this payment was made, so the notice asks the customer to check the movements.
+   * The app reports that a payment for a purchase was approved. It doesn't know whether the purchase was made,
+   * so the notice asks the customer to check the movements.
    */
   async function saberDelPago(page: Page) {
     await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));

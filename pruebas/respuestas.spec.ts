@@ -65,7 +65,7 @@ prueba(
     await mundo.responder({ ruta, cuerpo: { listadoChanceEmulador: premios } });
     await abrirEn(page, 'plan-premio');
     await expect(page.locator('.tarjeta p')).toHaveText([/4 cifras.*por cada peso/, /400/]);
-    // The simulator would say that this bet wins nothing.
+    // Without its prize, this bet would seem to win nothing. So the page "Simulador de chance" must not offer it.
     const simulador = '/api/chance/abrir-pantalla-chance-emulador';
     await mundo.responder({ ruta: simulador, cuerpo: { listaChanceEmulador: premios } });
     await abrirEn(page, 'simulador-chance');
@@ -231,7 +231,7 @@ prueba('an amount or a result that is missing is not invented', async ({ page, m
   await page.getByRole('link', { name: 'Aprobar' }).click();
   await responderAviso(page, 'Todavía no sabemos cómo terminó tu recarga.');
   await expect(page.getByText('Resumen de la transacción').last()).toBeVisible();
-  // Back on the home page the app asks again, and now learns how the payment ended.
+  // On the home page, the app asks for the payment again and now gets its result.
   await boton(page, 'SALIR').click();
   await expect(page.getByText('Transacción Finalizada').last()).toBeVisible();
 });
