@@ -149,14 +149,14 @@ prueba(
 for (const [como, demora, estado] of [
   ['is lost offline', 500, 0],
   ['comes after a reload', 2000, undefined],
-  ['finds the app closed', 2000, undefined],
+  ['comes after the app was closed', 2000, undefined],
 ] as const) {
   prueba(`a transfer whose answer ${como} is not reported as failed`, async ({ page, mundo }) => {
     await prepararTransferencia(page, mundo);
     await mundo.responder({ ruta: RUTA, demora, estado });
     await boton(page, 'Verificar').click();
     await expect.poll(() => mundo.peticiones(RUTA)).toHaveLength(1);
-    if (como === 'finds the app closed') {
+    if (como === 'comes after the app was closed') {
       await page.evaluate(() => sessionStorage.clear());
       await page.reload();
       await entrar(page);
@@ -377,7 +377,7 @@ prueba('a late failure of the home page does not stop a withdrawal', async ({ pa
   await expect(page.getByText('Hola Ángela').last()).toBeVisible();
 });
 
-prueba('a withdrawal gives up if another tab holds the lock too long', async ({ page, mundo }) => {
+prueba('a withdrawal fails if another tab holds the lock too long', async ({ page, mundo }) => {
   const otra = await page.context().newPage();
   await otra.goto('/');
   const turno = `retiro-${ANGELA}`;

@@ -124,7 +124,7 @@ prueba('a select without options shows that there are no data', async ({ page, m
 });
 
 prueba(
-  'a 409 without a message refuses the sale, and a 500 leaves it unconfirmed',
+  'a 409 without a message rejects the sale, and a 500 leaves it unconfirmed',
   async ({ page, mundo }) => {
     const venta = '/api/recarga/hacer-recarga';
     const inconvenientes = 'Estamos presentando inconvenientes';
@@ -143,7 +143,7 @@ prueba(
   },
 );
 
-prueba('bills, pins and tickets work without the configured texts', async ({ page, mundo }) => {
+prueba('bills and tickets work without the configured texts', async ({ page, mundo }) => {
   const seguirSinTexto = async () => {
     const aviso = page.locator('ion-modal').filter({ hasText: 'situación inesperada' });
     await expect(aviso).not.toContainText('serás enviado');
@@ -214,7 +214,7 @@ prueba(
   },
 );
 
-prueba('an amount or a result that is missing is not invented', async ({ page, mundo }) => {
+prueba('the app does not invent a missing amount or result', async ({ page, mundo }) => {
   await page.context().setGeolocation({ latitude: 3.4516, longitude: -76.532 });
   await entrar(page);
   const retirado = { panModal: 'S', mensajeUno: 'Retiraste {VALOR}.' };
