@@ -231,7 +231,7 @@ prueba('the app does not invent a missing amount or result', async ({ page, mund
   await page.getByRole('link', { name: 'Aprobar' }).click();
   await responderAviso(page, 'Todavía no sabemos cómo terminó tu recarga.');
   await expect(page.getByText('Resumen de la transacción').last()).toBeVisible();
-  // On the home page, the app asks for the payment again and now gets its result.
+  // On the home page, the app checks the payment again and now gets its result.
   await boton(page, 'SALIR').click();
   await expect(page.getByText('Transacción Finalizada').last()).toBeVisible();
 });
