@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 
 export async function ponerLetra(page: Page, escala: number): Promise<void> {
   const cdp = await page.context().newCDPSession(page);
-  await cdp.send('Emulation.setEmulatedOSTextScale' as never, { scale: escala } as never);
+  await cdp.send('Emulation.setEmulatedOSTextScale', { scale: escala });
 }
 
 /**

@@ -133,7 +133,11 @@ prueba(
     const cuerpo = { actualizarDatos: true, mensajeCliente: 'Faltan datos.' };
     await mundo.responder({ ruta: apertura, cuerpo, veces: 2 });
     const contestar = await retener(page, apertura);
-    await llenar(page, mundo, 'PlacetoPay');
+    // This request must answer after the opening request has started. Only then the form can be used.
+    const mostrarFormulario = await retener(page, '/api/usuario/indicio-correo');
+    await Promise.all([page.waitForRequest(`**${apertura}`), abrir(page, mundo, 'PlacetoPay')]);
+    mostrarFormulario();
+    await escribirRecarga(page);
     await boton(page, 'Continuar').click();
     await responderAviso(page, /Autorizas a/);
     contestar();
