@@ -45,7 +45,7 @@ function trozo(tipo, datos) {
   return Buffer.concat([marco.subarray(0, 4), cuerpo, marco.subarray(4)]);
 }
 
-// The pictures have few colours, so a palette of 256 is enough and makes the files three times smaller.
+// The pictures have few colours, so a palette of 256 is enough. It makes the files half as large.
 function png(puntos, ancho, alto) {
   const cuenta = new Map();
   const colores = new Uint32Array(ancho * alto);

@@ -79,7 +79,7 @@ export function construirApp(carpeta, opciones) {
   return correr(`ng build ${opciones} && node herramientas/reunir.mjs ${carpeta}`);
 }
 
-/** Builds the app with the demo settings, unless nothing has changed since the last build. */
+/** Builds the app with the demo settings, if its sources or packages have changed since the last build. */
 export async function construirDemo() {
   const construida = existsSync(APP_DEMO) ? modificado(SELLO_DEMO) : 0;
   const cambio = Math.max(...FUENTES.map(ultimoCambio), modificado('package-lock.json'));
@@ -106,7 +106,10 @@ function ultimoCambio(ruta) {
   return Math.max(modificado(ruta), ...dentro.map((nombre) => modificado(join(ruta, nombre))));
 }
 
-/** Finds the browser for the tests: the program named in CHROMIUM, or else the first one on the PATH. */
+/**
+ * Finds the browser for the tests: the program in the environment variable CHROMIUM, or else the first name of
+ * the list above that is on the PATH.
+ */
 export function buscarChromium() {
   const { CHROMIUM: elegido = '', PATH = '' } = process.env;
   const enPath = CHROMIUM.flatMap((nombre) =>

@@ -1,7 +1,7 @@
 /**
  * `npm run medir` measures how long customers wait, and whether closed pages stay in memory. It prints one
- * line for each measure, with its target. Each waiting time is the best of several tries, because other
- * programs may slow down the machine.
+ * line for each measure, with its target. Each waiting time on a slow phone is the best of several tries,
+ * because other programs may slow down the machine.
  */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';

@@ -75,7 +75,7 @@ for (const [marca, entrada, siguiente] of entradas) {
   const lugar = texto.lastIndexOf(siguiente);
   texto = texto.slice(0, lugar) + entrada + texto.slice(lugar);
 }
-// Otherwise the phone's backup would include stored payments, with the data of senders and beneficiaries.
+// Otherwise Android's backup would include stored payments, with the data of senders and beneficiaries.
 texto = texto
   .replace(/\s+android:allowBackup="[^"]*"/, '')
   .replace(/<application\b/, '$& android:allowBackup="false"');

@@ -2,7 +2,8 @@
  * Joins the JavaScript files of a build. The compiler writes a file for each page and for each shared part,
  * and on a phone's network so many requests take longer than the data itself. Afterwards there is one file
  * for the start of the app, one for the pages in `siguientes.ts`, one for each folder of pages, and one for
- * the code that several folders share.
+ * the code that several folders share. Code that is loaded separately, such as that of a phone plugin, keeps
+ * its own files.
  */
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
@@ -44,7 +45,7 @@ for (const viejo of await paquete.watchFiles) rmSync(viejo);
 await paquete.close();
 for (const { fileName, code } of output) writeFileSync(join(carpeta, fileName), code);
 
-// All other files import this small one, so the page loads it early.
+// The files with pages import this small one, so `index.html` loads it early.
 const base = output.find(({ name }) => name === 'rolldown-runtime');
 const pagina = join(carpeta, 'index.html');
 const construida = readFileSync(pagina, 'utf8');

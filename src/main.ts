@@ -12,11 +12,11 @@ initialize({
   mode: 'md',
   swipeBackEnabled: false,
   animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
-  // Ionic would otherwise load this animation when a page first needs it. The page for a lost network would
-  // then have none.
+  // Ionic would otherwise load this animation when a page first needs it. Without a network this fails, and
+  // an error notice would cover the page for a lost network.
   navAnimation: mdTransitionAnimation,
-  // On an iPhone the keyboard covers the page, so Ionic must scroll the field above it. Other phones make the
-  // page shorter (see `interactive-widget` in index.html).
+  // On an iPhone the keyboard covers the end of the page. Ionic adds space there, so that every field can
+  // scroll above the keyboard. Other phones make the page shorter (see `interactive-widget` in index.html).
   scrollPadding: sistemaTelefono() === 'ios',
 });
 
@@ -32,8 +32,8 @@ function empezar(): void {
   }
   bootstrapApplication(AppComponent, {
     providers: [
-      // Event coalescing stays off. With it, Ionic would copy the validity of a field before Angular has
-      // updated it, and a corrected field would still look wrong.
+      // Event coalescing stays off, so that Angular updates the page right after each event. Ionic copies the
+      // validity of a field shortly after the event, and must not copy the old one.
       provideZoneChangeDetection(),
       { provide: REGISTRO, useValue: registroPaginas },
     ],

@@ -114,7 +114,7 @@ export class AppComponent implements AfterViewInit {
     if (!document.hidden && contex.existe_login) void this.cobrosEnDuda.avisar();
   }
 
-  /** Another tab has made a charge or a payment, so the balance in this tab may be wrong. */
+  /** A charge or a payment has changed in another tab, so the balance in this tab may be wrong. */
   private seguirCobro(): void {
     if (contex.existe_login) void this.saldo.preguntar();
     this.verCobros();

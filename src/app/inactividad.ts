@@ -3,8 +3,8 @@ import { contex } from 'src/nucleo/contex';
 import { esperaDelPago } from 'src/nucleo/pagos';
 
 /**
- * These events show that the customer is active. On a phone, typing may only send `input`, and scrolling only
- * sends `touchmove`.
+ * These events show that the customer is active. A phone may send only `input` while the customer types, and
+ * only `touchmove` while they scroll.
  */
 const SENALES = ['keydown', 'input', 'mousemove', 'pointerdown', 'touchmove', 'visibilitychange'];
 
@@ -34,7 +34,7 @@ export class Inactividad {
       if (Date.now() > this.limite) return vencer();
       esperar(Number(contex.timeOut));
     };
-    // Outside Angular's zone, because each mouse movement would otherwise update all pages.
+    // Outside Angular's zone, because each mouse movement would otherwise make Angular check the page.
     this.zona.runOutsideAngular(() => {
       for (const senal of SENALES) {
         document.addEventListener(senal, reiniciar, { capture: true, passive: true });

@@ -29,7 +29,7 @@ it('loads the pages one after another, and only while no request is running', as
   await hecho;
   expect(traidas).toEqual(['C', 'A']);
 
-  // A missing file doesn't stop the download of the others, but a missing server does.
+  // The download goes on if a file is missing, and stops if the server can't be reached.
   vi.spyOn(window, 'fetch')
     .mockResolvedValueOnce(new Response())
     .mockRejectedValueOnce(new TypeError('Failed to fetch'));

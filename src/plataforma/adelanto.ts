@@ -13,9 +13,9 @@ export class Adelanto {
   private readonly zona = inject(NgZone);
 
   /**
-   * Fetches the given pages, or all of them. The files are fetched one after another, and the download pauses
-   * while the customer waits for an answer, so it never slows down a request. If the server can't be reached,
-   * the download stops. The other pages are then fetched when the customer opens them.
+   * Fetches the given pages, or all of them, one after another. While the loading layer is visible, no other
+   * page is fetched, because that would slow down the request that the customer is waiting for. If the server
+   * can't be reached, the download stops. A missing page is loaded when the customer opens it.
    */
   traer(paginas = this.registro.map(({ nombre }) => nombre)): Promise<void> {
     return this.zona.runOutsideAngular(async () => {

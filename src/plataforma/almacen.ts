@@ -1,4 +1,7 @@
-/** Tests whether the browser can store data. It can't in some private modes, or if its storage is full. */
+/**
+ * Tests whether the browser can store data. It can't if the customer has blocked cookies, in some private
+ * modes, or if its storage is full.
+ */
 export function seGuarda(): boolean {
   try {
     sessionStorage.setItem('prueba', '');

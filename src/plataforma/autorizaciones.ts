@@ -10,7 +10,7 @@ import { sistemaTelefono } from './telefono';
  */
 export type Autorizacion = string;
 
-/** Older versions of Android grant the camera only together with the storage. */
+/** On older versions of Android, the app asks for the camera and the storage together. */
 const ANDROID_SIN_ALMACENAMIENTO = 13;
 
 /** On an iPhone, a request without `permissions` would also ask for the customer's photos. */

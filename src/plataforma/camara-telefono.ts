@@ -9,8 +9,8 @@ const DETRAS = 'camara-detras';
 let ultimoPaso: Promise<unknown> = Promise.resolve();
 
 /**
- * Runs the camera's steps one after another, and only while the app is in the foreground. Otherwise Android
- * kills the app.
+ * Runs the camera's steps one after another, and only while the app is in the foreground. On Android, the app
+ * would otherwise crash.
  */
 function dar(paso: () => Promise<unknown>): Promise<unknown> {
   const resultado = ultimoPaso.then(alFrente).then(paso);
@@ -62,7 +62,7 @@ export class CamaraTelefono implements Camara {
           height: screen.height,
           position: 'front',
           toBack: true,
-          // The phone kills an app that uses the microphone without declaring a reason for it.
+          // Without this, an iPhone would also ask for permission to use the microphone.
           disableAudio: true,
           // With `true`, pictures from Android phones are rotated by 90 degrees.
           disableExifHeaderStripping: false,

@@ -23,8 +23,8 @@ declare global {
 
 /**
  * Draws the external captcha in `lugar` and returns the function that resets it. `alResponder` gets each
- * answer, and `undefined` when an answer has expired. Throws if the script can't be loaded or the service
- * rejects the key.
+ * answer, and `undefined` when an answer has expired or the captcha has failed. Throws if the captcha can't
+ * be drawn, for example because its script can't be loaded.
  */
 export async function ponerCaptcha(
   lugar: HTMLElement,

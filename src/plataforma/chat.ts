@@ -20,7 +20,7 @@ export async function cargarChat(): Promise<void> {
   if (abajo) situarChat(abajo);
 }
 
-/** Loads the chat again, so that the next customer can't read this one's conversation. */
+/** Loads the chat again, so that the next customer can't read the previous customer's conversation. */
 export function reiniciarChat(): void {
   const marco = document.getElementById(MARCO);
   if (!marco) return;
@@ -29,7 +29,10 @@ export function reiniciarChat(): void {
   void cargarChat();
 }
 
-/** Sets the distance between the chat and the bottom of the screen. The tab bar needs room there. */
+/**
+ * Sets the distance between the chat and the bottom of the screen. The tab bar needs room there. In newer
+ * browsers, `_chat.scss` overrides this distance with a more exact one.
+ */
 export function situarChat(donde: string): void {
   abajo = donde;
   const marco = document.getElementById(MARCO);
@@ -39,7 +42,7 @@ export function situarChat(donde: string): void {
   medidor.observe(marco);
 }
 
-/** On pages with amounts, `_chat.scss` hides the button, but not an open conversation. */
+/** On small screens, `_chat.scss` hides the chat on pages with amounts, but not during a conversation. */
 function marcarConversacion(cambios: ResizeObserverEntry[]): void {
   for (const { target, contentRect } of cambios) {
     target.classList.toggle('conversacion', contentRect.height > ALTO_CONVERSACION);

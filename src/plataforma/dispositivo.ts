@@ -5,8 +5,8 @@ const CLAVE = 'dispositivo';
 let conocido: string | undefined;
 
 /**
- * Returns an identifier that stays the same on this device. Browsers have none, so the app creates one and
- * keeps it in `localStorage`. Each call writes it again in case the customer has deleted the browser's data.
+ * Returns the identifier of this device. Browsers have none, so the app creates one and keeps it in
+ * `localStorage`. Each call writes it again, because the customer may have deleted the browser's data since.
  */
 export async function identificadorDispositivo(): Promise<string> {
   if (hayPuente()) return (conocido ??= (await Device.getId()).identifier);

@@ -34,7 +34,10 @@ function textoDe({ rawValue, bytes }: Barcode): string {
   return rawValue || new TextDecoder('latin1').decode(Uint8Array.from(bytes ?? []));
 }
 
-/** Android downloads its scanner the first time that an app needs it. */
+/**
+ * Android usually downloads its scanner together with the app (see `herramientas/permisos.mjs`). If the
+ * scanner is still missing, this downloads it.
+ */
 async function instalarLector(): Promise<void> {
   if ((await BarcodeScanner.isGoogleBarcodeScannerModuleAvailable()).available) return;
   let avisar: (estado: Instalacion) => void;

@@ -9,11 +9,11 @@ export interface EventosApp {
   'tabs:mostrarCinta': boolean;
   /** The first page is visible. */
   'navegacion:primeraPagina': void;
-  /** Another page is visible, or will be soon. */
+  /** The visible page may have changed. */
   'navegacion:enVista': void;
   /** The code of a page couldn't be loaded, because the network or a file is missing. */
   'navegacion:sinCodigo': void;
-  /** A page couldn't be opened for another reason. */
+  /** An unexpected error has kept a page from opening or closing. */
   'navegacion:falla': void;
 }
 

@@ -4,7 +4,7 @@ type Bytes = Uint8Array<ArrayBuffer>;
 type Formato = 'pkcs8' | 'spki';
 
 const RSA = { name: 'RSASSA-PKCS1-v1_5', hash: 'SHA-512' };
-/** The object identifier of RSA keys, in DER. */
+/** The DER sequence `AlgorithmIdentifier` that marks a key as an RSA key. */
 const IDENTIFICADOR_RSA = hexToBytes('300d06092a864886f70d0101010500');
 
 /** Signs a text with a private key in PEM format. The signature is hexadecimal. */

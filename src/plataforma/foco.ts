@@ -1,8 +1,6 @@
 import { afterEveryRender, inject, NgZone } from '@angular/core';
 
-/**
- * Ionic needs less time than this to draw the page's changes, and to return the focus after a modal has closed.
- */
+/** Gives Ionic time to draw the page's changes, and to return the focus after a modal has closed. */
 const ESPERA = 100;
 
 /** Leaves out the headings of other tabs, and of pages below another page or a modal. */

@@ -36,7 +36,6 @@ function crearFormulario({ url, metodo, campos }: FormularioWeb): HTMLFormElemen
     const campo = document.createElement('input');
     campo.type = 'hidden';
     campo.name = nombre;
-    // `outerHTML` shows the attribute, but not a value set with `campo.value`.
     campo.setAttribute('value', valor);
     formulario.append(campo);
   }

@@ -13,7 +13,7 @@ const ESTILO = `
   img { height: 30pt }
   button, ion-button { display: none }`;
 
-/** A phone prints only this element. A browser prints the whole page, and `_impresion.scss` hides the rest. */
+/** A phone prints only this element. A browser prints the page, and `_impresion.scss` hides some parts. */
 export async function imprimir(elemento: HTMLElement): Promise<void> {
   if (!hayPuente()) {
     window.print();

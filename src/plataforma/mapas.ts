@@ -63,13 +63,13 @@ export interface Marca {
   punto: Punto;
   titulo?: string;
   icono?: string;
-  /** Creates the content that a tap on the marker shows. */
+  /** Creates the content of the marker's info window. */
   ficha: () => HTMLElement;
 }
 
 export class Mapa {
   private readonly mapa: object;
-  /** All markers share this info window, so only one is open at a time. */
+  /** The markers of `marcar` share this info window, so only one of them shows its content at a time. */
   private readonly ventana: InstanceType<ServicioMapas['InfoWindow']>;
 
   constructor(

@@ -6,7 +6,7 @@ import { NavController, Pilas } from './navegacion';
 import { RegistroPaginas } from './paginas';
 import { ClasePagina, Parametros, Vistas } from './vistas';
 
-/** An open modal. The calling page gets this object, and the page inside the modal can inject it. */
+/** An open modal. The caller gets this object, and the page inside the modal can inject it. */
 export class ModalAbierto {
   /** Resolves when the modal is visible. Rejects if it can't be opened. */
   readonly mostrado: Promise<void>;
@@ -51,8 +51,8 @@ export interface OpcionesModal {
   cierraAlTocarFuera?: boolean;
   clase?: string;
   /**
-   * The modal is about a charge. The end of the session doesn't close it. Its buttons are blocked for a
-   * moment, because the customer may still be tapping the page below.
+   * The modal is about the customer's money, for example a receipt. The end of the session doesn't close it.
+   * Its buttons are blocked for a moment, because the customer may still be tapping the page below.
    */
   trasCobro?: boolean;
 }
@@ -74,7 +74,7 @@ export class ModalController {
   private readonly vistas = inject(Vistas);
   private readonly pilas = inject(Pilas);
   private readonly injector = inject(Injector);
-  /** The open modals about charges. `cerrarTodos` leaves them open. */
+  /** The open modals about the customer's money. `cerrarTodos` leaves them open. */
   readonly avisosDeCobro = new Set<ModalAbierto>();
   /** All other open modals. The end of the session closes them. */
   readonly abiertos = new Set<ModalAbierto>();

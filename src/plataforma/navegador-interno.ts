@@ -31,15 +31,15 @@ export interface VentanaConVuelta {
    */
   alCargar?: boolean;
   /**
-   * The text of a button that closes the in-app browser. Without it, only the phone's own back gesture closes
-   * the in-app browser.
+   * The text of a button that closes the in-app browser. Without this text, an iPhone shows its own close
+   * button, and on Android only the phone's back button closes the in-app browser.
    */
   botonCerrar?: string;
   /** The first page only redirects to the next one, so it isn't shown. */
   primeraOculta?: boolean;
   /**
-   * Runs when a page begins to load. By then the in-app browser has emptied localStorage and sessionStorage,
-   * which it shares with the app.
+   * Runs when a page begins to load. On an iPhone, the in-app browser has by then emptied localStorage and
+   * sessionStorage, which it shares with the app.
    */
   alEmpezar?: () => void;
 }
@@ -126,8 +126,9 @@ export function abrirHastaVolver(
       oculta = false;
       ventana.show();
     };
-    // Android sends this event for addresses that begin with an entry of `AllowedSchemes` in
-    // capacitor.config.json. The empty entry there matches every address.
+    // Android sends this event for an address of another app, such as "bancoapp://pagos", if the address
+    // begins with an entry of `AllowedSchemes` in capacitor.config.json. The empty entry there matches every
+    // address.
     ventana.addEventListener('customscheme', ({ url }) => dejarAOtraApp(url));
     ventana.addEventListener('loadstart', ({ url }) => {
       if (dejarAOtraApp(url)) return;

@@ -19,7 +19,8 @@ export const REGISTRO = new InjectionToken<readonly EntradaRegistro[]>('REGISTRO
 
 /**
  * Registers a page by its class name. Its address segment follows from the name unless `segmento` is given.
- * Menus of the back end and stored addresses contain both, so neither may change.
+ * Neither may change: the menus of the back end contain the names, and links from other sites contain the
+ * segments.
  */
 export function pagina<N extends string>(
   nombre: N,

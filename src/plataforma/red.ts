@@ -7,7 +7,7 @@ const ESPERA = 5000;
 /** Reports a missing connection at once, and later each loss and each return. */
 export async function vigilarRed(alPerder: () => void, alVolver: () => void): Promise<void> {
   let hayRed = true;
-  // A phone also sends this event when it changes from one network to another.
+  // A phone also reports its connection when it changes from one network to another.
   const anotar = (conectado: boolean) => {
     if (conectado === hayRed) return;
     hayRed = conectado;

@@ -8,7 +8,7 @@ export interface AccesoFirmado {
   service: string;
 }
 
-/** The service could not be reached or took too long, so there is no result. */
+/** The service has sent no valid answer, for example because it can't be reached or takes too long. */
 export class SinRespuesta extends Error {}
 
 /** This device's clock is wrong, so the service rejected the signature and didn't process the request. */

@@ -1,6 +1,6 @@
 /**
- * The message frame ("trama") of every request and answer of the network services. The back end uses the same
- * format:
+ * The message frame ("trama") is the format of the encrypted texts that the app and the back end send each
+ * other:
  *
  *   frame = HEX( corte | c1 | k1 | c2 | k2 | k3 | c3 | k4 | c4 )
  *

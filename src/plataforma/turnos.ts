@@ -6,14 +6,14 @@ const cerrojos = navigator.locks as LockManager | undefined;
 /** The time limit of a request. A tab that holds a lock for longer may be stuck. */
 const ESPERA = 90_000;
 /**
- * Releases all locks when the session ends. The code that holds a lock can't do this, because it waits for an
- * answer that no longer arrives.
+ * Releases all locks of this tab when the session ends. The code that holds a lock can't do this, because it
+ * waits for an answer that no longer arrives.
  */
 let sesion = new AbortController();
 
 /**
- * Waits for a lock that only one browser tab can hold at a time. Returns the function that releases the lock,
- * or `undefined` if another tab holds it for too long.
+ * Waits for a lock. While the lock is held, no other code can take it, in this browser tab or in another one.
+ * Returns the function that releases the lock, or `undefined` if the lock isn't free in time.
  */
 export function tomarTurno(nombre: string, espera = ESPERA): Promise<(() => void) | undefined> {
   const { signal } = sesion;
