@@ -51,6 +51,19 @@ prueba('the news run by themselves, and lead to their page and back', async ({ p
   expect(await mundo.peticiones(NOTICIAS)).toHaveLength(1);
 });
 
+prueba('the news wait for the menu, which would push them down', async ({ page }) => {
+  let soltar = () => {};
+  const retenida = new Promise<void>((listo) => (soltar = listo));
+  await page.route(`**${OPCIONES}`, (pedido) => retenida.then(() => pedido.continue()));
+  await entrar(page);
+  await expect(page.locator('.esqueleto').first()).toBeVisible();
+  const noticias = page.getByText('¿Sabías qué?');
+  await expect(noticias).toHaveCount(1);
+  await expect(noticias).toBeHidden();
+  soltar();
+  await expect(noticias).toBeVisible();
+});
+
 prueba.describe('the token of options and news', () => {
   prueba('is renewed once for both when it has expired', async ({ page, mundo }) => {
     await mundo.responder({ ruta: OPCIONES, estado: 401 });

@@ -1,4 +1,4 @@
-import { boton, campo, entrar, expect, prueba } from './base';
+import { boton, campo, entrar, expect, prueba, responderAviso } from './base';
 
 prueba('each page has the tab bar that it wants, also for who comes back', async ({ page }) => {
   const inicio = page.getByRole('tab', { name: 'Inicio' });
@@ -69,4 +69,49 @@ prueba("a browser's back button leads one page back", async ({ page }) => {
   // Whoever comes back may be somebody else.
   await page.goForward();
   await expect(campo(page, 'Número Celular')).toBeEditable();
+});
+
+prueba('a wait darkens the page once, and a short one not at all', async ({ page, mundo }) => {
+  await entrar(page);
+  // At a quarter of the usual pace, the delays of a busy machine don't count.
+  const cdp = await page.context().newCDPSession(page);
+  await cdp.send('Animation.setPlaybackRate', { playbackRate: 0.25 });
+  const espera = page.locator('.espera');
+  // Each time that it fades in or out
+  const cuenta = await espera.evaluateHandle((velo) => {
+    const cuenta = { cambios: 0 };
+    velo.addEventListener('transitionstart', (evento) => {
+      if ((evento as TransitionEvent).propertyName === 'opacity') cuenta.cambios++;
+    });
+    return cuenta;
+  });
+  const cambios = () => cuenta.evaluate(({ cambios }) => cambios);
+
+  const ruta = '/api/giros/consultar-estado-saldo-retira';
+  const cuerpo = { mensaje: 'Tu retiro está en revisión.' };
+  await mundo.responder({ ruta, estado: 409, cuerpo, demora: 600 });
+  await boton(page, 'Retiros').click();
+  await responderAviso(page, cuerpo.mensaje);
+  expect(await cambios()).toBe(0);
+
+  await mundo.responder({ ruta, estado: 409, cuerpo, demora: 3000 });
+  await boton(page, 'Retiros').click();
+  await expect(espera).toBeVisible();
+  await expect(page.getByText(cuerpo.mensaje)).toBeVisible();
+  // Read at once: the spinner would soon have faded out behind the notice.
+  expect(await espera.isVisible()).toBe(false);
+  await responderAviso(page, cuerpo.mensaje);
+  expect(await cambios()).toBe(1);
+
+  // One request after the other
+  await page.route('**/api/**', async (pedido) => {
+    await new Promise((seguir) => setTimeout(seguir, 1500));
+    await pedido.continue();
+  });
+  await boton(page, 'Giros').click();
+  await expect(espera).toBeVisible();
+  await expect(boton(page, 'Enviar giro')).toBeVisible();
+  await expect(espera).toBeHidden();
+  expect(await cambios()).toBe(3);
+  await page.unrouteAll({ behavior: 'wait' });
 });

@@ -18,6 +18,8 @@ export class Cargando {
   private readonly pilas = inject(Pilas);
   private readonly toque = inject(Toque);
   private indicadores: Indicador[] = [];
+  /** The latest one asked for: its text stays while the spinner fades out. */
+  ultimo?: Indicador;
 
   get visible(): Indicador | undefined {
     if (this.toque.enCurso) return undefined;
@@ -28,11 +30,17 @@ export class Cargando {
     return this.pilas.enVista(autores);
   }
 
+  /** A modal has opened since, such as a receipt, which the spinner must not cover. */
+  tapado({ autores }: Indicador): boolean {
+    return [...this.pilas.modales].some((modal) => !autores.includes(modal));
+  }
+
   mostrar(texto: string): Indicador {
     const indicador = { texto, autores: this.pilas.autores() };
     // Nobody hides what belongs to a page that is gone.
     this.indicadores = this.indicadores.filter(({ autores }) => !this.pilas.seFueron(autores));
     this.indicadores.push(indicador);
+    this.ultimo = indicador;
     return indicador;
   }
 

@@ -105,7 +105,7 @@ export class NavController {
   private readonly abriendo = new Map<string, Promise<boolean>>();
   private retroceso?: Promise<boolean>;
   private ultimoPaso: Promise<unknown> = Promise.resolve();
-  private readonly arriba = signal<Element | undefined>(undefined);
+  private readonly arriba = signal<HTMLElement | undefined>(undefined);
   /** The customer is leaving the page on top, unless the one below refuses. */
   private volviendo = false;
   private enPuerta?: Element;
@@ -289,12 +289,15 @@ export class NavController {
     return clase;
   }
 
-  private entrar(pagina?: Element): void {
+  private entrar(pagina?: HTMLElement): void {
     this.volviendo = false;
+    // The tab bar of the next page takes room at once. The buttons of the leaving page must not jump up.
+    const sale = this.arriba();
+    if (sale) sale.style.minHeight = `${sale.offsetHeight}px`;
     this.situar(pagina);
   }
 
-  private situar(arriba?: Element, enPuerta?: Element): void {
+  private situar(arriba?: HTMLElement, enPuerta?: Element): void {
     this.arriba.set(this.terminada ? undefined : arriba);
     this.enPuerta = enPuerta;
     this.eventos.publicar('navegacion:enVista');
@@ -302,6 +305,7 @@ export class NavController {
 
   private dar(paso: () => Promise<boolean>): Promise<boolean> {
     const resultado = this.ultimoPaso.then(async () => {
+      const sale = this.arriba();
       try {
         return !this.terminada && (await paso());
       } catch (error) {
@@ -310,6 +314,7 @@ export class NavController {
         return false;
       } finally {
         this.volviendo = false;
+        sale?.style.removeProperty('min-height');
         this.situar((await this.vistaArriba())?.element);
       }
     });

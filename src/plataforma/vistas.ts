@@ -35,8 +35,8 @@ export type Parametros = Record<string, unknown>;
 /** A stack or a modal: it knows of its pages before they begin anything. */
 export interface Anfitrion {
   /** A page is made, and asked whether the customer may enter. */
-  alLlegar(pagina: Element): void;
-  alEntrar?(pagina: Element): void;
+  alLlegar(pagina: HTMLElement): void;
+  alEntrar?(pagina: HTMLElement): void;
 }
 
 export class EntradaRechazada extends Error {}

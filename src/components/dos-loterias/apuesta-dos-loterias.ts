@@ -48,16 +48,14 @@ export abstract class ApuestaDosLoterias extends PaginaJuego {
     ayudaNumeros: 89,
   };
 
-  /** A single mode that is chosen from the start is no choice. */
+  /** A single mode that is chosen from the start is no choice. Before the modes arrive, their field keeps its place. */
   get eligeModo(): boolean {
-    return !this.juego.modoInicial || (this.listadoSubProductos ?? []).length > 1;
+    return !this.juego.modoInicial || this.listadoSubProductos?.length !== 1;
   }
 
-  override ionViewWillEnter(): void {
-    super.ionViewWillEnter();
-    void this.mensajes.textosOpcionales({ loterias: 85 }).then(({ loterias }) => {
-      this.rotulos = { ...this.rotulos, loterias: loterias.mensaje };
-    });
+  protected override async cargarTextos(): Promise<void> {
+    const { loterias } = await this.mensajes.textosOpcionales({ loterias: 85 });
+    this.rotulos = { ...this.rotulos, loterias: loterias.mensaje };
   }
 
   funContinuar(): void {

@@ -3,6 +3,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { sinOrbelaPlus, sinProductosApagados } from 'src/components/opciones-nav/filtros';
 import { ModuloOpcionesNavComponent } from 'src/components/opciones-nav/opciones-nav';
 import { ToolbarRecargaSaldoComponent } from 'src/components/toolbar-recarga-saldo/toolbar-recarga-saldo';
+import { Cargando } from 'src/plataforma/cargando';
 import { OpcionesAyuda } from 'src/services/alerta';
 import { Aperturas } from 'src/services/aperturas';
 import { ApuestasProvider } from 'src/services/apuestas/apuestas';
@@ -25,6 +26,7 @@ export class SubmenuPage extends PaginaBase implements OnInit {
   private readonly actualizarDatosProvider = inject(ActualizarDatosProvider);
   private readonly aperturas = inject(Aperturas);
   private readonly apuestasProvider = inject(ApuestasProvider);
+  private readonly cargando = inject(Cargando);
   private readonly injector = inject(Injector);
   private readonly mensajes = inject(MensajesParametrizables);
 
@@ -39,6 +41,7 @@ export class SubmenuPage extends PaginaBase implements OnInit {
   usuario?: Promise<DatosUsuario | undefined>;
   listaMunicipios = '';
   private respuestaGeo?: Lugar;
+  private productos?: Promise<{ nombre: string; activo: string }[]>;
   private preparada = false;
 
   override async puedeEntrar(): Promise<boolean> {
@@ -56,7 +59,11 @@ export class SubmenuPage extends PaginaBase implements OnInit {
     const cargar = async () => {
       this.listaMunicipios = (await this.mensajes.textos({ municipios: 105 })).municipios.mensaje;
     };
-    await this.intentar(cargar);
+    await this.cargando.mientras(() => {
+      // An option that isn't sold here must not appear first and then go.
+      if (this.respuestaGeo) this.productos = this.consultarProductos(this.respuestaGeo);
+      return this.intentar(cargar);
+    });
   }
 
   private async funCargaModal(): Promise<void> {
@@ -65,7 +72,7 @@ export class SubmenuPage extends PaginaBase implements OnInit {
     const lugar = this.respuestaGeo;
     if (!lugar) return;
 
-    const productos = this.quitarProductosApagados(lugar);
+    const productos = this.quitarProductosApagados();
     const clase = CATEGORIAS[this.titulo.toUpperCase()];
     if (clase) await this.injector.get<Categoria>(clase).abrir(this, lugar, productos);
   }
@@ -83,11 +90,15 @@ export class SubmenuPage extends PaginaBase implements OnInit {
   }
 
   /** Without an answer every option stays: its own opener will tell. */
-  private async quitarProductosApagados(lugar: Lugar): Promise<void> {
+  private async consultarProductos(lugar: Lugar): Promise<{ nombre: string; activo: string }[]> {
     const respuesta = await this.apuestasProvider
       .funConsultarProductosColaborador(lugar)
       .catch(() => undefined);
-    const productos = respuesta?.listaProductosActivos ?? [];
+    return respuesta?.listaProductosActivos ?? [];
+  }
+
+  private async quitarProductosApagados(): Promise<void> {
+    const productos = (await this.productos) ?? [];
     this.opcionesNav = sinProductosApagados(this.opcionesNav, productos);
   }
 }

@@ -1,6 +1,7 @@
 import { Directive, inject, Input, ViewChild } from '@angular/core';
 import { NgForm } from '@angular/forms';
 import { contex } from 'src/nucleo/contex';
+import { Cargando } from 'src/plataforma/cargando';
 import { Aperturas, salidaTras } from 'src/services/aperturas';
 import { UltimaPeticion } from 'src/services/formularios/ultima-peticion';
 import { PaginaBase } from 'src/services/pagina-base';
@@ -12,6 +13,7 @@ import { DetalleProducto, ModoJuego, RespuestaJuego } from './juegos-registros';
 @Directive()
 export abstract class PaginaModos extends PaginaBase {
   private readonly aperturas = inject(Aperturas);
+  private readonly cargando = inject(Cargando);
   private readonly guardia = inject(GuardiaJuegos);
   protected readonly juegosProvider = inject(JuegosProvider);
 
@@ -29,8 +31,16 @@ export abstract class PaginaModos extends PaginaBase {
   /** Another mode was chosen: what was put together for the last one goes. */
   protected abstract vaciar(): void;
 
+  /** The texts above the fields. If they came after the page has opened, they would push the fields down. */
+  protected async cargarTextos(): Promise<void> {}
+
   override puedeEntrar(): Promise<boolean> {
-    return this.guardia.admite(this, this.juego);
+    return this.cargando.mientras(async () => {
+      const textos = this.cargarTextos();
+      const admitido = await this.guardia.admite(this, this.juego);
+      if (admitido) await textos;
+      return admitido;
+    });
   }
 
   /** `porDefecto`: the page has chosen it, and the customer may have nothing to choose it with. */

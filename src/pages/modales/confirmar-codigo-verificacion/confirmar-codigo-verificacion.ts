@@ -4,6 +4,7 @@ import { CODIGO_INCORRECTO, OpcionesCodigo } from 'src/components/paso-codigo/pa
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 
 const ESPERA_FOCO = 3100;
+const TITULO = 'Confirma tu email';
 const ENVIADO = 'Ingresa el código que enviamos a tu correo para verificarlo:';
 
 /** Confirms the e-mail of a registration. */
@@ -18,8 +19,8 @@ export class ConfirmarCodigoVerificacionPage implements OnInit {
   @ViewChild(ModalCodigoComponent) private modal!: ModalCodigoComponent;
 
   @Input() email = '';
-  titulo = '';
-  codigo: OpcionesCodigo = { tipoRegistro: 'MAI' };
+  titulo = TITULO;
+  codigo: OpcionesCodigo = { tipoRegistro: 'MAI', mensaje: ENVIADO };
 
   async ngOnInit(): Promise<void> {
     this.codigo = {
@@ -29,7 +30,7 @@ export class ConfirmarCodigoVerificacionPage implements OnInit {
     };
     const numeros = { titulo: 15, mensaje: 16 };
     const { titulo, mensaje } = await this.mensajes.textosGirosOpcionales(numeros);
-    this.titulo = titulo.mensaje || 'Confirma tu email';
+    this.titulo = titulo.mensaje || TITULO;
     this.codigo = { ...this.codigo, mensaje: mensaje.mensaje || ENVIADO };
     setTimeout(() => this.modal.enfocar(), ESPERA_FOCO);
   }
