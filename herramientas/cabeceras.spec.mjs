@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { cabecerasDeLaPagina } from './cabeceras.mjs';
 
-test('scripts come from the app and from the hosts that the settings name for them', () => {
+test('the security policy allows scripts from the app and from the script hosts in the settings', () => {
   const { 'Content-Security-Policy': politica } = cabecerasDeLaPagina({
     MAPAS_URL: 'https://mapas.example/js?v=3',
     CAPTCHA_URL: 'https://mapas.example/captcha.js',

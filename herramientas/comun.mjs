@@ -33,14 +33,21 @@ export function terminar(frase) {
   process.exit(1);
 }
 
-/** Runs a command line to its end: what it printed, and whether it went well. */
-export function correr(orden) {
+/**
+ * Runs a command line to its end: what it printed, and whether it went well. `alAvanzar` gets what a long
+ * command has printed so far, every 20 seconds.
+ */
+export function correr(orden, alAvanzar) {
   return new Promise((resolver) => {
     const proceso = spawn(orden, { shell: true, stdio: ['ignore', 'pipe', 'pipe'] });
     let salida = '';
     proceso.stdout.on('data', (trozo) => (salida += trozo));
     proceso.stderr.on('data', (trozo) => (salida += trozo));
-    proceso.on('close', (codigo) => resolver({ bien: codigo === 0, salida }));
+    const reloj = alAvanzar && setInterval(() => alAvanzar(salida), 20_000);
+    proceso.on('close', (codigo) => {
+      clearInterval(reloj);
+      resolver({ bien: codigo === 0, salida });
+    });
   });
 }
 

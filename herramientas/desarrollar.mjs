@@ -17,13 +17,24 @@ const APP = 'dist/desarrollo';
 const MUNDO = 'dist/mundo';
 /** What the compiler repeats at each change: it would push the one-time codes off the screen. */
 const SABIDO = /browsers which are configured|^Unsupported browsers|^ios_saf /;
+/** The compiler's lines that concern the developer, and what is printed in their place. */
+const MENSAJES = [
+  [/^[❯>] Changes detected/, 'Building the app…'],
+  [/^Application bundle generation complete/, 'The app is up to date.'],
+  [
+    /^Application bundle generation failed/,
+    'The build has failed. The browser still shows the last one.',
+  ],
+];
 const seguir = (orden, stdio = 'inherit') => spawn(orden, { shell: true, stdio });
 
 await preparar();
 rmSync(MUNDO, { force: true });
-const compilador = seguir('ng build --configuration=development --watch --progress=false', 'pipe');
-contar(compilador.stdout, (linea) => linea.startsWith('Application bundle'));
-contar(compilador.stderr, (linea) => !SABIDO.test(linea));
+console.log('Building the app…');
+if (existsSync(APP)) console.log('Until it is up to date, the browser shows the last build.');
+const compilador = seguir('ng build --configuration=development --watch', 'pipe');
+contar(compilador.stdout, (linea) => MENSAJES.find(([patron]) => patron.test(linea))?.[1]);
+contar(compilador.stderr, (linea) => !SABIDO.test(linea) && linea);
 seguir(`${CONSTRUIR_SIMULADOR} --watch=forever --log-level=warning`);
 while (![APP, SIMULADOR].every((ruta) => existsSync(ruta))) await esperar(200);
 for (;;) {
@@ -36,6 +47,10 @@ for (;;) {
   await fin;
 }
 
-function contar(salida, importa) {
-  createInterface(salida).on('line', (linea) => importa(linea) && console.log(linea));
+/** Prints each line as `traducir` returns it, or leaves it out. */
+function contar(salida, traducir) {
+  createInterface(salida).on('line', (linea) => {
+    const texto = traducir(linea);
+    if (texto) console.log(texto);
+  });
 }

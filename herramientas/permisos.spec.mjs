@@ -73,7 +73,7 @@ test.each([
         .filter((clave) => clave.nextElementSibling?.localName === 'string')
         .map((clave) => clave.textContent),
   },
-])('an $sistema package declares once whatever its plugins ask for', (caso) => {
+])('an $sistema package declares each permission of its plugins once', (caso) => {
   const xml = empaquetar(caso.sistema, caso.archivo, caso.antes);
   const declarados = caso.declarados(xml);
   expect(caso.pedidos.size).toBeGreaterThan(4);
@@ -81,7 +81,7 @@ test.each([
   expect(declarados).toHaveLength(new Set(declarados).size);
 });
 
-test("a phone's backup takes nothing of the app's", () => {
+test('an Android backup does not include the data of the app', () => {
   const aplicacion = empaquetar('android', ANDROID, MANIFIESTO).querySelector('application');
   expect(aplicacion.getAttribute('android:allowBackup')).toBe('false');
   expect(aplicacion.getAttribute('android:label')).toBe('Quenda');

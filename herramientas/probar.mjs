@@ -56,8 +56,20 @@ function archivosDe(carpeta) {
 
 async function enNavegador(cuales = []) {
   await prepararChromium();
-  const pruebas = `playwright test -c pruebas ${cuales.map((uno) => JSON.stringify(uno)).join(' ')}`;
-  return (await paso('build', construirDemo)) && paso('browser tests', () => correr(pruebas));
+  const pruebas = `playwright test -c pruebas --reporter=list ${cuales.map((uno) => JSON.stringify(uno)).join(' ')}`;
+  return (
+    (await paso('build', construirDemo)) &&
+    paso('browser tests', () => correr(pruebas, contarAvance))
+  );
+}
+
+/** Prints how many browser tests have run, as Playwright's `list` reporter tells. */
+function contarAvance(salida) {
+  const texto = stripVTControlCharacters(salida);
+  const total = /^Running (\d+)/m.exec(texto)?.[1];
+  // Each retry has a line of its own.
+  const hechas = texto.match(/^ +\S+ +\d+ pruebas.(?!.*\(retry #)/gm) ?? [];
+  if (total) console.log(`  ${hechas.length} of ${total} browser tests have run`);
 }
 
 function unitarias(cuales = []) {

@@ -14,10 +14,10 @@ import {
 
 const BUSQUEDA = '/api/usuario/consultar-usuario-identificacion';
 const REGISTRO = '/api/usuario/registrar-usuario';
-/** Known to the network. */
+/** The document of a person whom the network already knows. */
 const PROSPERO = '1098765432';
 
-/** From the home page to the friend's data, with the type of document chosen. */
+/** Logs in, fills in a bet for a friend and chooses the type of the friend's document. */
 async function apostarPorAmigo(page: Page): Promise<void> {
   await abrirEnTelefono(page, 'android');
   await entrarEn(page, 'Apuestas', 'Chance');
@@ -44,21 +44,21 @@ async function enviados(mundo: MundoDePrueba, ruta: string): Promise<number> {
   return (await mundo.peticiones(ruta)).length;
 }
 
-prueba('a look-up that fails costs nothing that was typed after it', async ({ page, mundo }) => {
+prueba('a failed search for a friend keeps the data typed after it', async ({ page, mundo }) => {
   await apostarPorAmigo(page);
   await mundo.responder({ ruta: BUSQUEDA, estado: 0 });
   await campo(page, 'Número de documento*').fill('52345678');
   await campo(page, 'Confirmar documento*').click();
   await responderAviso(page, 'Problemas de conexión', 'Reintentar');
   await escribirDatos(page, '52345679');
-  // The number is corrected last, and left by the tap on the button.
+  // The document number is corrected last. The field loses the focus only with the tap on the button.
   await campo(page, 'Número de documento*').fill('52345679');
   await boton(page, 'Continuar').tap();
   await expect(page).toHaveURL(/resumen-chance$/);
   await expect(page.getByText('Ana Cruz')).toBeVisible();
 });
 
-prueba('a known friend fills only what the customer has left empty', async ({ page, mundo }) => {
+prueba('the data of a known friend fill only the empty fields', async ({ page, mundo }) => {
   await apostarPorAmigo(page);
   await mundo.responder({ ruta: BUSQUEDA, demora: 1500 });
   await campo(page, 'Número de documento*').fill(PROSPERO);
@@ -67,14 +67,15 @@ prueba('a known friend fills only what the customer has left empty', async ({ pa
   await expect(campo(page, 'Número de celular*')).toHaveValue('3');
   await expect(campo(page, 'Confirmar celular*')).toHaveValue('');
 
-  // What came with one document goes with it.
+  // A new document number clears the data that came with the old one. The mobile number was typed, so it
+  // stays.
   await campo(page, 'Número de documento*').fill('52345678');
   await campo(page, 'Número de documento*').blur();
   await expect(campo(page, 'Nombre y apellido*')).toHaveValue('');
   await expect(campo(page, 'Número de celular*')).toHaveValue('3');
 });
 
-prueba('a known friend of one name is bet for, once the rest is there', async ({ page, mundo }) => {
+prueba('a customer enters only the missing e-mail of a known friend', async ({ page, mundo }) => {
   await apostarPorAmigo(page);
   const cuerpo = {
     tipoDocumento: { nombre: 'Cédula de ciudadanía' },
@@ -95,7 +96,7 @@ prueba('a known friend of one name is bet for, once the rest is there', async ({
   expect(await enviados(mundo, REGISTRO)).toBe(0);
 });
 
-prueba('a friend registered without an answer is looked up again', async ({ page, mundo }) => {
+prueba('a friend is registered once even if the answer is lost', async ({ page, mundo }) => {
   await apostarPorAmigo(page);
   await campo(page, 'Número de documento*').fill('52345678');
   await escribirDatos(page, '52345678');

@@ -73,7 +73,7 @@ prueba('an account is opened with the birth data of the ID card', async ({ page,
   });
 });
 
-prueba('what a card does not tell stays for the customer to fill', async ({ page, mundo }) => {
+prueba('the customer can enter the data that the ID card lacks', async ({ page, mundo }) => {
   await abrir(page);
   await mundo.telefono({ escaner: tarjeta('0F1991023131999O+') });
   await escanear(page);
@@ -85,7 +85,7 @@ prueba('what a card does not tell stays for the customer to fill', async ({ page
 });
 
 prueba(
-  'slow lists and records give way to the card and to what was typed',
+  'late answers do not overwrite the data that were scanned or typed',
   async ({ page, mundo }) => {
     await abrirEnTelefono(page, 'android');
     await entrar(page);
@@ -104,14 +104,14 @@ prueba(
   },
 );
 
-prueba('who opened the form by its address can leave it', async ({ page }) => {
+prueba('a customer who opened the form by its address can cancel it', async ({ page }) => {
   await abrir(page);
   await boton(page, 'Cancelar').click();
   await responderAviso(page, 'Confirmación', 'Aceptar');
   await expect(page.getByText(/^hola /i)).toBeVisible();
 });
 
-prueba('a scan that fails says why, a closed one nothing', async ({ page, mundo }) => {
+prueba('a failed scan shows the reason, a cancelled one shows nothing', async ({ page, mundo }) => {
   await abrir(page);
   await mundo.telefono({ escaner: null });
   await escanear(page);

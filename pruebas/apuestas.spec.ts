@@ -17,7 +17,6 @@ const VENTA = '/api/chance/vender-chance';
 const SALDO = '/api/usuario/init-pantalla-inicio';
 const MANIZALES = { latitud: 5.0703, longitud: -75.5138 };
 
-/** From the home page to a bet of $2.000 on each of three lotteries. */
 async function apostar(page: Page): Promise<void> {
   await entrarEn(page, 'Apuestas', 'Chance');
   await elegir(page, 'selectChance', 'Chance 3 y 4 cifras');
@@ -37,7 +36,7 @@ async function irAlResumen(page: Page): Promise<void> {
 
 prueba.beforeEach(({ page }) => abrirEnTelefono(page, 'android'));
 
-prueba('a bet is charged once, however fast the taps', async ({ page, mundo }) => {
+prueba('a bet is charged once when the customer taps twice', async ({ page, mundo }) => {
   await apostar(page);
   await boton(page, 'Continuar').dblclick();
   await expect(page).toHaveURL(/resumen-chance$/);
@@ -46,7 +45,7 @@ prueba('a bet is charged once, however fast the taps', async ({ page, mundo }) =
   await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Hoy no hay datos.' } });
   await boton(page, 'Pagar').dblclick();
 
-  // What fails on the home page beneath doesn't take the receipt away.
+  // The home page, already open below the receipt, shows an error. The error must not close the receipt.
   await responderAviso(page, 'Hoy no hay datos.');
   const recibo = page.locator('ion-modal').filter({ hasText: '¡Chance Exitoso!' });
   await expect(recibo).toContainText('Cóndor Noche, Páramo, Cafetal');
@@ -57,7 +56,7 @@ prueba('a bet is charged once, however fast the taps', async ({ page, mundo }) =
   expect(await mundo.peticiones(VENTA)).toHaveLength(1);
 });
 
-prueba('a refused sale gives the bet back, to be tried again', async ({ page, mundo }) => {
+prueba('a refused bet stays in the form and can be paid again', async ({ page, mundo }) => {
   await apostar(page);
   await irAlResumen(page);
   await mundo.responder({ ruta: VENTA, estado: 409, cuerpo: { mensaje: 'El sorteo ya cerró.' } });
@@ -69,7 +68,7 @@ prueba('a refused sale gives the bet back, to be tried again', async ({ page, mu
   await expect(page.getByText('¡Chance Exitoso!')).toBeVisible();
 });
 
-prueba('nobody is told that a sale without an answer failed', async ({ page, mundo }) => {
+prueba('a sale without an answer is not reported as failed', async ({ page, mundo }) => {
   await apostar(page);
   await irAlResumen(page);
   await mundo.responder({ ruta: VENTA, estado: 0 });
@@ -77,7 +76,7 @@ prueba('nobody is told that a sale without an answer failed', async ({ page, mun
   await boton(page, 'Pagar').click();
   const aviso = page.getByText('No pudimos confirmar si tu compra quedó registrada.');
   await expect(aviso).toBeVisible();
-  // Only the answer was lost, and at first nobody tells the new balance.
+  // The back end charged the bet. Only its answer was lost.
   mundo.datos.clientePorNumero('3001234567')!.saldo = 179_000;
   await page.evaluate('__telefono.atras()');
   await responderAviso(page, '¿Seguro que quieres salir de Quenda Rozaz?', 'Cancelar');
@@ -87,7 +86,7 @@ prueba('nobody is told that a sale without an answer failed', async ({ page, mun
   expect(await mundo.peticiones(VENTA)).toHaveLength(1);
 });
 
-prueba('a customer who changes city on the way starts over', async ({ page, mundo }) => {
+prueba('a bet is not sold once the customer is in another city', async ({ page, mundo }) => {
   await apostar(page);
   await irAlResumen(page);
   await mundo.telefono({ posicion: MANIZALES });
@@ -119,7 +118,8 @@ prueba('a friend new to the network is registered once', async ({ page, mundo })
   await boton(page, 'Continuar').dblclick();
   await expect(page.getByText('Ana María de la Cruz')).toBeVisible();
 
-  // Back for a moment: by now the friend is known.
+  // The customer goes back and continues again. The friend is registered by now, and must not be registered
+  // twice.
   await boton(page, 'Atrás').click();
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(/resumen-chance$/);
@@ -138,7 +138,7 @@ prueba('a friend new to the network is registered once', async ({ page, mundo })
   expect(venta.cuerpo).toMatchObject({ registrarUsuario: registro.cuerpo });
 });
 
-prueba('in the coffee region the values are fixed and bets combined', async ({ page, mundo }) => {
+prueba('the coffee region offers fixed values and combined bets', async ({ page, mundo }) => {
   await mundo.telefono({ posicion: MANIZALES });
   await entrarEn(page, 'Apuestas', 'Chance');
   await elegir(page, 'selectChance', 'Chance 3 cifras');
@@ -156,7 +156,7 @@ prueba('in the coffee region the values are fixed and bets combined', async ({ p
 });
 
 prueba(
-  'the menu of the games asks for missing data before it opens one',
+  'the games menu asks for missing customer data before it opens a game',
   async ({ page, mundo }) => {
     await entrar(page);
     await boton(page, 'Transacciones').click();
@@ -168,7 +168,7 @@ prueba(
     await boton(page, 'Chance').click();
     await responderAviso(page, 'Faltan tus datos.', 'Cancelar');
     await expect(page).toHaveURL(/apuestas$/);
-    // The game itself may ask too, before it opens.
+    // A second check, of the customer's personal data, may also ask for an update before the game opens.
     await mundo.responder({
       ruta: '/api/usuario/validar-actualizacion-datos-personales',
       cuerpo: { debeActualizarDatosPersonales: true },

@@ -10,7 +10,7 @@ import {
   tocar,
 } from './base';
 
-prueba('a customer logs in, finds the balance and leaves', async ({ page }) => {
+prueba('a customer logs in, sees the balance and logs out', async ({ page }) => {
   await entrar(page);
   await expect(page.getByText('$185.000')).toBeVisible();
   await page.getByRole('button', { name: 'Menú' }).click();
@@ -20,7 +20,7 @@ prueba('a customer logs in, finds the balance and leaves', async ({ page }) => {
   await expect(page.getByRole('tab', { name: 'Inicio' })).toBeHidden();
 });
 
-prueba('the installed app starts behind its own picture', async ({ page }) => {
+prueba('the phone app shows its splash screen, but not after a reload', async ({ page }) => {
   await page.goto('/?telefono=android');
   await expect(page.locator('.pantalla-presentacion')).toBeVisible();
   await expect(page.locator('.pantalla-presentacion')).toBeHidden();
@@ -30,12 +30,12 @@ prueba('the installed app starts behind its own picture', async ({ page }) => {
   await expect(page.locator('.pantalla-presentacion')).toBeHidden();
 });
 
-prueba('a lost connection covers the app until it is back', async ({ page, context }) => {
+prueba('the no-connection page covers the app while it is offline', async ({ page, context }) => {
   await entrar(page);
   await page.getByRole('button', { name: 'Menú' }).click();
   await page.getByRole('button', { name: 'Información importante' }).click();
   await expect(page.getByText('CONTACTO')).toBeVisible();
-  // What is shown without a network must have been fetched while there was one.
+  // The pictures of the page "SIN CONEXIÓN" must load while there is still a network.
   await page.waitForLoadState('networkidle');
   await context.setOffline(true);
   await expect(page.getByRole('heading', { name: 'SIN CONEXIÓN A INTERNET' })).toBeVisible();
@@ -46,7 +46,7 @@ prueba('a lost connection covers the app until it is back', async ({ page, conte
   await expect(page.getByText('CONTACTO')).toBeVisible();
 });
 
-prueba('a browser without network says so from the start', async ({ page }) => {
+prueba('a browser that starts offline shows the no-connection page', async ({ page }) => {
   await page.addInitScript(() =>
     Object.defineProperty(navigator, 'onLine', { configurable: true, value: false }),
   );
@@ -60,11 +60,12 @@ prueba('a browser without network says so from the start', async ({ page }) => {
 });
 
 for (const [que, falta, sigue] of [
-  ['only half of the app', /\/(?!main|polyfills)[^/]*\.js$/, 'Hola Ángela'],
-  // Nothing can tell this from a closed tab that somebody else opens again.
-  ['none of its own code', /\/main[^/]*\.js$/, 'BIENVENIDOS'],
+  ['with only the main script', /\/(?!main|polyfills)[^/]*\.js$/, 'Hola Ángela'],
+  // Without its main script the app can't record the reload. The next load then looks like a closed tab that
+  // somebody has opened again, so the session ends.
+  ['without the main script', /\/main[^/]*\.js$/, 'BIENVENIDOS'],
 ] as const) {
-  prueba(`a reload that brings ${que} says so`, async ({ page, admitir }) => {
+  prueba(`a reload ${que} offers to try again`, async ({ page, admitir }) => {
     admitir(/dynamically imported/);
     await entrar(page);
     await page.route(falta, (ruta) => ruta.abort());
@@ -77,14 +78,14 @@ for (const [que, falta, sigue] of [
 }
 
 prueba(
-  'a file that is gone since a new release is asked for anew, once',
+  'a script missing after a release reloads the app once, then shows a notice',
   async ({ page, admitir }) => {
     admitir(/dynamically imported/);
     const archivo = /consultas-pages-.*js$/;
     await page.route(archivo, (ruta) => ruta.abort());
     await entrar(page);
     await Promise.all([page.waitForEvent('load'), boton(page, 'Consultas').click()]);
-    // The chat, which comes now and after the notice, stands on a corner of it.
+    // The chat button appears only now, and again after the notice. It covers a corner of this tile.
     await tocar(boton(page, 'Consultas'));
     await responderAviso(page, 'Problemas de conexión', 'Reintentar');
     await page.unroute(archivo);
@@ -93,7 +94,7 @@ prueba(
   },
 );
 
-prueba('a phone without network says so from the start', async ({ page, mundo }) => {
+prueba('a phone that starts offline shows the no-connection page', async ({ page, mundo }) => {
   await mundo.telefono({ red: 'none' });
   await abrirEnTelefono(page, 'ios');
   await expect(page.getByRole('heading', { name: 'SIN CONEXIÓN A INTERNET' })).toBeVisible();
@@ -105,12 +106,12 @@ prueba('the back button of a phone asks before it closes the app', async ({ page
   const atras = () => page.evaluate('__telefono.atras()');
   await abrirEnTelefono(page, 'android');
   await entrar(page);
-  // A quick finger is asked once.
+  // Three quick presses open only one question.
   for (let vez = 0; vez < 3; vez++) await atras();
   await responderAviso(page, '¿Seguro que quieres salir de Quenda Rozaz?', 'Cancelar');
   await expect(page.locator('ion-modal')).toHaveCount(0);
   await expect(page.getByText('$185.000')).toBeVisible();
-  // Whoever waits for an answer may leave too.
+  // The back button must also work while a request is running.
   await mundo.responder({ ruta: '/api/chance/abrir-pantalla-chance', demora: 20_000 });
   await boton(page, 'Apuestas').click();
   await boton(page, 'Chance').click();
@@ -121,7 +122,7 @@ prueba('the back button of a phone asks before it closes the app', async ({ page
   expect(await mundo.peticiones('/api/autenticacion/salir')).toHaveLength(1);
 });
 
-prueba('a session left alone expires, with the server too', async ({ page, mundo }) => {
+prueba('an inactive session expires in the app and in the back end', async ({ page, mundo }) => {
   const numero = '3001234567';
   const cliente = mundo.datos.clientePorNumero(numero);
   const jwt = mundo.datos.abrirSesion({ numero, cliente });
@@ -136,7 +137,7 @@ prueba('a session left alone expires, with the server too', async ({ page, mundo
   expect(mundo.datos.sesiones.has(jwt)).toBe(false);
 });
 
-prueba('the code of every page is there before its tap', async ({ page }) => {
+prueba('the code of every page is loaded before the customer opens it', async ({ page }) => {
   await abrirEnTelefono(page, 'android');
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();
   await page.waitForLoadState('networkidle');
@@ -149,7 +150,7 @@ prueba('the code of every page is there before its tap', async ({ page }) => {
   expect(codigo).toEqual([]);
 });
 
-prueba('a browser that keeps nothing says so', async ({ page }) => {
+prueba('the app asks to allow cookies if localStorage is blocked', async ({ page }) => {
   await page.addInitScript(() =>
     Object.defineProperty(window, 'localStorage', {
       get: () => {
@@ -161,7 +162,7 @@ prueba('a browser that keeps nothing says so', async ({ page }) => {
   await expect(page.getByRole('alert')).toContainText('Permite las cookies');
 });
 
-prueba('a script that slips into the page does not run', async ({ page, admitir }) => {
+prueba('a script injected into the page does not run', async ({ page, admitir }) => {
   admitir(/Content Security Policy/);
   await page.goto('/');
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();
@@ -177,8 +178,8 @@ prueba('a script that slips into the page does not run', async ({ page, admitir 
   expect(corridos).toBe('Quenda Rozaz');
 });
 
-prueba('the maps and the chat may do what such services do', async ({ page, admitir }) => {
-  // Nobody answers at that address.
+prueba('the security policy allows what the maps and the chat need', async ({ page, admitir }) => {
+  // No server answers the WebSocket that this test opens.
   admitir(/WebSocket connection/);
   await page.goto('/');
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();

@@ -17,7 +17,7 @@ import {
 
 prueba.use({ viewport: { width: 360, height: 640 } });
 
-prueba('a bet can be read and tapped, also with the largest texts', async ({ page }) => {
+prueba('the pages of a bet stay usable with the largest text size', async ({ page }) => {
   await ponerLetra(page, 2);
   await abrirEnTelefono(page, 'android');
   await expect(campo(page, 'Número Celular')).toBeVisible();
@@ -32,10 +32,10 @@ prueba('a bet can be read and tapped, also with the largest texts', async ({ pag
   await page.getByRole('tab', { name: 'Inicio' }).click();
 
   await tocar(boton(page, 'Apuestas'));
-  // Who can't see the page hears its name.
+  // The heading of a new page gets the focus, so that a screen reader reads it.
   await expect(page.getByRole('heading', { name: 'Apuestas', level: 1 })).toBeFocused();
   await boton(page, 'Chance').click();
-  // A list that opens is no field left empty.
+  // Opening the option list takes the focus from the field. This must not count as leaving the field empty.
   await lista(page, 'selectChance').click();
   await expect(page.locator('ion-alert')).toBeVisible();
   await expect(page.getByText('Este campo es requerido.')).toHaveCount(0);
@@ -55,7 +55,7 @@ prueba('a bet can be read and tapped, also with the largest texts', async ({ pag
   await expect(recibo).toBeVisible();
   await revisarAspecto(page);
 
-  // At the usual size all of it is seen at a glance.
+  // At the normal text size the whole receipt is visible without scrolling.
   await ponerLetra(page, 1);
   const finalizar = await boton(page, 'Finalizar').boundingBox();
   for (const linea of ['Código transacción:', 'Su nuevo saldo es:']) {
@@ -65,13 +65,14 @@ prueba('a bet can be read and tapped, also with the largest texts', async ({ pag
 });
 
 prueba(
-  'wrong numbers and PINs are told where they were typed, and no key is covered',
+  'errors in the number and the PIN appear beside the field, and nothing covers the keypad',
   async ({ page }) => {
     const chat = page.locator('#frameChatWolkvox');
     await page.goto('/');
     await expect(chat).toBeVisible();
     const numero = campo(page, 'Número Celular');
-    // What a phone's keyboard leaves of the page, and the bars of a small phone's browser
+    // A phone's keyboard leaves about 360 px of the page. A small phone's browser, with its own bars, shows
+    // 553 px.
     await numero.focus();
     await page.setViewportSize({ width: 360, height: 360 });
     await expect(boton(page, 'Continuar')).toBeInViewport({ ratio: 1 });
@@ -83,7 +84,7 @@ prueba(
     await escribirPin(page, '1470');
     const incorrecta = page.getByRole('alert');
     await expect(incorrecta).toHaveText('Contraseña incorrecta');
-    // Also for who sees
+    // The message must be visible too, and not only readable by a screen reader.
     expect((await incorrecta.boundingBox())!.height).toBeGreaterThan(10);
     await expect(page.locator('.clave')).toHaveCSS('border-color', 'rgb(189, 27, 51)');
     await expect(page.locator('.teclado button').first()).toBeFocused();
@@ -91,7 +92,7 @@ prueba(
     await expect(chat).toBeHidden();
     await revisarAspecto(page);
 
-    // Who can't see the field hears how many digits it holds, and never which.
+    // A screen reader reads how many digits have been entered, but never the digits.
     await page.locator('.teclado button').first().click();
     await expect(page.getByRole('status')).toHaveText('1 de 4 dígitos');
     await boton(page, 'Borrar').click();
@@ -104,7 +105,7 @@ prueba(
   },
 );
 
-prueba('with high contrast it shows what is chosen, and what has the focus', async ({ page }) => {
+prueba('high-contrast mode shows the selected option and the focus', async ({ page }) => {
   await page.emulateMedia({ forcedColors: 'active' });
   await entrar(page);
   await abrirEn(page, 'recarga-saldo-hibrido');
@@ -121,6 +122,6 @@ prueba('with high contrast it shows what is chosen, and what has the focus', asy
   await expect(fecha).toHaveCSS('outline-style', 'solid');
   await page.keyboard.press('Tab');
   await expect(lista(page, 'selectTipoMovimiento')).toHaveCSS('outline-style', 'solid');
-  // The accessibility check knows nothing of the system's colours.
+  // The accessibility check that follows every test can't judge the colours of the high-contrast mode.
   await page.emulateMedia({ forcedColors: 'none' });
 });

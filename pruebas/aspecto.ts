@@ -1,18 +1,17 @@
 import { expect, type Page } from '@playwright/test';
 
-/** Sets the phone's own text size, which the app follows. */
 export async function ponerLetra(page: Page, escala: number): Promise<void> {
   const cdp = await page.context().newCDPSession(page);
-  // Too new for the types of the test runner.
+  // Playwright's types don't include this command yet.
   await cdp.send('Emulation.setEmulatedOSTextScale' as never, { scale: escala } as never);
 }
 
 /**
- * Finds texts that are cut or lie over each other, targets too small for a finger, and what stays
- * beneath the chat button when the page is scrolled to its end, as it is afterwards.
+ * Scrolls the page to its end, and leaves it there. Fails if texts are cut off or overlap, if a tap target is
+ * too small for a finger, or if the chat button covers anything.
  */
 export async function revisarAspecto(page: Page): Promise<void> {
-  // While pages change place, none of them can be tapped.
+  // Ionic sets `pointer-events` on the pages during a page transition.
   await expect(page.locator('.ion-page[style*="pointer-events"]')).toHaveCount(0);
   const faltas = await page.evaluate(async () => {
     const MINIMO = 44;
@@ -24,7 +23,7 @@ export async function revisarAspecto(page: Page): Promise<void> {
       .filter(({ effect }) => effect?.getComputedTiming().endTime !== Infinity);
     await Promise.allSettled(animaciones.map(({ finished }) => finished));
 
-    // What is in view: the last open window, else the page on top.
+    // A menu, a modal or an option list covers the page, so only the last one that is open is checked.
     const ventana = [
       ...document.querySelectorAll('ion-alert, ion-modal.show-modal, .show-menu'),
     ].at(-1);
@@ -44,16 +43,19 @@ export async function revisarAspecto(page: Page): Promise<void> {
     }
     return faltas;
 
-    /** Texts in different scrolled frames pass beneath each other. */
+    /**
+     * Collects the texts and tap targets inside `elemento`. `marco` is the scrolling element around each
+     * text: texts of different scrolling elements may overlap, because one scrolls below the other.
+     */
     function mirar(elemento: Element, fuera: Element): void {
       const estilo = getComputedStyle(elemento);
       const caja = elemento.getBoundingClientRect();
       if (estilo.display === 'none' || estilo.visibility === 'hidden' || estilo.opacity === '0')
         return;
       if (estilo.clipPath !== 'none' || elemento.matches('ion-datetime, svg')) return;
-      // What is swiped through stands beside the screen.
+      // The slides of a carousel lie outside the screen until the customer swipes.
       if (estilo.scrollSnapType !== 'none') return;
-      // A page on its way out is still there.
+      // After a page change the old page stays in the document for a moment, below the new one.
       if (elemento.matches('.ion-page:has(~ .ion-page:not(.ion-page-hidden))')) return;
       const marco = /auto|scroll/.test(estilo.overflowY) ? elemento : fuera;
       if (marco === elemento) elemento.scrollTop = elemento.scrollHeight;
@@ -63,7 +65,7 @@ export async function revisarAspecto(page: Page): Promise<void> {
           faltas.push(`${caja.width}×${caja.height}: ${elemento.outerHTML}`);
       }
       if (elemento.matches('input, textarea')) leerValor(elemento as HTMLInputElement, marco);
-      // The kit hides the inside of some controls from `childNodes`.
+      // Ionic patches `childNodes` of some controls, so that it leaves out their inner elements.
       const hijos = document.createTreeWalker(elemento.shadowRoot ?? elemento);
       for (let nodo = hijos.firstChild(); nodo; nodo = hijos.nextSibling()) {
         if (nodo instanceof HTMLSlotElement)
@@ -111,7 +113,7 @@ export async function revisarAspecto(page: Page): Promise<void> {
     }
 
     function cabeElDedo(elemento: Element, caja: DOMRect): boolean {
-      // A link in the midst of a sentence is as high as its line.
+      // A link inside a sentence is only as high as its line.
       if (getComputedStyle(elemento).display === 'inline') return true;
       const etiqueta = elemento.matches('input, textarea') && elemento.closest('label, ion-input');
       const blanco = etiqueta ? etiqueta.getBoundingClientRect() : caja;

@@ -20,7 +20,7 @@ async function abrirInformacion(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Información importante para usuarios' }).click();
 }
 
-prueba('the information leads to pages of the app and of the web', async ({ page }) => {
+prueba('the information page links to the web and to pages of the app', async ({ page }) => {
   await abrirInformacion(page);
   const [web] = await Promise.all([
     page.waitForEvent('popup'),
@@ -31,8 +31,8 @@ prueba('the information leads to pages of the app and of the web', async ({ page
   await expect(page).toHaveURL(/te-llamamos/);
 });
 
-prueba("a refusal shows the server's text, without scripts", async ({ page, mundo, admitir }) => {
-  // The browser tells of them before they are taken out.
+prueba('a refusal shows its message without running scripts', async ({ page, mundo, admitir }) => {
+  // The browser reports the event handlers in the text before Angular removes them.
   admitir(/inline event handler/);
   const mensaje = 'Hoy <b>no</b>. <a href="javascript:alert(1)" onclick="alert(2)">Ver</a>';
   await mundo.responder({ ruta: INFORMACION, estado: 409, cuerpo: { mensaje } });
@@ -45,7 +45,7 @@ prueba("a refusal shows the server's text, without scripts", async ({ page, mund
 });
 
 prueba(
-  'an unreachable server is told over the page, and nothing is repeated',
+  'a lost connection shows a notice above the page and repeats no request',
   async ({ page, mundo }) => {
     await mundo.responder({ ruta: INFORMACION, estado: 0 });
     await abrirInformacion(page);
@@ -57,7 +57,7 @@ prueba(
   },
 );
 
-prueba('a text that does not come takes no page away', async ({ page, mundo }) => {
+prueba('a page stays open when its configured text fails to load', async ({ page, mundo }) => {
   const sinTextos = { ruta: '/api/general/consulta-mensajes-parametrizables', estado: 503 };
   const cali = { latitude: 3.4516, longitude: -76.532 };
   await page.context().setGeolocation(cali);
@@ -82,7 +82,7 @@ prueba('an outdated app can only be updated', async ({ page, mundo }) => {
   await expect(page.getByText(mensaje)).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Inicio' })).toBeHidden();
   await revisar(page);
-  // A finger pulls from where the account menu stands.
+  // This swipe from the edge of the screen normally opens the account menu.
   await page.mouse.move(358, 300);
   await page.mouse.down();
   await page.mouse.move(60, 300, { steps: 10 });
@@ -92,7 +92,7 @@ prueba('an outdated app can only be updated', async ({ page, mundo }) => {
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();
 });
 
-prueba('a late notice of the start takes no question away', async ({ page, mundo }) => {
+prueba('a late notice waits until the open question is answered', async ({ page, mundo }) => {
   mundo.datos.clientePorNumero('3001234567')!.sesionEnOtroEquipo = true;
   let contestar!: () => void;
   const espera = new Promise<void>((seguir) => (contestar = seguir));

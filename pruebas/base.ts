@@ -1,26 +1,26 @@
 /**
- * What the browser tests stand on. Each worker has a stand-in for the outside
- * world of its own, and each test a fresh world and a fresh phone-sized browser:
+ * The base of all browser tests. Each Playwright worker starts its own simulator. Each test begins with
+ * the simulator's initial data and a new browser of a phone's size:
  *
  *   import { entrar, expect, prueba } from './base';
  *
- *   prueba('a refused top-up tells why', async ({ page, mundo }) => {
- *     await entrar(page);                       // the demo customer, up to the home page
+ *   prueba('a refused top-up shows the reason', async ({ page, mundo }) => {
+ *     await entrar(page);                       // logs the demo customer in
  *     await mundo.responder({ ruta: '/api/…', estado: 409, cuerpo: { mensaje: 'No.' } });
  *     await page.getByRole('button', { name: 'Recargar' }).click();
  *     await expect(page.getByText('No.')).toBeVisible();
  *   });
  *
- * `abrirEnTelefono(page, 'android')` opens the app as if it were installed.
- * `mundo.datos` is the world itself: read and change its customers directly.
+ * `abrirEnTelefono(page, 'android')` opens the app as if it were installed on a phone.
+ * `mundo.datos` holds the simulator's data. A test may read and change its customers directly.
  *
- * A test also fails when the page throws, writes an error to the console, asks
- * for something that isn't there or for anything on another machine, and when
- * its last page has a serious accessibility fault (`revisar(page)` looks at one
- * on the way). `mundo.responder` announces the failures that it causes, and
- * `admitir(/text/)` any other console error that a test provokes.
+ * A test also fails when the page throws an error or writes one to the console, when a request goes to
+ * another machine or gets an unexpected 400, 404 or 500, and when the page at the end of the test has a
+ * serious accessibility fault. `revisar(page)` makes the same accessibility check earlier.
+ * A test that causes such errors on purpose announces them: `mundo.responder` does so for its answers,
+ * and `admitir(/text/)` for other errors in the console.
  *
- * `npm test -- login` runs the files whose name holds "login".
+ * `npm test -- login` runs the test files whose name contains "login".
  */
 import {
   expect,
@@ -48,31 +48,32 @@ declare global {
 
 export interface MundoDePrueba {
   datos: Mundo;
-  /** Decides the next answers of a path. */
+  /** Sets the status, the content or the delay of the next answers of a path. */
   responder(respuesta: RespuestaForzada): Promise<void>;
-  /** What the app has asked so far: all of it, or one path's. */
+  /** The requests that the app has sent so far, all of them or those of one path. */
   peticiones(ruta?: string): Promise<PeticionVista[]>;
-  /** The last one-time code sent to a number. */
+  /** The last one-time code sent to a mobile number; an empty text if there is none. */
   codigo(numero: string): string;
-  /** Changes what the simulated phone answers. */
+  /** Changes the simulated phone, such as its permissions, its position or its network. */
   telefono(cambios: CambiosTelefono): Promise<void>;
 }
 
 interface Accesorios {
   mundo: MundoDePrueba;
   admitir(consola: RegExp): void;
-  /** What this test may meet without failing. */
+  /** Failures that this test causes on purpose, so they don't make it fail. */
   anunciado: { rutas: string[]; consola: RegExp[] };
 }
 
-/** Answers that mean a fault of the app unless a test asked for them. */
+/** These answers make a test fail unless it has asked for them with `mundo.responder`. */
 const FALLAS = [400, 404, 500];
 
 const DE_PRISA = { playbackRate: 10 };
 
 /**
- * What browsers have learnt since the oldest iPhone that the app runs on: whoever calls it fails
- * here too. `.browserslistrc` does the same for the syntax, and the compiler for most of the rest.
+ * Functions that are newer than iOS 15, the oldest system on which the app runs. The tests delete them from
+ * the browser, so that code which calls them fails here too. `.browserslistrc` does the same for the syntax,
+ * and the compiler for most other functions.
  */
 const DESPUES_DE_IOS_15 = [
   'AbortSignal.any',
@@ -141,7 +142,7 @@ export const prueba = test.extend<Accesorios, { simulador: Simulador }>({
     context.on('weberror', (falla) => faltas.push(String(falla.error().stack)));
     context.on('console', (mensaje) => {
       const texto = mensaje.text();
-      // Refused requests are looked at below.
+      // The `response` listener below checks the requests that fail.
       if (mensaje.type() !== 'error' || texto.startsWith('Failed to load resource')) return;
       if (!anunciado.consola.some((patron) => patron.test(texto))) faltas.push(texto);
     });
@@ -156,7 +157,7 @@ export const prueba = test.extend<Accesorios, { simulador: Simulador }>({
       }
     });
     await context.addInitScript((nombres) => {
-      // The browser's own pages, such as its PDF viewer, are as new as the browser.
+      // The browser's own pages, such as its PDF viewer, use these new functions.
       if (!location.protocol.startsWith('http')) return;
       for (const nombre of nombres) {
         const [llamada, ...duenos] = nombre.split('.').reverse();
@@ -169,7 +170,7 @@ export const prueba = test.extend<Accesorios, { simulador: Simulador }>({
   },
 
   page: async ({ page, context }, usar, info) => {
-    // Pages and notices slide in as ever, only faster.
+    // The animations of pages and modals run faster than for a customer, to save time.
     const cdp = await context.newCDPSession(page);
     await cdp.send('Animation.enable');
     await cdp.send('Animation.setPlaybackRate', DE_PRISA);
@@ -179,16 +180,16 @@ export const prueba = test.extend<Accesorios, { simulador: Simulador }>({
 });
 
 /**
- * Finds the serious faults that keep people with a disability out of a page. One that passes by
- * itself is none: half faded in, a text has too little contrast.
+ * Fails if the page has a serious accessibility fault. The check is repeated for some seconds, because a text
+ * that is still fading in has too little contrast.
  */
 export async function revisar(page: Page): Promise<void> {
   await page.evaluate(axe.source);
   const graves = () =>
     page.evaluate(async () => {
-      // The viewport's scale is fixed on purpose.
+      // The app limits the zoom of the page on purpose.
       const rules = { 'meta-viewport': { enabled: false } };
-      // The kit's select gives its button an attribute that no button may have.
+      // Ionic's select gives its inner button an attribute that buttons can't have.
       const { violations } = await window.axe.run(
         { exclude: ['ion-select'] },
         { rules, resultTypes: ['violations'] },
@@ -200,17 +201,20 @@ export async function revisar(page: Page): Promise<void> {
   await expect.poll(graves, 'Accessibility').toEqual([]);
 }
 
-/** What is read aloud after the name of a field or a window, which the test runner can't tell. */
+/**
+ * The text that a screen reader reads after the name of a field or a modal. The app sets it through
+ * `ariaDescribedByElements`, which Playwright doesn't read.
+ */
 export function descripcion(elemento: Locator): Promise<string | undefined> {
   return elemento.evaluate(({ ariaDescribedByElements: textos }) =>
     textos?.map(({ textContent }) => textContent).join(' '),
   );
 }
 
-/** Opens the app as if installed on a phone, past the screens of its first start. */
+/** Opens the app as if installed on a phone, without the splash screens of its first start. */
 export async function abrirEnTelefono(page: Page, sistema: 'android' | 'ios'): Promise<void> {
   await page.addInitScript(() => {
-    // Not in the pages that the app shows in a window of the phone.
+    // The script also runs in the frame of the in-app browser, which doesn't show the app.
     if (window !== top) return;
     sessionStorage.setItem('splash', 'false');
     sessionStorage.setItem('reloadPage', 'false');
@@ -219,8 +223,8 @@ export async function abrirEnTelefono(page: Page, sistema: 'android' | 'ios'): P
 }
 
 /**
- * Waits until the app has asked something of the simulated phone. `waitForFunction` would look for it with a
- * script of its own, which the app's page lets nobody run.
+ * Waits until the app has called a method of the simulated phone. `waitForFunction` fails here, because the
+ * app's Content Security Policy blocks the script that it adds.
  */
 export async function esperarLlamada(page: Page, metodo: string): Promise<void> {
   const llamo = () =>
@@ -228,7 +232,10 @@ export async function esperarLlamada(page: Page, metodo: string): Promise<void> 
   await expect.poll(llamo).toBe(true);
 }
 
-/** Opens the app anew at the address of a page; the session goes on. "/" leads a page of the account menu. */
+/**
+ * Reloads the app at the address of a page, and keeps the session. A segment with a leading "/" is a page
+ * outside the tabs, such as those of the account menu.
+ */
 export async function abrirEn(page: Page, segmento: string): Promise<void> {
   const hash = segmento.startsWith('/') ? `#${segmento}` : `#/tabs/${segmento}`;
   if (page.url() === 'about:blank') {
@@ -239,23 +246,29 @@ export async function abrirEn(page: Page, segmento: string): Promise<void> {
     page.waitForEvent('load'),
     page.evaluate((direccion) => {
       location.hash = direccion;
-      // Until it is gone, the app keeps writing the address of the page in view.
+      // Until the reload begins, the app would write the address of the page in view again.
       history.replaceState = history.pushState = () => undefined;
       location.reload();
     }, hash),
   ]);
 }
 
-/** Logs a customer in, from whatever is on screen, up to the home page. */
+/** Goes back in the browser. The app ignores its back button while the page waits for an answer. */
+export async function retroceder(page: Page): Promise<void> {
+  await expect(page.locator('.cargando')).toBeHidden();
+  await page.goBack();
+}
+
+/** Logs a customer in and waits for the home page. */
 export async function entrar(page: Page, numero = '3001234567', pin = '2580'): Promise<void> {
   if (page.url() === 'about:blank') await page.goto('/');
   await escribirNumero(page, numero);
   await escribirPin(page, pin);
-  // Without the name the session has hardly begun.
+  // The greeting shows the name only when the customer's data have arrived.
   await expect(page.getByText(/^hola \S/i).last()).toBeVisible();
 }
 
-/** The same, and on from there: one button after another. */
+/** Logs the demo customer in, then taps these buttons one after another. */
 export async function entrarEn(page: Page, ...botones: string[]): Promise<void> {
   await entrar(page);
   for (const nombre of botones) await tocar(boton(page, nombre));
@@ -268,14 +281,15 @@ export async function escribirNumero(page: Page, numero: string): Promise<void> 
 }
 
 /**
- * Taps a button once, after what must come before it. For a moment there may be two pages with
- * that button, of which one is about to go, or the chat's button has just come over it and takes
- * the tap: then it begins anew. On a busy machine a tap may land after its time is up, so a button
- * that has felt it isn't looked for again.
+ * Runs `antes`, then taps the button, and repeats both until the button has received one click. The first try
+ * can fail: during a page change two pages may have that button, or the chat button covers it. On a busy
+ * machine Playwright may report a timeout although the tap has worked, so the button's own `click` event
+ * decides.
  */
 export async function tocar(boton: Locator, antes?: () => Promise<unknown>): Promise<void> {
   let toque: JSHandle<{ sentido: boolean }> | undefined;
-  // One that has led to a new document took its button along.
+  // This call fails if the tap has loaded a new document, because the button is gone. The tap has worked
+  // then.
   const loSintio = () => toque?.evaluate(({ sentido }) => sentido).catch(() => true);
   await expect(async () => {
     if (await loSintio()) return;
@@ -292,9 +306,9 @@ export async function tocar(boton: Locator, antes?: () => Promise<unknown>): Pro
 }
 
 /**
- * Taps on at the same place, as somebody does who hasn't looked up yet: for a while, or until a notice
- * is there. The page does it by itself, at half its pace, and its code comes late: on a busy machine
- * the taps would come too seldom.
+ * Taps the same place again and again, like an impatient customer, for a few seconds or until the notice
+ * `aviso` appears. Animations are slowed down and scripts are delayed, so that taps also fall between two
+ * pages. The taps are made inside the page, because Playwright's own taps are too slow on a busy machine.
  */
 export async function tocarConPrisa(boton: Locator, aviso?: string): Promise<void> {
   const page = boton.page();
@@ -319,7 +333,7 @@ export async function tocarConPrisa(boton: Locator, aviso?: string): Promise<voi
   await cdp.send('Animation.setPlaybackRate', DE_PRISA);
 }
 
-/** On the page for the PIN: on its keypad in a browser, typed on a phone. */
+/** Enters the PIN: on the page's keypad in a browser, with the keyboard on a phone. */
 export async function escribirPin(page: Page, pin: string): Promise<void> {
   const pantalla = page
     .locator('.ion-page', { has: page.getByText('INGRESA TU CONTRASEÑA') })
@@ -331,26 +345,25 @@ export async function escribirPin(page: Page, pin: string): Promise<void> {
   await pantalla.getByRole('button', { name: 'Continuar' }).click();
 }
 
-// Pages that are left stay in the document below the one on screen: the last match counts.
+// The document also holds the pages below the one in view, so the last match is the right one.
 
 export function boton(page: Page, nombre: string): Locator {
   return page.getByRole('button', { name: nombre, exact: true }).last();
 }
 
-/** While a field scrolls clear of the phone's keyboard, the kit draws a lifeless copy in its place. */
+/** Ionic shows a copy of the field (`cloned-input`) while it scrolls the field above the phone's keyboard. */
 export function campo(page: Page, etiqueta: string): Locator {
   const vivo = page.locator(':not(.cloned-input)');
   return page.getByRole('textbox', { name: etiqueta, exact: true }).and(vivo).last();
 }
 
-/** Into the four boxes, once they are there. */
 export async function escribirCodigo(page: Page, codigo: string): Promise<void> {
   for (const [i, digito] of [...codigo].entries()) {
     await campo(page, `Dígito ${i + 1}`).pressSequentially(digito);
   }
 }
 
-/** The form of most ways to top the wallet up, whose amounts have names of their own. */
+/** Fills in the form of a wallet top-up. The names of the amount fields differ a little from page to page. */
 export async function escribirRecarga(page: Page): Promise<void> {
   for (const nombre of ['txtValor', 'txtValorConfirmar']) {
     await page.locator(`input[name^=${nombre}]`).first().pressSequentially('20000');
@@ -359,7 +372,7 @@ export async function escribirRecarga(page: Page): Promise<void> {
   await page.getByRole('checkbox', { name: 'Acepto términos y condiciones' }).check();
 }
 
-/** What a phone shows above the app, such as a gateway. */
+/** The web page that the in-app browser shows above the app, such as a gateway. */
 export function enVentana(page: Page): FrameLocator {
   return page.frameLocator('#__navegador iframe');
 }
@@ -368,7 +381,7 @@ export function lista(page: Page, control: string): Locator {
   return page.locator(`ion-select:has(input[name=${control}])`).filter({ visible: true }).last();
 }
 
-/** Chooses in a list of a form. */
+/** Chooses options in the option list of a select. */
 export async function elegir(page: Page, control: string, ...opciones: string[]): Promise<void> {
   await lista(page, control).click();
   const alerta = page.locator('ion-alert');
@@ -377,7 +390,10 @@ export async function elegir(page: Page, control: string, ...opciones: string[])
   await expect(alerta).toHaveCount(0);
 }
 
-/** Chooses in a long list, which keeps the keyboard to itself until it has gone. */
+/**
+ * Chooses an option in a modal with a search field. The modal holds the focus until it is gone, so wait for
+ * that.
+ */
 export async function elegirEnVentana(page: Page, campo: string, opcion: string): Promise<void> {
   await boton(page, campo).click();
   const ventana = page.locator('ion-modal:has(ion-searchbar)');
@@ -385,7 +401,10 @@ export async function elegirEnVentana(page: Page, campo: string, opcion: string)
   await expect(ventana).toHaveCount(0);
 }
 
-/** Takes the date at which the wheels stand, or another year in sight. */
+/**
+ * Accepts the date that the date picker proposes, or the same date in another year. That year must be
+ * visible.
+ */
 export async function elegirFecha(page: Page, etiqueta: string, anio?: number): Promise<void> {
   await page.getByRole('button', { name: etiqueta }).click();
   const ruedas = page.locator('ion-modal:has(ion-datetime)').filter({ hasText: etiqueta });
@@ -395,7 +414,7 @@ export async function elegirFecha(page: Page, etiqueta: string, anio?: number): 
   await expect(ruedas).toBeHidden();
 }
 
-/** Waits for the notice or question with a text, and answers it. */
+/** Waits for the notice or question with this text, and taps one of its buttons. */
 export async function responderAviso(
   page: Page,
   texto: string | RegExp,

@@ -22,7 +22,8 @@ const SOLICITUD = '/api/giros/solicitar-retiro';
 const ESTADO = '/api/giros/consultar-estado-saldo-retira';
 
 async function prepararTransferencia(page: Page, mundo: MundoDePrueba): Promise<void> {
-  // Without its opener's answer the form would be of no use.
+  // The opening request fails the first time. The app then returns to the home page, because the form needs
+  // the answer.
   await mundo.responder({ ruta: '/api/transferencia/abrir-pantalla-transferencia', estado: 0 });
   await entrarEn(page, 'Transferencias');
   await boton(page, 'Reintentar').click();
@@ -42,7 +43,7 @@ prueba('a transfer is made once, and its receipt can be sent again', async ({ pa
   await mundo.responder({ ruta: RUTA, estado: 409, cuerpo: { mensaje: 'Hoy no.' } });
   await page.keyboard.press('Enter');
   await responderAviso(page, 'Hoy no.');
-  // The first code has been sent.
+  // The refused transfer has used the code up, so the customer needs a new one.
   const codigo = campo(page, 'Ingrese código de verificación');
   await expect(codigo).toHaveValue('');
   const gastado = mundo.codigo(ANGELA);
@@ -54,7 +55,7 @@ prueba('a transfer is made once, and its receipt can be sent again', async ({ pa
   await codigo.fill(mundo.codigo(ANGELA));
   await tocarConPrisa(boton(page, 'Verificar'));
   await expect(page.getByText('Transferencia Aprobada')).toBeVisible();
-  // Beneath the finger there is nothing that could be paid again.
+  // Quick taps on "Finalizar" must not reach a button of the page below, which could pay again.
   await tocarConPrisa(boton(page, 'Finalizar'));
   await expect(campo(page, 'Número celular*')).toHaveValue('');
   await abrirEn(page, 'inicio');
@@ -74,19 +75,19 @@ prueba('a transfer is made once, and its receipt can be sent again', async ({ pa
   expect(await mundo.peticiones(RUTA)).toHaveLength(2);
 });
 
-prueba('no key leads away from a transfer that is under way', async ({ page, mundo }) => {
+prueba('a customer cannot leave the page while a transfer is running', async ({ page, mundo }) => {
   await prepararTransferencia(page, mundo);
   await mundo.responder({ ruta: RUTA, demora: 4000 });
   await page.keyboard.press('Enter');
   await expect.poll(() => mundo.peticiones(RUTA)).toHaveLength(1);
-  // Whoever gets back to the form may pay the same again.
+  // Back on the form, the customer could make the same transfer again.
   await boton(page, 'Cancelar').press('Enter');
   await page.waitForTimeout(1000);
   await expect(page).toHaveURL(/resumen-transferencias$/);
   await expect(page.getByText('Transferencia Aprobada')).toBeVisible();
 });
 
-prueba('another window learns of a transfer once', async ({ page, mundo }) => {
+prueba('another tab updates its balance once after a transfer', async ({ page, mundo }) => {
   const otra = await page.context().newPage();
   const saldos: string[] = [];
   otra.on('request', (peticion) => {
@@ -104,7 +105,7 @@ prueba('another window learns of a transfer once', async ({ page, mundo }) => {
 });
 
 prueba(
-  'movements are shown before it is known for whom they were made',
+  'the list of movements does not wait for the data about bets for friends',
   async ({ page, mundo }) => {
     const ruta = (nombre: string) => `/api/movimientos/billetera/${nombre}`;
     const listadoMovimientos = Array.from({ length: 120 }, (_, i) => ({
@@ -123,10 +124,11 @@ prueba(
     await mundo.responder({ ruta: '/api/chance/consulta-chance-tercero-activo', cuerpo: {} });
     await entrarEn(page, 'Movimientos');
     const filas = page.locator('page-movimientos tbody tr');
-    // Whatever there is of them is drawn as the customer gets to it.
+    // The table draws 50 rows at first, and more when the customer scrolls to its end.
     await expect(filas).toHaveCount(50);
     await expect(page.getByText('Resultados: 120')).toBeAttached();
-    // Only a bet can be somebody else's.
+    // Only a bet can be made for a friend, so the details of a top-up open without waiting for
+    // `consulta-info-movimientos`.
     await boton(page, 'RECARGA - 0').click();
     await expect(page.getByRole('heading', { name: 'Detalle Movimientos' })).toBeVisible();
     const [info] = await mundo.peticiones(ruta('consulta-info-movimientos'));
@@ -137,7 +139,7 @@ prueba(
     expect(await mundo.peticiones(ruta('consultar-detalle-transaccion'))).toHaveLength(1);
     await filas.last().scrollIntoViewIfNeeded();
     await expect(filas).toHaveCount(100);
-    // On a screen where fifty leave nothing to scroll there are more.
+    // On a very high screen 50 rows leave nothing to scroll, so the table draws more at once.
     await page.setViewportSize({ width: 2560, height: 2880 });
     await boton(page, 'Consultar').click();
     await expect(filas).toHaveCount(120);
@@ -145,11 +147,11 @@ prueba(
 );
 
 for (const [como, demora, estado] of [
-  ['is lost with the network', 500, 0],
+  ['is lost offline', 500, 0],
   ['comes after a reload', 2000, undefined],
   ['finds the app closed', 2000, undefined],
 ] as const) {
-  prueba(`a transfer whose answer ${como} is not told as failed`, async ({ page, mundo }) => {
+  prueba(`a transfer whose answer ${como} is not reported as failed`, async ({ page, mundo }) => {
     await prepararTransferencia(page, mundo);
     await mundo.responder({ ruta: RUTA, demora, estado });
     await boton(page, 'Verificar').click();
@@ -163,7 +165,7 @@ for (const [como, demora, estado] of [
     await responderAviso(page, 'No pudimos confirmar si tu transferencia quedó registrada');
     await page.context().setOffline(false);
     await expect(page.getByText('$163.500')).toBeVisible();
-    // On the home page, whose menu could be fetched.
+    // The customer is on the home page, and its menu has loaded.
     await expect(boton(page, 'Transferencias')).toBeVisible();
   });
 }
@@ -172,10 +174,10 @@ for (const [como, demora, estado] of [
   ['is closed', 60_000, undefined],
   ['gets no answer', 3000, 0],
 ] as const) {
-  prueba(`a transfer whose window ${como} is told in the other`, async ({ page, mundo }) => {
+  prueba(`a transfer whose tab ${como} is reported in another tab`, async ({ page, mundo }) => {
     const [otra, tercera] = [await page.context().newPage(), await page.context().newPage()];
     await entrar(tercera);
-    // Where he could make the same one again.
+    // On this page the customer could make the same transfer again.
     await entrarEn(page, 'Transferencias');
     await campo(page, 'Número celular*').fill('3001112222');
     await prepararTransferencia(otra, mundo);
@@ -194,7 +196,7 @@ for (const [como, demora, estado] of [
 }
 
 prueba(
-  'a slow bank may charge after the reload: who reads of it sees it',
+  'closing the notice of a charge without an answer updates the balance',
   async ({ page, mundo }) => {
     await entrar(page);
     const mensaje = 'No pudimos confirmar si tu compra quedó registrada.';
@@ -210,7 +212,7 @@ prueba(
 );
 
 prueba(
-  'who left the app during a transfer hears of it after his session',
+  'a transfer without an answer is reported after the session expires',
   async ({ page, mundo }) => {
     await prepararTransferencia(page, mundo);
     await mundo.responder({ ruta: RUTA, demora: 10_000 });
@@ -221,7 +223,8 @@ prueba(
     await responderAviso(page, 'Tu sesión ha caducado por tiempo de inactividad');
     const duda = 'No pudimos confirmar si tu transferencia quedó registrada';
     await expect(page.getByText(duda)).toBeVisible();
-    // Until he has read it, it comes again; not for whoever types his number in.
+    // The notice returns until the customer has read it. It appears only after a log-in, because anybody can
+    // type in a number.
     await page.reload();
     await escribirNumero(page, ANGELA);
     await expect(page.getByText('INGRESA TU CONTRASEÑA')).toBeVisible();
@@ -233,10 +236,10 @@ prueba(
   },
 );
 
-prueba.describe('on a desktop at 300 %', () => {
+prueba.describe('on a desktop with 300 % zoom', () => {
   prueba.use({ viewport: { width: 427, height: 267 }, isMobile: false, hasTouch: false });
 
-  prueba('nobody transfers to himself, to a stranger, or nothing', async ({ page, mundo }) => {
+  prueba('a transfer needs another wallet and an amount above zero', async ({ page, mundo }) => {
     await entrarEn(page, 'Transferencias');
     for (const [numero, valor, aviso] of [
       [ANGELA, '20000', 'No puedes transferirte a ti mismo.'],
@@ -248,7 +251,7 @@ prueba.describe('on a desktop at 300 %', () => {
       await boton(page, 'Continuar').click();
       await responderAviso(page, aviso);
     }
-    // A keyboard answers a notice too, whose text is read at once.
+    // The notice also works with a keyboard: it gets the focus, and a screen reader reads its text.
     await boton(page, 'Continuar').press('Enter');
     const aviso = page.getByRole('dialog', { name: 'Atención' });
     await expect(aviso).toBeFocused();
@@ -259,7 +262,7 @@ prueba.describe('on a desktop at 300 %', () => {
   });
 });
 
-prueba('a transfer begins with its price and enough money', async ({ page, mundo, admitir }) => {
+prueba('a transfer needs a known price and enough money', async ({ page, mundo, admitir }) => {
   await entrarEn(page, 'Transferencias');
   await campo(page, 'Número celular*').fill('3001112222');
   await campo(page, 'Valor a trasferir').fill('20000');
@@ -271,7 +274,7 @@ prueba('a transfer begins with its price and enough money', async ({ page, mundo
   await boton(page, 'Continuar').click();
   await responderAviso(page, 'Estamos presentando inconvenientes');
 
-  // He has spent it somewhere else.
+  // The customer has spent the money on another device meanwhile.
   mundo.datos.clientePorNumero(ANGELA)!.saldo = 3000;
   const cuerpo = { mensaje: 'Tu saldo no es suficiente.' };
   await mundo.responder({ ruta: '/api/billetera/validar-preventa', estado: 409, cuerpo });
@@ -280,17 +283,17 @@ prueba('a transfer begins with its price and enough money', async ({ page, mundo
   await expect(page.getByText('$3.000').last()).toBeVisible();
 });
 
-prueba('cash is asked for, changed and called off', async ({ page, mundo }) => {
+prueba('a customer requests, changes and cancels a cash withdrawal', async ({ page, mundo }) => {
   mundo.datos.clientePorNumero(ANGELA)!.retiroPendiente = 10_000;
-  // Neither needs the texts of the server or its payment means.
+  // The pages must also work without configured texts and without payment means.
   const pendiente = '/api/giros/consulta/init-pantalla-retiro-pendiente';
   await mundo.responder({ ruta: pendiente, cuerpo: { valor: 10_000 } });
   await mundo.responder({ ruta: '/api/gateway-payment/medio-pago-directo', cuerpo: {} });
   await entrarEn(page, 'Retiros', 'Cambiar Valor Retiro');
-  // No tile of the home page takes the taps that were meant for the notice.
+  // Quick taps on the modal must not reach the menu below it.
   await tocarConPrisa(page.locator('ion-modal').getByRole('button', { name: 'Continuar' }));
   await campo(page, 'Valor a Retirar:').fill('50000');
-  // Without a price on screen, the first tap only brings it.
+  // The customer must see the price before paying. The first tap only shows it.
   await boton(page, 'Continuar').click();
   await expect(page.getByText('$55.355,00')).toBeVisible();
   await boton(page, 'Continuar').click();
@@ -317,7 +320,7 @@ async function cotizarRetiro(page: Page): Promise<void> {
   await expect(page.getByText('$55.355,00')).toBeVisible();
 }
 
-prueba('two windows get cash once, and a third one doubts nothing', async ({ page, mundo }) => {
+prueba('two tabs withdraw cash once, and a third tab shows no notice', async ({ page, mundo }) => {
   const [otra, tercera] = [await page.context().newPage(), await page.context().newPage()];
   const ventanas = [page, otra];
   for (const una of ventanas) {
@@ -338,7 +341,7 @@ prueba('two windows get cash once, and a third one doubts nothing', async ({ pag
   await expect(tercera.getByText('No pudimos confirmar')).toHaveCount(0);
 });
 
-prueba('who takes cash is not sent away by a slow start', async ({ page, mundo }) => {
+prueba('a late failure of the home page does not stop a withdrawal', async ({ page, mundo }) => {
   const inicio = '/api/usuario/init-pantalla-inicio';
   await mundo.responder({ ruta: inicio, estado: 503, demora: 5000 });
   await page.goto('/');
@@ -354,7 +357,7 @@ prueba('who takes cash is not sent away by a slow start', async ({ page, mundo }
   await expect(page.getByText('Hola Ángela').last()).toBeVisible();
 });
 
-prueba('nobody waits for a window that hangs in a withdrawal', async ({ page, mundo }) => {
+prueba('a withdrawal gives up if another tab holds the lock too long', async ({ page, mundo }) => {
   const otra = await page.context().newPage();
   await otra.goto('/');
   const turno = `retiro-${ANGELA}`;
@@ -377,7 +380,7 @@ prueba('nobody waits for a window that hangs in a withdrawal', async ({ page, mu
   await responderAviso(page, 'Tu retiro está listo');
 });
 
-prueba('cash that waits to be collected is not asked for again', async ({ page, mundo }) => {
+prueba('a pending withdrawal is not requested again', async ({ page, mundo }) => {
   await entrarEn(page, 'Retiros');
   const pedir = () => cotizarRetiro(page);
   await pedir();
@@ -387,13 +390,13 @@ prueba('cash that waits to be collected is not asked for again', async ({ page, 
   await page.goBack();
   await expect(boton(page, 'Cambiar Valor Retiro')).toBeVisible();
 
-  // Once it has been collected, the way back is free.
+  // When the cash has been collected, "Atrás" opens the form again.
   const cliente = mundo.datos.clientePorNumero(ANGELA)!;
   cliente.retiroPendiente = 0;
   await boton(page, 'Atrás').click();
   await expect(campo(page, 'Valor a Retirar:')).toHaveValue('');
   await pedir();
-  // Meanwhile another window has asked for some.
+  // The customer has asked for cash in another tab meanwhile.
   cliente.retiroPendiente = 50_000;
   await boton(page, 'Continuar').click();
   await expect(page.getByText('$50.000')).toBeVisible();
@@ -401,11 +404,12 @@ prueba('cash that waits to be collected is not asked for again', async ({ page, 
   cliente.retiroPendiente = 0;
   await boton(page, 'Atrás').click();
   await pedir();
-  // An answer that says nothing is no refusal.
+  // An empty answer isn't a refusal: the withdrawal was requested.
   await mundo.responder({ ruta: SOLICITUD, cuerpo: {} });
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(/giro-retiro-pendiente$/);
-  // As after a reload that came before the answer to a cancellation.
+  // The address of this page is opened while no cash is waiting, as after a reload during a cancellation. The
+  // home page must open instead.
   await abrirEn(page, 'giro-retiro-pendiente');
   await expect(page).toHaveURL(/inicio$/);
   cliente.retiroPendiente = 50_000;
@@ -418,7 +422,7 @@ prueba('cash that waits to be collected is not asked for again', async ({ page, 
   await expect(page.getByText('$179.645')).toBeVisible();
 });
 
-prueba('money is taken out on a phone, at the price that was shown', async ({ page, mundo }) => {
+prueba('a withdrawal on a phone costs the price that was shown', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await entrarEn(page, 'Monevo');
   await tocarConPrisa(boton(page, 'Cancelar'), 'Si sales ahora');
@@ -429,7 +433,7 @@ prueba('money is taken out on a phone, at the price that was shown', async ({ pa
   await campo(page, 'Valor').fill('60000');
   await boton(page, 'Continuar').click();
   await expect(page.getByText('$65.355')).toBeVisible();
-  // Nobody who has his money reads that he should try again.
+  // The texts of the receipt can't be loaded. The money has moved, so the app must not say "try again".
   const ruta = '/api/general/consulta-mensajes-parametrizables';
   await mundo.responder({ ruta, estado: 409 });
   await boton(page, 'Continuar').dblclick();

@@ -17,7 +17,7 @@ async function resolverCaptcha(page: Page): Promise<void> {
   await page.getByText('No soy un robot!').click();
   await boton(page, 'Comprobar').click();
   await expect(page.getByRole('alert')).toHaveText('Las letras no coinciden. Copia las nuevas.');
-  // The letters are drawn, not written: the check itself is tested elsewhere.
+  // The captcha draws its letters on a canvas, so the test reads them from the calls of `fillText`.
   await page.evaluate(() => {
     const { fillText } = CanvasRenderingContext2D.prototype;
     CanvasRenderingContext2D.prototype.fillText = function (texto, ...resto) {
@@ -45,7 +45,7 @@ prueba(
     await mundo.telefono({
       permisos: { ubicacion: 'approximate', camara: 'denied', contactos: 'denied' },
     });
-    // Nobody can ask without the type of the document, which the back end may leave out.
+    // The back end may leave out the type of the document. "Consultar" then stays disabled.
     await mundo.responder({
       ruta: '/api/giros/consulta/cargar-pantalla-ya-llego-mi-giro',
       cuerpo: { tipoDocumento: null, identificacion: '1012345678', keyCaptcha: 'clave' },
@@ -83,13 +83,13 @@ prueba('a customer learns what a giro costs between two cities', async ({ page, 
   await boton(page, 'Consultar').click();
   await responderAviso(page, /Flete\s*\$4\.500.*Total\s*\$105\.450/);
 
-  // Another department forgets the city of the old one.
+  // A new department clears the city, so the form is incomplete again.
   await buscar(page, 'Departamento de origen *', 'Antioquia');
   await expect(boton(page, 'Consultar')).toBeDisabled();
   expect(await mundo.peticiones('/api/giros/consulta/cuanto-cuesta-mi-giro')).toHaveLength(1);
 });
 
-prueba('a list that failed to load is there when it is opened', async ({ page, mundo }) => {
+prueba('a list that failed to load is requested again when it opens', async ({ page, mundo }) => {
   const ruta = '/api/jerarquia/consulta-departamento';
   await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Hoy no.' } });
   await entrarEn(page, 'Consultas', '¿Cuánto cuesta mi giro?');
@@ -99,7 +99,7 @@ prueba('a list that failed to load is there when it is opened', async ({ page, m
   expect(await mundo.peticiones(ruta)).toHaveLength(2);
 });
 
-prueba('a customer learns what a chance would win', async ({ page }) => {
+prueba('the chance simulator shows the prize of a bet', async ({ page }) => {
   await entrarEn(page, 'Consultas', 'Simulador de chance');
   await elegir(page, 'selectTipoChance', '4 cifras');
   await campo(page, 'Digita el valor de la apuesta *').fill('1000');
@@ -111,14 +111,14 @@ prueba('a customer learns what a chance would win', async ({ page }) => {
   await expect(page.getByText('$4.500 por cada peso')).toBeVisible();
 });
 
-prueba('the results of the week are narrowed down by lottery and day', async ({ page }) => {
+prueba('a customer filters the lottery results of the week by day', async ({ page }) => {
   await entrar(page);
   await abrirEn(page, 'resultado-loterias');
   await elegir(page, 'varDia', 'LUNES');
   await boton(page, 'CONSULTAR').click();
   await expect(page.getByRole('cell', { name: 'LUNES' }).first()).toBeVisible();
   await expect(page.getByRole('cell', { name: 'MARTES' })).toHaveCount(0);
-  // Who comes back finds the week loaded anew, and the day still chosen.
+  // When the customer comes back, the results load again and the chosen day stays selected.
   await boton(page, 'Recarga tu Saldo').click();
   await expect(page).not.toHaveURL(/resultado-loterias$/);
   await page.goBack();
@@ -127,7 +127,7 @@ prueba('the results of the week are narrowed down by lottery and day', async ({ 
   await expect(lista(page, 'varDia').locator('.select-text')).toHaveText('LUNES');
 });
 
-prueba('a customer asks to be called, once for each form', async ({ page, mundo }) => {
+prueba('the form "Te llamamos" is submitted once and then cleared', async ({ page, mundo }) => {
   await entrar(page);
   await abrirEn(page, 'te-llamamos');
   await campo(page, 'Nombres *').fill('Ángela.');
@@ -161,7 +161,7 @@ prueba('a customer asks to be called, once for each form', async ({ page, mundo 
   });
 });
 
-prueba('the agencies on screen are those of the chosen city', async ({ page, mundo }) => {
+prueba('a new department clears the agencies of the previous city', async ({ page, mundo }) => {
   await entrar(page);
   await abrirEn(page, 'agencias-ciudades');
   await buscar(page, 'Departamento *', 'Antioquia');

@@ -10,6 +10,7 @@ import {
   expect,
   prueba,
   responderAviso,
+  retroceder,
   revisar,
 } from './base';
 
@@ -51,19 +52,19 @@ async function escribirValor(page: Page, valor: string): Promise<void> {
   await importe.pressSequentially(valor);
 }
 
-/** From the home page to the price of a giro to somebody whom the registry knows. */
+/** Logs in and fills in a giro for a person whom the network knows, up to its price. */
 async function cotizar(page: Page, valor: string, total: string): Promise<void> {
   await abrirEnvio(page);
   await buscar(page, '1098765432');
   await elegirDestino(page);
   await escribirValor(page, valor);
   await campo(page, 'Ingresa el Valor del Giro').blur();
-  // Who can't see the price hears it: the next tap takes the money.
+  // A screen reader must read the price, because the next tap takes the money.
   await expect(page.getByRole('status').filter({ hasText: total })).toBeVisible();
 }
 
-prueba('a giro to somebody known leaves the wallet once', async ({ page, mundo }) => {
-  // A name is shown as it is, whatever stands in it.
+prueba('a giro to a known beneficiary is charged once', async ({ page, mundo }) => {
+  // A name may contain markup. The app must show it as plain text.
   const nombre = '<a href="https://x.co">PRÓSPERO</a>';
   mundo.datos.personas[0].primerNombre = nombre;
   await cotizar(page, '50000', '$55.355');
@@ -75,23 +76,24 @@ prueba('a giro to somebody known leaves the wallet once', async ({ page, mundo }
   expect(await mundo.peticiones(ENVIO)).toHaveLength(1);
 });
 
-prueba('somebody new is entered into the registry on the way', async ({ page, mundo }) => {
+prueba('a giro to a new beneficiary is sent with the entered data', async ({ page, mundo }) => {
   await abrirEnvio(page);
-  // Without the departments there would be nowhere to send it.
+  // The departments fail to load during the search, so the customer must search again.
   await mundo.responder({ ruta: '/api/giros/consulta-departamentos-giros', estado: 409 });
   await buscar(page, '77001122', 'Respuesta de prueba');
   await expect(page.getByRole('heading', { name: 'Confirmar Beneficiario' })).toBeFocused();
-  // What the search left open is no mistake yet.
+  // The search left these fields empty. The customer has made no mistake yet.
   await expect(page.getByText('Este campo es requerido.')).toHaveCount(0);
   await campo(page, 'Nombres *').pressSequentially('Marta');
   await campo(page, 'Apellidos *').pressSequentially('De la Cruz');
   await campo(page, 'Número celular *').pressSequentially('3012223344');
   await campo(page, 'Teléfono *').pressSequentially('6015550199');
   await campo(page, 'E-mail *').pressSequentially('marta@ejemplo.co');
-  // A phone's keyboard has taken the buttons' place: they don't come back under the finger.
+  // While a phone's keyboard is open, the form hides its buttons. They must not return before the tap on
+  // "Departamento" has arrived.
   await page.setViewportSize({ width: 360, height: 380 });
   await boton(page, 'Departamento *').evaluate((campo) => campo.scrollIntoView({ block: 'end' }));
-  // An agency without a code pays nobody.
+  // An agency without a code can't pay the giro out.
   const ruta = '/api/giros/consulta-agencias-por-ciudad';
   await mundo.responder({ ruta, cuerpo: { codigo: null, nombre: null } });
   await elegirEnVentana(page, 'Departamento *', 'Antioquia');
@@ -114,7 +116,7 @@ prueba('somebody new is entered into the registry on the way', async ({ page, mu
   });
 });
 
-prueba('an amount that changed can not go with the old price', async ({ page, mundo }) => {
+prueba('a giro cannot be sent with the price of an earlier amount', async ({ page, mundo }) => {
   await mundo.responder({
     ruta: '/api/gateway-payment/medio-pago-directo',
     cuerpo: { listadoMedioPago: null },
@@ -132,7 +134,7 @@ prueba('an amount that changed can not go with the old price', async ({ page, mu
 });
 
 prueba(
-  'what must be declared is declared once, and goes with the giro',
+  'the customer makes each required declaration once, and the giro includes it',
   async ({ page, mundo }) => {
     await cotizar(page, '150000', '$155.355');
     await boton(page, 'Enviar Giro').click();
@@ -163,7 +165,7 @@ prueba(
     await campo(page, 'Número de NIT *').press('Tab');
     const empresa = campo(page, 'Razón social *');
     await expect(empresa).toBeFocused();
-    // Nobody types beneath the buttons.
+    // The fixed buttons must not cover the field that has the focus.
     const { y, height } = (await empresa.boundingBox())!;
     expect(y + height).toBeLessThan((await boton(page, 'Continuar').boundingBox())!.y);
     await empresa.pressSequentially('Panadería Ñandú');
@@ -187,8 +189,8 @@ prueba(
 );
 
 for (const conAtras of [false, true]) {
-  const como = conAtras ? 'turned back from' : 'refused';
-  prueba(`with a contact number ${como} nothing is sent`, async ({ page, mundo }) => {
+  const como = conAtras ? 'going back from' : 'a refusal of';
+  prueba(`a giro is not sent after ${como} the contact number`, async ({ page, mundo }) => {
     await cotizar(page, '100000', '$105.355');
     await boton(page, 'Enviar Giro').click();
     await campo(page, 'Actividad económica *').pressSequentially('Comercio');
@@ -207,12 +209,12 @@ for (const conAtras of [false, true]) {
   });
 }
 
-prueba('a screen reader need not tap twice to leave the amount', async ({ page }) => {
+prueba('a screen reader leaves the amount page with a single tap', async ({ page }) => {
   await abrirEnvio(page);
   await buscar(page, '1098765432');
   await elegirDestino(page);
   await escribirValor(page, '50000');
-  // Like a screen reader's tap, an access key moves the focus and clicks at once.
+  // An access key moves the focus and clicks in one step, like the tap of a screen reader.
   await boton(page, 'Atrás').evaluate((atras: HTMLElement) => (atras.accessKey = 'k'));
   const cdp = await page.context().newCDPSession(page);
   const tecla = { modifiers: 1, key: 'k', unmodifiedText: 'k' };
@@ -220,9 +222,10 @@ prueba('a screen reader need not tap twice to leave the amount', async ({ page }
   await expect(page.getByText('Confirmar Beneficiario')).toBeVisible();
 });
 
-prueba('who turns back from a step that is due leaves the giro', async ({ page, mundo }) => {
+prueba('a customer who goes back from a pending step leaves the giro', async ({ page, mundo }) => {
   await abrirGiros(page);
-  // The category asks about the sender too.
+  // Opening "Giros" already asks the back end what this sender must do. Wait for that answer before changing
+  // the customer.
   const apertura = async () => (await mundo.peticiones('/api/giros/abrir-pantalla-giros'))[0];
   await expect.poll(async () => (await apertura())?.estado).toBe(200);
   mundo.datos.clientes[0].debeEnGiros = ['contacto'];
@@ -231,15 +234,15 @@ prueba('who turns back from a step that is due leaves the giro', async ({ page, 
   await boton(page, 'Atrás').click();
   await expect(page).toHaveURL(/submenu$/);
 
-  // Answers about public offices count once a photo has confirmed them.
+  // The answers about public offices count only after a face check. Without it the customer sees them again.
   mundo.datos.clientes[0].debeEnGiros = ['peps'];
   await boton(page, 'Enviar giro').click();
   await page.getByRole('radio', { name: '¿Manejas recursos públicos?' }).click();
   await elegirFecha(page, 'Selecciona la fecha');
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(/uso-biometria$/);
-  await page.goBack();
+  await retroceder(page);
   await expect(page).toHaveURL(/remitente-peps-giros$/);
-  await page.goBack();
+  await retroceder(page);
   await expect(page).toHaveURL(/submenu$/);
 });

@@ -15,7 +15,7 @@ const NOTICIAS = '/consultarNoticias';
 const LOGIN_APP = '/validarLogin';
 const SIN_OPCIONES = 'No pudimos cargar tus opciones';
 
-/** The page in view, among those that stay alive beneath it. */
+/** The page in view. The pages below it stay in the document. */
 const pantalla = (page: Page): Locator =>
   page.locator('kx-tabs .ion-page:not(.ion-page-hidden)').last();
 
@@ -25,7 +25,7 @@ async function tocar(page: Page, ...opciones: string[]): Promise<void> {
   }
 }
 
-prueba('the news run by themselves, and lead to their page and back', async ({ page, mundo }) => {
+prueba('the news change by themselves, and each one opens its page', async ({ page, mundo }) => {
   await entrar(page);
   await expect(page.getByText('$185.000')).toBeVisible();
   await page.getByText('¿Sabías qué?').scrollIntoViewIfNeeded();
@@ -37,7 +37,8 @@ prueba('the news run by themselves, and lead to their page and back', async ({ p
   const touchPoints = [{ x: x + 9, y: y + 9 }];
   await dedo.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
   await page.waitForTimeout(3500);
-  // Read at once: it would come round again.
+  // Read the class once, without retries: the news run in a circle, so a retry would find the second one
+  // again.
   expect(await segunda.getAttribute('class')).toBe('actual');
   await dedo.send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] });
   await noticia.tap();
@@ -46,7 +47,7 @@ prueba('the news run by themselves, and lead to their page and back', async ({ p
   await expect(page.getByRole('link', { name: 'Abrir enlace' })).toHaveAttribute('href', /rastreo/);
   await page.getByRole('button', { name: 'Atrás' }).last().click();
   await expect(page.getByText('¿Sabías qué?')).toBeVisible();
-  // A finger that has tapped one doesn't hold them.
+  // The finger has left the news, so they move on again.
   await expect(segunda).not.toHaveClass('actual');
   expect(await mundo.peticiones(NOTICIAS)).toHaveLength(1);
 });
@@ -64,8 +65,8 @@ prueba('the news wait for the menu, which would push them down', async ({ page }
   await expect(noticias).toBeVisible();
 });
 
-prueba.describe('the token of options and news', () => {
-  prueba('is renewed once for both when it has expired', async ({ page, mundo }) => {
+prueba.describe('the token for the options and the news', () => {
+  prueba('is renewed once for both requests when it has expired', async ({ page, mundo }) => {
     await mundo.responder({ ruta: OPCIONES, estado: 401 });
     await mundo.responder({ ruta: NOTICIAS, estado: 403 });
     await entrar(page);
@@ -74,20 +75,20 @@ prueba.describe('the token of options and news', () => {
     expect(await mundo.peticiones(LOGIN_APP)).toHaveLength(2);
   });
 
-  prueba('is not asked for again when a new one is refused too', async ({ page, mundo }) => {
+  prueba('is not renewed again when the new token is refused', async ({ page, mundo }) => {
     await mundo.responder({ ruta: OPCIONES, estado: 401, veces: 2 });
     await mundo.responder({ ruta: NOTICIAS, estado: 401, veces: 9 });
     await entrar(page);
     await expect(page.getByText(SIN_OPCIONES)).toBeVisible();
     expect(await mundo.peticiones(LOGIN_APP)).toHaveLength(2);
-    // An answer that is no list brings no options either.
+    // An answer that isn't a list counts as a failure, too.
     await mundo.responder({ ruta: OPCIONES, cuerpo: {} });
     await tocar(page, 'Intentar de nuevo', 'Intentar de nuevo');
     await expect(page.getByRole('button', { name: 'Giros', exact: true })).toBeVisible();
   });
 });
 
-prueba('a session that cannot begin is closed', async ({ page, mundo }) => {
+prueba('the session ends when the back end refuses the home page', async ({ page, mundo }) => {
   const mensaje = 'Tu billetera está en revisión.';
   const ruta = '/api/usuario/init-pantalla-inicio';
   await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje } });
@@ -99,7 +100,7 @@ prueba('a session that cannot begin is closed', async ({ page, mundo }) => {
   expect(await mundo.peticiones('/api/autenticacion/salir')).toHaveLength(1);
 });
 
-prueba('the balance of one customer never shows to the next', async ({ page, mundo }) => {
+prueba('a customer never sees the balance of the previous customer', async ({ page, mundo }) => {
   const ruta = '/api/usuario/init-pantalla-inicio';
   await mundo.responder({ ruta, demora: 3000 });
   const tardia = page.waitForResponse((respuesta) => respuesta.url().endsWith(ruta));
@@ -114,12 +115,12 @@ prueba('the balance of one customer never shows to the next', async ({ page, mun
   await mundo.responder({ ruta, demora: 1000 });
   await escribirNumero(page, '3006667777');
   await escribirPin(page, '2580');
-  // Read at once: the right answer would soon cover up a wrong one.
+  // Read the text once, without retries: the right balance would soon replace a wrong one.
   expect(await page.getByText('Disponible:').textContent()).not.toContain('$');
   await expect(page.getByText('Hola Irene')).toBeVisible();
 });
 
-prueba('options lead to their pages, and a second tap does nothing', async ({ page, mundo }) => {
+prueba('each option opens its page, and a double tap opens it once', async ({ page, mundo }) => {
   await entrar(page);
   for (const [camino, destino] of [
     [['Recarga tu saldo'], /recarga-saldo-hibrido$/],
@@ -139,7 +140,7 @@ prueba('options lead to their pages, and a second tap does nothing', async ({ pa
   expect(await mundo.peticiones('/api/giros/consultar-estado-saldo-retira')).toHaveLength(2);
 });
 
-prueba('where no packages are sold, minutes open by themselves', async ({ page, mundo }) => {
+prueba('the minutes page opens directly if no packages are sold', async ({ page, mundo }) => {
   const cuerpo = { paquetesActivo: false, paqueteTigoActivo: false };
   await mundo.responder({ ruta: '/api/paquete/validar-servicios-paquete', estado: 200, cuerpo });
   await entrar(page);
@@ -157,7 +158,7 @@ prueba.describe('in a desktop browser', () => {
     isMobile: false,
   });
 
-  prueba('cash and games are for the phone', async ({ page }) => {
+  prueba('cash withdrawals and games ask the customer to use the phone app', async ({ page }) => {
     await entrar(page);
     await tocar(page, 'Monevo');
     await expect(page.getByRole('link', { name: 'Descárgala' })).toBeVisible();
@@ -168,7 +169,7 @@ prueba.describe('in a desktop browser', () => {
   });
 });
 
-prueba('who sends giros has his data up to date, also from a category', async ({ page, mundo }) => {
+prueba('the menu asks to update old data before it opens the giros', async ({ page, mundo }) => {
   const opcion = {
     pantallaNombre: 'Enviar giros',
     pantallaRuta: 'RemitenteGirosPage',
@@ -186,7 +187,7 @@ prueba('who sends giros has his data up to date, also from a category', async ({
   await expect(page).toHaveURL(/remitente-giros$/);
 });
 
-prueba('a pending transaction keeps Orbela closed', async ({ page, mundo }) => {
+prueba('Orbela does not open while a transaction is pending', async ({ page, mundo }) => {
   await entrar(page, '3004445555');
   await responderAviso(page, 'Tenías una sesión abierta');
   await expect(page.getByText('Transacción pendiente $30.000')).toBeVisible();
@@ -196,7 +197,7 @@ prueba('a pending transaction keeps Orbela closed', async ({ page, mundo }) => {
 });
 
 prueba(
-  'what is not sold here leaves the menu, however late that is told',
+  'the menu hides unavailable products even if the answer comes late',
   async ({ page, mundo }) => {
     const ruta = '/api/paquete/validar-servicios-paquete';
     await mundo.responder({ ruta, demora: 2000, cuerpo: {} });
@@ -210,7 +211,7 @@ prueba(
   },
 );
 
-prueba('who refuses the new terms of the giros leaves them', async ({ page, mundo }) => {
+prueba('a customer who refuses the new terms cannot open the giros', async ({ page, mundo }) => {
   let soltar = () => {};
   const retenida = new Promise<void>((listo) => (soltar = listo));
   const productos = '**/api/apuestas/consultar-productos-colaborador';
@@ -219,7 +220,7 @@ prueba('who refuses the new terms of the giros leaves them', async ({ page, mund
   await tocar(page, 'Giros');
   await responderAviso(page, 'Términos y Condiciones', 'Cancelar');
   await expect(page).toHaveURL(/inicio$/);
-  // Only then comes the list after which the sender's steps would open.
+  // The steps of a giro open after this answer. The customer has left the giros by now, so nothing may open.
   soltar();
   await page.waitForResponse(productos);
   await tocar(page, 'Retiros');

@@ -26,7 +26,7 @@ async function escribirNumeros(page: Page, ...numeros: string[]): Promise<void> 
   }
 }
 
-/** The chance that an incentive game is sold with, up to the page that sells both. */
+/** Fills in the chance that is sold together with an incentive game, and opens the summary of both. */
 async function armarChance(page: Page, numero: string): Promise<void> {
   await expect(page).toHaveURL(/\/chance$/);
   await elegir(page, 'selectLoterias', 'Sabana Noche');
@@ -36,12 +36,13 @@ async function armarChance(page: Page, numero: string): Promise<void> {
 
 prueba.beforeEach(({ page }) => abrirEnTelefono(page, 'android'));
 
-prueba('five numbers are sold in the mode that was chosen, once', async ({ page, mundo }) => {
+prueba('Fortuno sells five numbers once, in the chosen mode', async ({ page, mundo }) => {
   await entrarEn(page, 'Apuestas', 'Chance Fortuno');
   await elegir(page, 'modalidad', 'Fortuno 2 cifras');
   await elegir(page, 'selectLoterias1', 'Páramo');
   await elegir(page, 'selectLoterias2', 'Cafetal');
-  // The other choice isn't offered, and a new first lottery asks for the second again.
+  // The lottery chosen in the second list isn't offered in the first one. A new first lottery clears the
+  // second one.
   await lista(page, 'selectLoterias1').click();
   await expect(page.locator('ion-alert').getByText('Cafetal')).toHaveCount(0);
   await boton(page, 'Cerrar').click();
@@ -77,7 +78,7 @@ prueba('five numbers are sold in the mode that was chosen, once', async ({ page,
 });
 
 prueba(
-  'another digit count empties the bet, and a refused sale keeps it',
+  'a new number of digits clears the bet, but a refused sale keeps it',
   async ({ page, mundo, admitir }) => {
     await entrarEn(page, 'Apuestas', 'Bina Chance');
     const apostar = async (cifras: string, numeros: string[]) => {
@@ -106,14 +107,14 @@ prueba(
     await expect(campo(page, 'Digite número 5 *')).toHaveValue('56');
     await boton(page, 'Continuar').click();
     await boton(page, 'Pagar').click();
-    // A digit count is no mode of play.
+    // The customer chose a number of digits, not a mode of play, so the receipt has no row for it.
     const recibo = page.locator('ion-modal').filter({ hasText: '¡Apuesta Exitosa!' });
     await expect(recibo).toContainText('$182.000');
     await expect(recibo).not.toContainText('Modo de juego');
   },
 );
 
-prueba('Vireno and its chance are one purchase', async ({ page, mundo }) => {
+prueba('Vireno and its chance are paid in one purchase', async ({ page, mundo }) => {
   const ruta = '/api/usuario/validar-actualizacion-datos-personales';
   await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Hoy no.' } });
   await entrarEn(page, 'Apuestas');
@@ -122,7 +123,7 @@ prueba('Vireno and its chance are one purchase', async ({ page, mundo }) => {
   await mundo.responder(sinTextos);
   await boton(page, 'Vireno').click();
   await responderAviso(page, 'Ahora no.');
-  // Its mode can't be chosen again.
+  // The page of Vireno has no list in which the mode could be chosen again, so a lost answer closes the page.
   await mundo.responder({ ruta: '/api/vireno/consultar-detalle-producto', estado: 0 });
   await boton(page, 'Vireno').click();
   await responderAviso(page, 'APUESTA POR INCENTIVO CON COBRO', 'ACEPTAR');
@@ -135,7 +136,7 @@ prueba('Vireno and its chance are one purchase', async ({ page, mundo }) => {
   await elegir(page, 'selectLoterias3', 'Litoral');
   await escribirNumeros(page, '12', '34', '56');
   await campo(page, 'Valor de la apuesta *').pressSequentially('1500');
-  // Once open, the value stays so while the lotteries are chosen anew.
+  // The amount is enabled after the lotteries have been chosen. It stays enabled while one of them changes.
   await elegir(page, 'selectLoterias2', 'Llanera');
   await expect(campo(page, 'Valor de la apuesta *')).toBeEnabled();
   await elegir(page, 'selectLoterias2', 'Cafetal');
@@ -163,14 +164,14 @@ prueba('Vireno and its chance are one purchase', async ({ page, mundo }) => {
   });
 });
 
-prueba('Lumichance is sold at the price agreed to', async ({ page, mundo, admitir }) => {
+prueba('Lumichance is sold at the price that was accepted', async ({ page, mundo, admitir }) => {
   await entrarEn(page, 'Apuestas', 'Lumichance');
   const pregunta = 'APUESTA POR INCENTIVO CON COBRO';
   await expect(page.getByText(pregunta)).toBeVisible();
   await mundo.responder(sinTextos);
   await responderAviso(page, pregunta, 'ACEPTAR');
   await responderAviso(page, 'Ahora no.');
-  // The texts that tell how long a number is are asked for again.
+  // The texts with the rules for the number failed to load. Choosing a mode requests them again.
   await elegir(page, 'selectChance', 'LumiChance todas');
   await expect(lista(page, 'selectSerie')).toHaveCount(0);
   await elegir(page, 'selectChance', 'LumiChance con serie');
@@ -180,7 +181,7 @@ prueba('Lumichance is sold at the price agreed to', async ({ page, mundo, admiti
   await campo(page, 'Valor de la apuesta *').pressSequentially('2000');
   await revisar(page);
   await boton(page, 'Continuar').click();
-  // Without the chance's own texts the price is told too.
+  // The texts of the chance fail to load. The customer must still see the price.
   await mundo.responder({ ...sinTextos, veces: 2 });
   await responderAviso(page, 'TEN EN CUENTA QUE…', 'ACEPTAR');
   await responderAviso(page, 'Ahora no.');

@@ -21,10 +21,10 @@ async function escribirCodigo(page: Page, codigo: string, enviar = 'Continuar'):
   await boton(page, enviar).click();
 }
 
-/** A code that differs from the right one in every digit. */
+/** A wrong code: every digit differs from the right one. */
 const otro = (codigo: string) => codigo.replace(/\d/g, (digito) => `${(Number(digito) + 1) % 10}`);
 
-prueba('three wrong PINs block the wallet, and the customer is told', async ({ page }) => {
+prueba('three wrong PINs block the wallet and show a notice', async ({ page }) => {
   await page.goto('/');
   await escribirNumero(page, '3001234567');
   for (let intento = 0; intento < 3; intento++) await escribirPin(page, '1470');
@@ -33,10 +33,10 @@ prueba('three wrong PINs block the wallet, and the customer is told', async ({ p
 });
 
 for (const [respuesta, estado, final] of [
-  ['an', 200, /recuperada con éxito/],
-  ['no', 0, /No pudimos confirmar si tu contraseña quedó cambiada/],
+  ['received', 200, /recuperada con éxito/],
+  ['lost', 0, /No pudimos confirmar si tu contraseña quedó cambiada/],
 ] as const) {
-  prueba(`a new PIN opens a blocked wallet, with ${respuesta} answer`, async ({ page, mundo }) => {
+  prueba(`a new PIN unblocks the wallet if the answer is ${respuesta}`, async ({ page, mundo }) => {
     await page.goto('/');
     await escribirNumero(page, GLORIA);
     await boton(page, 'Recuperar contraseña').click();
@@ -69,7 +69,7 @@ for (const [respuesta, estado, final] of [
 }
 
 prueba(
-  'a new phone is confirmed with a code, also after a used-up one',
+  'a new phone is confirmed with a second code after three wrong attempts',
   async ({ page, mundo }) => {
     await abrirEnTelefono(page, 'android');
     await escribirNumero(page, BRUNO);
@@ -92,7 +92,7 @@ prueba(
 );
 
 prueba(
-  'a new number signs up with its e-mail, and many codes take a captcha',
+  'a new number needs an e-mail, and its fourth code needs a captcha',
   async ({ page, mundo }) => {
     await page.goto('/');
     await escribirNumero(page, NUEVO);
@@ -121,7 +121,7 @@ prueba(
 );
 
 prueba(
-  'without the app-settings service nobody gets in, and is told so',
+  'the log-in stops with a notice when the app-settings service fails',
   async ({ page, mundo }) => {
     await mundo.responder({ ruta: '/validarLogin', cuerpo: { codigoRespuesta: '1' } });
     await page.goto('/');
@@ -139,7 +139,7 @@ prueba(
 );
 
 prueba(
-  'what a gateway has written in the address is not there for the next one',
+  'the app removes the parameters of a gateway from the address of the page',
   async ({ page }) => {
     await page.goto('/?estado=APROBADA');
     await expect(page).toHaveURL(/\/#\/tabs\/ingresar-numero$/);

@@ -12,12 +12,12 @@ import {
 
 prueba.beforeEach(({ page }) => abrirEnTelefono(page, 'android'));
 
-prueba('Bonimas sells one number on each lottery, once', async ({ page, mundo }) => {
+prueba('Bonimas sells one number for several lotteries in one sale', async ({ page, mundo }) => {
   await entrarEn(page, 'Apuestas', 'Bonimas');
   await elegir(page, 'selectChance', 'Bonimas 4 cifras');
   await elegir(page, 'selectLoterias', 'Páramo', 'Cafetal', 'Litoral');
   await campo(page, 'Digite número *').fill('0123');
-  // Another mode takes another number.
+  // The new mode takes a number of another length, so the old number is cleared.
   await elegir(page, 'selectChance', 'Bonimas 3 cifras');
   await expect(campo(page, 'Digite número *')).toHaveValue('');
   await elegir(page, 'selectLoterias', 'Páramo', 'Cafetal', 'Litoral');
@@ -50,13 +50,13 @@ prueba('Bonimas sells one number on each lottery, once', async ({ page, mundo })
 
 const VENDER_LOTERIA = '/api/loteria/realizar-venta-loteria';
 
-prueba('fractions of a ticket are sold at their price, once', async ({ page, mundo }) => {
-  // Páramo, number 0123: one fraction is left of the first series.
+prueba('fractions of a lottery ticket are sold once at their price', async ({ page, mundo }) => {
+  // Two of the three fractions of number 0123, series 261, are sold. 233 is the lottery "Páramo".
   mundo.datos.fraccionesVendidas.set('233-0123-261', 2);
   await entrarEn(page, 'Apuestas', 'Lotería');
   await elegir(page, 'selectLoteria', 'Litoral');
   await campo(page, 'Digite número *').pressSequentially('4321');
-  // Another lottery has other tickets.
+  // The number was a ticket of the old lottery, so it is cleared.
   await elegir(page, 'selectLoteria', 'Páramo');
   await expect(campo(page, 'Digite número *')).toHaveValue('');
   await campo(page, 'Digite número *').pressSequentially('0123');
@@ -65,7 +65,7 @@ prueba('fractions of a ticket are sold at their price, once', async ({ page, mun
   await elegir(page, 'selectNumeroFracciones', '2');
   await elegir(page, 'selectSeries', '083');
   await expect(boton(page, 'Continuar')).toBeEnabled();
-  // This one doesn't have two.
+  // Series 261 has only one fraction left, but the customer wants two.
   await elegir(page, 'selectSeries', '261');
   await expect(boton(page, 'Continuar')).toBeDisabled();
   await elegir(page, 'selectSeries', '083');
@@ -93,14 +93,14 @@ prueba('fractions of a ticket are sold at their price, once', async ({ page, mun
   });
 });
 
-prueba('a ticket is picked from those that are left', async ({ page, mundo }) => {
+prueba('a customer chooses a ticket from the available ones', async ({ page, mundo }) => {
   await entrarEn(page, 'Apuestas', 'Lotería');
   await elegir(page, 'selectLoteria', 'Páramo');
   const alAzar = boton(page, 'Escoger un número al azar');
   const billetes = page.getByRole('radiogroup', { name: 'Billetes' }).getByRole('radio');
   await alAzar.click();
   await billetes.first().click();
-  // What was picked from the old list isn't in the new one.
+  // The list now holds other tickets, so the selection is cleared.
   await boton(page, 'Ver otros números').click();
   await expect(page.getByRole('radio', { checked: true, name: /^\d/ })).toHaveCount(0);
   await boton(page, 'SELECCIONAR').click();
@@ -116,7 +116,7 @@ prueba('a ticket is picked from those that are left', async ({ page, mundo }) =>
   await expect(campo(page, 'Digite número *')).toHaveValue(numero);
   await boton(page, 'Continuar').click();
 
-  // Somebody else was faster.
+  // Another customer has bought a fraction of this ticket meanwhile.
   mundo.datos.fraccionesVendidas.set(`233-${numero}-${serie}`, 1);
   await boton(page, 'Pagar').click();
   await responderAviso(page, 'Alguien compró esas fracciones primero.');
@@ -125,9 +125,9 @@ prueba('a ticket is picked from those that are left', async ({ page, mundo }) =>
 });
 
 prueba(
-  'Bis Acierto asks for a code, and tells that nobody sells it yet',
+  'Bis Acierto asks for a code, and then says that it is not sold yet',
   async ({ page, mundo }) => {
-    // It is played in the coffee region only.
+    // This game is sold in the coffee region only.
     await mundo.telefono({ posicion: { latitud: 5.0703, longitud: -75.5138 } });
     await entrarEn(page, 'Apuestas', 'Bis Acierto');
     await boton(page, 'Loteria5').click();

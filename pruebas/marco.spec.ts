@@ -1,6 +1,6 @@
-import { boton, campo, entrar, expect, prueba, responderAviso } from './base';
+import { boton, campo, entrar, expect, prueba, responderAviso, retroceder } from './base';
 
-prueba('each page has the tab bar that it wants, also for who comes back', async ({ page }) => {
+prueba('the tab bar is hidden in a game and returns after going back', async ({ page }) => {
   const inicio = page.getByRole('tab', { name: 'Inicio' });
   await entrar(page);
   await expect(inicio).toBeVisible();
@@ -16,9 +16,9 @@ prueba('each page has the tab bar that it wants, also for who comes back', async
   await expect(page).toHaveURL(/\/inicio$/);
 });
 
-prueba('the side menu gives way before another page opens', async ({ page }) => {
+prueba('the side menu closes before another page opens', async ({ page }) => {
   await entrar(page);
-  // A quick finger is there before the menu stands still.
+  // An impatient customer taps an entry while the menu is still opening.
   const entrada = page.getByRole('button', { name: 'Información importante', includeHidden: true });
   await entrada.evaluate((boton) =>
     document.addEventListener('ionWillOpen', () => (boton as HTMLElement).click(), { once: true }),
@@ -35,7 +35,7 @@ prueba('the side menu gives way before another page opens', async ({ page }) => 
   await expect(numero).toBeFocused();
 });
 
-prueba("a browser's back button leads one page back", async ({ page }) => {
+prueba('the back button of the browser goes back one page', async ({ page }) => {
   await page.goto('/paginas/app-cerrada');
   await page.goto('/');
   await entrar(page);
@@ -50,11 +50,10 @@ prueba("a browser's back button leads one page back", async ({ page }) => {
   await expect(page).toHaveURL(/transacciones$/);
   await abrir('Apuestas', 'Chance');
   for (const pagina of [/apuestas$/, /transacciones$/]) {
-    await expect(page.locator('.cargando')).toBeHidden();
-    await page.goBack();
+    await retroceder(page);
     await expect(page).toHaveURL(pagina);
   }
-  // What lies over a page goes first.
+  // The back button first closes the menu. The page below it stays.
   await boton(page, 'Menú').click();
   await expect(page.locator('ion-menu')).toBeVisible();
   await page.goBack();
@@ -66,7 +65,7 @@ prueba("a browser's back button leads one page back", async ({ page }) => {
   await expect(page.getByText('Hola Ángela')).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL(/app-cerrada$/);
-  // Whoever comes back may be somebody else.
+  // Another person may be at the browser now, so the session has ended.
   await page.goForward();
   await expect(campo(page, 'Número Celular')).toBeEditable();
 });

@@ -27,7 +27,7 @@ const recibo = (page: Page) =>
 
 prueba.beforeEach(async ({ page }) => abrirEnTelefono(page, 'android'));
 
-prueba('the terms come first, then up to four bets are one purchase', async ({ page, mundo }) => {
+prueba('the customer accepts the terms, then buys two bets together', async ({ page, mundo }) => {
   await entrarEn(page, 'Apuestas', 'ORBELA plus');
   const terminos = page.locator('ion-modal').filter({ hasText: 'Antes de jugar Orbela' });
   await expect(terminos.getByRole('link', { name: 'términos y condiciones' })).toBeVisible();
@@ -67,7 +67,7 @@ prueba('the terms come first, then up to four bets are one purchase', async ({ p
 });
 
 prueba(
-  'the game draws the number, and a refused ticket can be paid again',
+  'an automatic bet needs no number, and can be paid again after a refusal',
   async ({ page, mundo }) => {
     mundo.datos.clientes[0].aceptaTerminosOrbela = true;
     await entrarEn(page, 'Apuestas', 'ORBELA plus');
@@ -95,7 +95,7 @@ prueba(
   },
 );
 
-prueba('a ticket that waits for approval holds its price back', async ({ page, mundo }) => {
+prueba('the price of a ticket is held while it waits for approval', async ({ page, mundo }) => {
   mundo.datos.clientes[0].aceptaTerminosOrbela = true;
   await entrarEn(page, 'Apuestas', 'ORBELA plus');
   await elegir(page, 'selectSorteo', 'ORBELA plus Sol');

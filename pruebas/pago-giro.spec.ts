@@ -22,7 +22,7 @@ const CONSULTA = '/api/wompi/consultar-pago';
 const SIN_CONCLUIR = '/api/gateway-payment/comprobante-no-giro';
 const PAGO = '/api/gateway-payment/medio-pago-directo';
 
-/** From the home page to the payment of a giro. */
+/** Fills in a giro, from the home page to the choice of the payment means. */
 async function preparar(page: Page): Promise<void> {
   await boton(page, 'Giros').click();
   await boton(page, 'Enviar giro').click();
@@ -37,7 +37,6 @@ async function preparar(page: Page): Promise<void> {
   await expect(page.getByText('$55.355')).toBeVisible();
 }
 
-/** On to the gateway. */
 async function irAPagar(page: Page, consentimiento: string): Promise<void> {
   await preparar(page);
   await page.getByRole('radio', { name: 'PSE y tarjetas' }).click();
@@ -45,7 +44,6 @@ async function irAPagar(page: Page, consentimiento: string): Promise<void> {
   await responderAviso(page, consentimiento);
 }
 
-/** Where the card gateway doesn't serve. */
 function ofrecerPlacetoPay(mundo: MundoDePrueba): Promise<void> {
   const cuerpo = {
     listadoMedioPago: [
@@ -57,28 +55,31 @@ function ofrecerPlacetoPay(mundo: MundoDePrueba): Promise<void> {
   return mundo.responder({ ruta: PAGO, cuerpo });
 }
 
-/** Logs in again. What waits is asked at once, maybe before the home page can be seen. */
+/** Logs in again without waiting for the home page. A question about a paid giro may open before it. */
 async function volver(page: Page): Promise<void> {
   await escribirNumero(page, '3001234567');
   await escribirPin(page, '2580');
 }
 
-/** A paid giro that has waited is sent once its customer agrees. */
+/** Agrees to send a paid giro that has waited. */
 const enviar = (page: Page) =>
   responderAviso(page, '¿Quieres enviar ahora $50.000 a PRÓSPERO', 'Enviar giro');
 
-/** The wallet isn't charged, and nothing of the giro stays behind. */
+/**
+ * Checks that the home page is open, how many giros the back end has received, and that localStorage holds no
+ * payment any more.
+ */
 async function terminado(page: Page, mundo: MundoDePrueba, giros: number): Promise<void> {
   await expect(page.getByText(/^hola /i).last()).toBeVisible();
   expect(await mundo.peticiones(ENVIO)).toHaveLength(giros);
   await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).not.toContain('pago-');
 }
 
-prueba('a giro paid by card is sent once, whatever is reloaded', async ({ page, mundo }) => {
+prueba('a giro paid by card is sent once, even after a reload', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
-  // Nobody pays before the back end knows what he has declared.
+  // The back end receives the customer's declarations before it registers the payment.
   const rutas = (await mundo.peticiones()).map(({ ruta }) => ruta).join();
   expect(rutas).toMatch(/enviar-info-pendiente.*registrar-pago/);
   const guardado = await page.evaluate(() => JSON.stringify({ ...localStorage }));
@@ -99,18 +100,18 @@ prueba('a giro paid by card is sent once, whatever is reloaded', async ({ page, 
 });
 
 prueba(
-  'a paid giro is sent however often its payment cannot be asked for',
+  'a paid giro is sent even if the requests about its payment fail first',
   async ({ page, mundo }) => {
     await entrar(page);
     await irAPagar(page, 'Autorizo a');
     await mundo.responder({ ruta: CONSULTA, estado: 0 });
     await mundo.responder({ ruta: CONSULTA, estado: 401 });
     await page.getByRole('link', { name: 'Aprobar' }).click();
-    await responderAviso(page, 'No se pudo establecer comunicación', 'Reintentar');
+    await responderAviso(page, 'No pagues otra vez', 'Consultar de nuevo');
     await responderAviso(page, 'Su sesión ha caducado');
-    // The home page asks again by itself.
+    // After the log-in the home page asks for the state of the payment by itself.
     await volver(page);
-    // Nor has the back end looked at the giro when it wants another session first.
+    // A 401 means that the back end hasn't processed the giro, so the app must offer it again.
     await mundo.responder({ ruta: ENVIO, estado: 401 });
     await enviar(page);
     await responderAviso(page, 'Su sesión ha caducado');
@@ -122,13 +123,13 @@ prueba(
   },
 );
 
-prueba('who turns back at the gateway may still pay there', async ({ page, mundo }) => {
+prueba('a customer who goes back from the gateway can still pay', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
   const pasarela = page.url();
   await page.goBack();
-  await responderAviso(page, 'Transacción pendiente');
+  await responderAviso(page, 'Transacción pendiente', 'Ir al inicio');
   await expect(page.getByText(/^hola /i).last()).toBeVisible();
   await page.goto(pasarela);
   await page.getByRole('link', { name: 'Aprobar' }).click();
@@ -137,21 +138,21 @@ prueba('who turns back at the gateway may still pay there', async ({ page, mundo
   await terminado(page, mundo, 1);
 });
 
-prueba('who turns back before the gateway is there waits no longer', async ({ page }) => {
+prueba('a customer can go back while the gateway is still loading', async ({ page }) => {
   await entrar(page);
   const pasarela = '**/paginas/wompi?*';
   await page.route(pasarela, () => undefined);
   const salida = page.waitForRequest(pasarela);
   const yendo = irAPagar(page, 'Autorizo a');
   await salida;
-  // The app starts anew in the midst of it.
+  // The app reloads itself while the browser goes back, so `goBack` may fail.
   await page.goBack().catch(() => undefined);
   await yendo;
-  await responderAviso(page, 'Transacción pendiente');
+  await responderAviso(page, 'Transacción pendiente', 'Ir al inicio');
   await expect(page.getByText(/^hola /i).last()).toBeVisible();
 });
 
-prueba('who pays for what another window is sending is told', async ({ page, mundo }) => {
+prueba('a notice explains that another tab finished the payment', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
@@ -164,7 +165,7 @@ prueba('who pays for what another window is sending is told', async ({ page, mun
   const aviso = 'Terminaste este pago en otra ventana';
   await expect(page.getByText(aviso)).toBeVisible();
   expect(await mundo.peticiones(ENVIO)).toHaveLength(0);
-  // That window's session has ended before the giro went.
+  // The session in the other tab ended before the giro was sent, so that tab put the payment back.
   await page.evaluate(([clave, pago]) => localStorage.setItem(clave, pago), quitado);
   await responderAviso(page, aviso);
   await enviar(page);
@@ -172,7 +173,7 @@ prueba('who pays for what another window is sending is told', async ({ page, mun
   await terminado(page, mundo, 1);
 });
 
-prueba('a reload while the giro goes out sends no other', async ({ page, mundo }) => {
+prueba('a reload while a giro is being sent does not send it twice', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await mundo.responder({ ruta: ENVIO, demora: 60_000 });
@@ -183,11 +184,11 @@ prueba('a reload while the giro goes out sends no other', async ({ page, mundo }
   await terminado(page, mundo, 1);
 });
 
-prueba('a paid giro is kept until it goes out', async ({ page, mundo }) => {
+prueba('a paid giro is not lost by a reload just before it is sent', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
-  // The app starts anew just before that.
+  // Reloads the app once, just before it sends the giro: the app then asks for the lock `cobro-…`.
   await page.addInitScript(() => {
     const { locks } = navigator;
     const pedir = locks.request.bind(locks) as (...datos: unknown[]) => Promise<unknown>;
@@ -207,7 +208,7 @@ prueba('a paid giro is kept until it goes out', async ({ page, mundo }) => {
   await terminado(page, mundo, 1);
 });
 
-prueba('a payment outlives the session, for its customer alone', async ({ page, mundo }) => {
+prueba('a payment is kept after the session, only for its customer', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
@@ -226,7 +227,8 @@ prueba('a payment outlives the session, for its customer alone', async ({ page, 
   await responderAviso(page, '¿Estás seguro de cerrar la sesión?', 'Sí');
   await entrar(page);
   await expect(page.getByText('¿Quieres enviar ahora')).toBeVisible();
-  // Neither a quick finger on what lies above the question answers it, nor whoever comes next.
+  // The back button opens a second question above the first one. Quick taps on its "Cancelar" must not answer
+  // the first one, and neither must the end of the session.
   await page.evaluate('__telefono.atras()');
   await tocarConPrisa(boton(page, 'Cancelar'), 'Tu giro no se envió');
   await page.clock.setSystemTime(Date.now() + 80 * 60_000);
@@ -236,25 +238,27 @@ prueba('a payment outlives the session, for its customer alone', async ({ page, 
   const cuerpo = { mensaje: 'La agencia cerró.' };
   await mundo.responder({ ruta: ENVIO, estado: 409, cuerpo, demora: 2000 });
   await enviar(page);
-  // Another page may cover this one when the answer comes.
+  // The page "SIN CONEXIÓN" covers this one before the answer arrives.
   await expect.poll(() => mundo.peticiones(ENVIO)).toHaveLength(1);
   await mundo.telefono({ red: 'none' });
-  const rechazo = page.locator('ion-modal').filter({ hasText: /La agencia cerró\..*tu pago #9/ });
+  const rechazo = page
+    .locator('ion-modal')
+    .filter({ hasText: /La agencia cerró\..*el pago #9\d+ sí fue aprobado/ });
   await expect(rechazo).toBeVisible();
-  // Until he has read it, it comes again.
+  // The customer hasn't closed this notice, so it must appear again after a reload.
   await mundo.telefono({ red: 'wifi' });
   await page.reload();
-  await responderAviso(page, /Tu giro no se envió.*tu pago #9/);
+  await responderAviso(page, /Tu giro no se envió, pero el pago #9/);
   expect(await mundo.peticiones(SIN_CONCLUIR)).toHaveLength(1);
   await terminado(page, mundo, 1);
 });
 
-prueba('a giro whose bank is slow goes once, and not unasked', async ({ page, mundo }) => {
+prueba('a giro paid late is sent once, and only after a question', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await page.getByRole('link', { name: 'Dejar pendiente' }).click();
   await expect(page.getByText('Transacción pendiente')).toBeVisible();
-  // Meanwhile he pays from his wallet, in another window.
+  // Meanwhile the customer sends the same giro from the wallet, in another tab.
   const otra = await page.context().newPage();
   await entrar(otra);
   await preparar(otra);
@@ -264,13 +268,14 @@ prueba('a giro whose bank is slow goes once, and not unasked', async ({ page, mu
 
   const [pago] = mundo.datos.pagos.values();
   mundo.datos.resolverPago(pago, 'APROBADA');
-  await boton(page, 'Reintentar').click();
-  // He comes back from his bank's app.
+  await boton(page, 'Consultar de nuevo').click();
+  // The customer comes back to the other tab from the bank's app.
   await otra.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   const ventanas = [page, otra];
   for (const una of ventanas) await expect(una.getByText('¿Quieres enviar ahora')).toBeVisible();
   await mundo.responder({ ruta: ENVIO, demora: 5000 });
-  // What one window forgets the other still finds for a while.
+  // A browser may show another tab's change to localStorage a little late. For two seconds this tab still
+  // finds the payment.
   await otra.evaluate(() => {
     const { getItem } = Storage.prototype;
     const antes: Record<string, string> = { ...localStorage };
@@ -280,7 +285,7 @@ prueba('a giro whose bank is slow goes once, and not unasked', async ({ page, mu
     setTimeout(() => (Storage.prototype.getItem = getItem), 2000);
   });
   for (const una of ventanas) await enviar(una);
-  // One sends it, and the other says so.
+  // One tab sends the giro. The other one says that it was done there.
   const enOtra = () =>
     Promise.all(ventanas.map((una) => una.getByText('Terminaste este pago en otra').count()));
   await expect.poll(async () => (await enOtra()).sort()).toEqual([0, 1]);
@@ -288,7 +293,7 @@ prueba('a giro whose bank is slow goes once, and not unasked', async ({ page, mu
   expect(await mundo.peticiones(ENVIO)).toHaveLength(2);
 });
 
-prueba('a session that is closed is closed in every window', async ({ page, mundo }) => {
+prueba('a log-out closes the session in every browser tab', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
@@ -298,22 +303,23 @@ prueba('a session that is closed is closed in every window', async ({ page, mund
   await boton(una, 'Cerrar Sesión').click();
   await responderAviso(una, 'no se enviará', 'Sí');
   await expect(campo(otra, 'Número Celular')).toBeEditable();
-  // Also in the one that is at a gateway: what he has paid there is told once he is in again.
+  // The session has also ended in the tab with the gateway. The customer learns what became of that payment
+  // after the next log-in.
   await page.getByRole('link', { name: 'Aprobar' }).click();
   await expect(campo(page, 'Número Celular')).toBeEditable();
   await volver(page);
   const [pago] = mundo.datos.pagos.keys();
-  await responderAviso(page, `Tu giro no se envió. Si necesitas ayuda con tu pago #${pago}`);
+  await responderAviso(page, `Tu giro no se envió, pero el pago #${pago} sí fue aprobado`);
   await terminado(page, mundo, 0);
   expect(await mundo.peticiones(SIN_CONCLUIR)).toHaveLength(1);
 });
 
-prueba('a giro that is paid from another gateway’s window waits', async ({ page, mundo }) => {
+prueba('a paid giro waits until the customer leaves another gateway', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await enVentana(page).getByRole('link', { name: 'Dejar pendiente' }).click();
-  await responderAviso(page, 'Tu giro se enviará cuando');
+  await responderAviso(page, 'confirma el envío de tu giro', 'Ir al inicio');
   await page.getByRole('tab', { name: 'Inicio' }).click();
   await tocar(boton(page, 'Recarga tu Saldo'));
   await escribirRecarga(page);
@@ -321,7 +327,7 @@ prueba('a giro that is paid from another gateway’s window waits', async ({ pag
   await boton(page, 'Continuar').click();
   await responderAviso(page, 'Autorizas a');
   await expect(enVentana(page).getByRole('link', { name: 'Aprobar' })).toBeVisible();
-  // From there he goes to his bank's app, and comes back.
+  // Meanwhile the customer has approved the payment of the giro in the bank's app.
   const [giro] = mundo.datos.pagos.values();
   mundo.datos.resolverPago(giro, 'APROBADA');
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
@@ -333,14 +339,14 @@ prueba('a giro that is paid from another gateway’s window waits', async ({ pag
   await terminado(page, mundo, 1);
 });
 
-prueba('a giro that the back end has sent by itself is not sent again', async ({ page, mundo }) => {
+prueba('a giro that the back end already sent is not sent again', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await page.getByRole('link', { name: 'Dejar pendiente' }).click();
   await expect(page.getByText('Transacción pendiente')).toBeVisible();
-  // A question that hangs keeps the next one from nothing.
+  // This request hangs. The app must still ask again later.
   await mundo.responder({ ruta: CONSULTA, demora: 60_000 });
-  await responderAviso(page, 'Transacción pendiente');
+  await responderAviso(page, 'Transacción pendiente', 'Ir al inicio');
   await expect.poll(() => mundo.peticiones(CONSULTA)).toHaveLength(2);
   const [pago] = mundo.datos.pagos.values();
   mundo.datos.resolverPago(pago, 'APROBADA');
@@ -353,31 +359,31 @@ prueba('a giro that the back end has sent by itself is not sent again', async ({
   await terminado(page, mundo, 0);
 });
 
-prueba('a paid giro that is no longer wanted is told of', async ({ page, mundo }) => {
+prueba('the back end learns that a paid giro will not be sent', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await page.getByRole('link', { name: 'Dejar pendiente' }).click();
-  await responderAviso(page, 'Transacción pendiente');
+  await responderAviso(page, 'Transacción pendiente', 'Ir al inicio');
   const [pago] = [...mundo.datos.pagos.values()];
   await boton(page, 'Menú').click();
   await boton(page, 'Cerrar Sesión').click();
   await responderAviso(
     page,
-    `espera su pago #${pago.transaccionId}. Si cierras la sesión, no se enviará`,
+    `espera que tu banco confirme el pago #${pago.transaccionId}. Si cierras la sesión, no se enviará`,
     'No',
   );
   mundo.datos.resolverPago(pago, 'APROBADA');
   await page.reload();
-  // The back end must hear of it, if need be later.
+  // The back end must be told that the giro won't be sent. This request fails, so the app repeats it later.
   await mundo.responder({ ruta: SIN_CONCLUIR, estado: 503 });
   await responderAviso(page, '¿Quieres enviar ahora', 'No enviarlo');
-  await responderAviso(page, `tu pago #${pago.transaccionId}`);
+  await responderAviso(page, `el pago #${pago.transaccionId} sí fue aprobado`);
   await terminado(page, mundo, 0);
   expect(await mundo.peticiones(SIN_CONCLUIR)).toHaveLength(2);
 });
 
 prueba(
-  'a slow start sends nobody to another gateway than he has chosen',
+  'late answers to the opening requests do not change the chosen gateway',
   async ({ page, mundo }) => {
     const inicio = '**/init-pantalla-inicio';
     const apertura = '**/open-screen-buy-pin';

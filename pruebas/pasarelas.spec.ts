@@ -16,9 +16,13 @@ import {
   type MundoDePrueba,
   prueba,
   responderAviso,
+  retroceder,
 } from './base';
 
-/** Where each way to top the wallet up serves, and which of the payment means leads to it. */
+/**
+ * The ways to top up the wallet. `lugar` is a position where the back end offers this way, and `medio` the
+ * payment means that leads to it.
+ */
 const CAMINOS = {
   'PlacetoPay among other means': { lugar: [4.711, -74.0721], medio: 'PSE' },
   'GLIC among other means': { lugar: [5.0703, -75.5138], medio: 'PSE' },
@@ -34,7 +38,7 @@ type Telefono = 'android' | 'ios' | undefined;
 const COMPRA = '/api/gateway-payment/buy-pin';
 const CONSULTA = '/api/gateway-payment/query-transaction';
 
-/** Logs in where that way serves, and opens its form. */
+/** Logs in at a position where the back end offers this way, and opens its form. */
 async function abrir(page: Page, mundo: MundoDePrueba, camino: Camino, telefono?: Telefono) {
   const [latitude, longitude] = CAMINOS[camino].lugar;
   await page.context().setGeolocation({ latitude, longitude });
@@ -51,7 +55,10 @@ async function llenar(page: Page, mundo: MundoDePrueba, camino: Camino, telefono
   if (medio) await page.getByRole('radio', { name: medio }).click();
 }
 
-/** From the form to the gateway's page, in the same window or in one above the app. */
+/**
+ * Goes from the form to the gateway. In a browser the gateway replaces the app; on a phone it opens in the
+ * in-app browser.
+ */
 async function irAPagar(page: Page, camino: Camino, telefono?: Telefono) {
   await boton(page, 'Continuar').click();
   await responderAviso(page, /Vas a pagar|Autorizas a|Autorizo a|autoriza a Quenda/);
@@ -67,7 +74,7 @@ async function irAPagar(page: Page, camino: Camino, telefono?: Telefono) {
   return telefono ? enVentana(page) : page;
 }
 
-/** What the stores of the browser still tell of a payment. */
+/** The keys under which the browser still stores something about a payment. */
 function restos(page: Page): Promise<string[]> {
   return page.evaluate(() =>
     [...Object.keys(sessionStorage), ...Object.keys(localStorage)].filter((clave) =>
@@ -76,14 +83,14 @@ function restos(page: Page): Promise<string[]> {
   );
 }
 
-/** Leaves no room in the browser's store. */
+/** Fills localStorage to the last character. */
 function llenarAlmacen(page: Page): Promise<void> {
   return page.evaluate(() => {
     for (let largo = 2 ** 22; largo >= 1; largo /= 2) {
       try {
         localStorage.setItem(`lleno-${largo}`, 'x'.repeat(largo));
       } catch {
-        // That much no longer fits.
+        // A text of this length no longer fits. The next one is shorter.
       }
     }
   });
@@ -102,7 +109,7 @@ const VISITAS: [Camino, Telefono, respuesta: string, titulo: string, saldo: stri
 ];
 
 prueba(
-  'who must bring his data up to date is asked to, also where no payment means are offered',
+  'a top-up asks the customer to update old data even if no payment means are offered',
   async ({ page, mundo }) => {
     const glicResponse = {
       colaborador: {},
@@ -113,7 +120,7 @@ prueba(
     await abrir(page, mundo, 'GLIC among other means');
     await responderAviso(page, 'Faltan datos.', 'Actualizar');
     await expect(page).toHaveURL(/actualizar-datos$/);
-    await page.goBack();
+    await retroceder(page);
     await expect(page.getByRole('radio', { name: 'PSE' })).toBeVisible();
   },
 );
@@ -127,20 +134,20 @@ for (const [camino, telefono, respuesta, titulo, saldo] of VISITAS) {
       await pasarela.getByRole('link', { name: 'Abrir la app del banco' }).click();
       await esperarLlamada(page, 'openUrl');
     }
-    // A second tap makes the first page give way to another.
+    // The second tap starts another navigation, which interrupts the first one.
     await pasarela.getByRole('link', { name: respuesta }).dblclick();
     await expect(page.getByText(`Transacción ${titulo}`).last()).toBeVisible();
     if (titulo === 'Pendiente') await responderAviso(page, 'está siendo procesada');
     await page.getByRole('button', { name: /^(finalizar|salir)$/i }).click();
     await expect(page.getByText(saldo).last()).toBeVisible();
-    // He may still pay one that is pending.
+    // A pending payment may still be approved, so the app keeps it.
     const espera = [expect.stringMatching(/^pago-/)];
     expect(await restos(page)).toEqual(titulo === 'Pendiente' ? espera : []);
   });
 }
 
-prueba.describe('who gives up at the gateway', () => {
-  prueba('reads on a phone that the payment is pending', async ({ page, mundo }) => {
+prueba.describe('a customer who leaves the gateway without paying', () => {
+  prueba('sees on a phone that the payment is pending', async ({ page, mundo }) => {
     const camino = 'PlacetoPay among other means';
     await llenar(page, mundo, camino, 'android');
     await expect((await irAPagar(page, camino, 'android')).getByText('$20000')).toBeVisible();
@@ -149,7 +156,7 @@ prueba.describe('who gives up at the gateway', () => {
     await expect(page.getByText('Transacción: PENDIENTE')).toBeVisible();
   });
 
-  prueba('reads it in a browser too, and may still pay', async ({ page, mundo }) => {
+  prueba('sees the same in a browser, and can still pay', async ({ page, mundo }) => {
     await llenar(page, mundo, 'GLIC');
     await expect((await irAPagar(page, 'GLIC')).getByText('$20000')).toBeVisible();
     await page.goBack();
@@ -164,17 +171,17 @@ prueba.describe('who gives up at the gateway', () => {
     await expect(page.getByText('$205.000').last()).toBeVisible();
   });
 
-  prueba('finds the form again where the window has no button', async ({ page, mundo }) => {
+  prueba('returns to the form if there is no button "Retornar"', async ({ page, mundo }) => {
     await llenar(page, mundo, 'PlacetoPay', 'android');
     await page.getByRole('link', { name: 'Acepto términos y condiciones' }).click();
     await boton(page, 'Cerrar').click();
     await expect((await irAPagar(page, 'PlacetoPay', 'android')).getByText('$20000')).toBeVisible();
     await boton(page, 'Atrás').click();
-    // His bank may be slow.
+    // The bank may confirm the payment late.
     await expect(page.getByText('Si ya lo hiciste, no pagues otra vez')).toBeVisible();
     await expect((await irAPagar(page, 'PlacetoPay', 'android')).getByText('$20000')).toBeVisible();
     expect(await mundo.peticiones(COMPRA)).toHaveLength(2);
-    // This time he has paid, in his bank's app.
+    // The customer has approved the second payment in the bank's app.
     const [, otro] = mundo.datos.pagos.values();
     mundo.datos.resolverPago(otro, 'APROBADA');
     await boton(page, 'Atrás').click();
@@ -182,16 +189,16 @@ prueba.describe('who gives up at the gateway', () => {
   });
 });
 
-prueba('who can not be told of his payment sees what he has', async ({ page, mundo }) => {
+prueba('the balance is updated even if the payment cannot be checked', async ({ page, mundo }) => {
   await llenar(page, mundo, 'PlacetoPay', 'android');
   const pasarela = await irAPagar(page, 'PlacetoPay', 'android');
   await mundo.responder({ ruta: CONSULTA, estado: 0 });
   await pasarela.getByRole('link', { name: 'Aprobar' }).click();
-  await responderAviso(page, 'No se pudo establecer comunicación');
+  await responderAviso(page, /No pudimos consultar tu pago #9\d+\. No pagues otra vez/);
   await expect(page.getByText('$205.000').last()).toBeVisible();
 });
 
-prueba('a session waits for who is paying', async ({ page, mundo }) => {
+prueba('the session does not expire while the customer is paying', async ({ page, mundo }) => {
   const numero = '3001234567';
   const jwt = mundo.datos.abrirSesion({ numero, cliente: mundo.datos.clientePorNumero(numero) });
   await mundo.responder({ ruta: '/api/autenticacion', cuerpo: { jwt, clienteTimeOut: 8 } });
@@ -205,7 +212,7 @@ prueba('a session waits for who is paying', async ({ page, mundo }) => {
 });
 
 prueba(
-  'who was long at the gateway sees how it went, and then shows his PIN',
+  'a customer who was long at the gateway sees the result and must log in again',
   async ({ page, mundo }) => {
     await llenar(page, mundo, 'PlacetoPay');
     const pasarela = await irAPagar(page, 'PlacetoPay');
@@ -218,16 +225,17 @@ prueba(
   },
 );
 
-prueba('who has read how his payment went is at no gateway any more', async ({ page, mundo }) => {
+prueba('after a finished payment a link to the app needs a new log-in', async ({ page, mundo }) => {
   await llenar(page, mundo, 'PlacetoPay');
   await expect((await irAPagar(page, 'PlacetoPay')).getByText('$20000')).toBeVisible();
   const [pago] = mundo.datos.pagos.values();
   mundo.datos.resolverPago(pago, 'APROBADA');
-  // What the gateway writes into the address doesn't stay for whoever comes next.
+  // The next person at this browser must not find the gateway's parameters in the address.
   await page.goto(`/?id=${pago.transaccionId}#/ingresar-numero`);
   await expect(page.getByText('Transacción: FINALIZADA')).toBeVisible();
   expect(new URL(page.url()).search).toBe('');
-  // From another site in the same tab a link leads to the app.
+  // The customer now opens the app from a link on another site. This isn't a return from the gateway, so the
+  // session has ended.
   await page.goto('/paginas/glic');
   await page.evaluate(() => location.assign('/'));
   await expect(campo(page, 'Número Celular')).toBeEditable();
@@ -235,7 +243,7 @@ prueba('who has read how his payment went is at no gateway any more', async ({ p
 
 const NOTIFICACION = '/api/glic/notificacion';
 
-/** Pays through the gateway that signs its answer, which the back end refuses for now. */
+/** Pays at GLIC, which signs its answer. The back end refuses to take this answer `veces` times. */
 async function pagarSinNotificar(page: Page, mundo: MundoDePrueba, veces: number): Promise<void> {
   await llenar(page, mundo, 'GLIC');
   const pasarela = await irAPagar(page, 'GLIC');
@@ -245,11 +253,11 @@ async function pagarSinNotificar(page: Page, mundo: MundoDePrueba, veces: number
   await responderAviso(page, cuerpo.mensaje);
 }
 
-prueba('what a gateway has signed is told until it is accepted', async ({ page, mundo }) => {
+prueba('the signed answer of a gateway is resent until it is accepted', async ({ page, mundo }) => {
   await pagarSinNotificar(page, mundo, 2);
   await page.reload();
   await responderAviso(page, 'Ahora no.');
-  // The back end takes it, and its reply is lost.
+  // The back end takes the signed answer, but its reply is lost.
   await mundo.responder({ ruta: NOTIFICACION, estado: 0 });
   await boton(page, 'REINTENTAR').click();
   await boton(page, 'FINALIZAR').click();
@@ -257,9 +265,9 @@ prueba('what a gateway has signed is told until it is accepted', async ({ page, 
   expect(await restos(page)).toEqual([]);
 });
 
-prueba('a signed answer outlives the session, and is told once', async ({ page, mundo }) => {
+prueba('after a new log-in only one tab submits the signed answer', async ({ page, mundo }) => {
   await pagarSinNotificar(page, mundo, 2);
-  // The home page tries again.
+  // The home page passes the signed answer on again.
   await boton(page, 'Atrás').click();
   await expect.poll(() => mundo.peticiones(NOTIFICACION)).toHaveLength(2);
   await boton(page, 'Menú').click();
@@ -273,13 +281,13 @@ prueba('a signed answer outlives the session, and is told once', async ({ page, 
   expect(await mundo.peticiones(NOTIFICACION)).toHaveLength(3);
 });
 
-prueba('what is paid as a session ends counts in the next one', async ({ page, mundo }) => {
+prueba('a payment made as the session ends counts after the log-in', async ({ page, mundo }) => {
   await llenar(page, mundo, 'GLIC', 'android');
   const pasarela = await irAPagar(page, 'GLIC', 'android');
   await mundo.responder({ ruta: NOTIFICACION, estado: 401 });
   await pasarela.getByRole('link', { name: 'Aprobar' }).click();
   await responderAviso(page, 'Su sesión ha caducado');
-  // The home page learns of the balance last of all, as it was before.
+  // The home page gets its answer last, with the balance from before the payment.
   const ruta = '/api/usuario/init-pantalla-inicio';
   await mundo.responder({ ruta, demora: 5000 });
   const inicio = page.waitForResponse((respuesta) => respuesta.url().endsWith(ruta));
@@ -292,7 +300,7 @@ prueba('what is paid as a session ends counts in the next one', async ({ page, m
   await expect(page.getByText('$205.000').last()).toBeVisible();
 });
 
-prueba('a window passes on what was answered to one that is closed', async ({ page, mundo }) => {
+prueba('a tab submits the signed answer that a closed tab received', async ({ page, mundo }) => {
   await entrar(page);
   const otra = await page.context().newPage();
   await pagarSinNotificar(otra, mundo, 1);
@@ -301,7 +309,7 @@ prueba('a window passes on what was answered to one that is closed', async ({ pa
   await expect(page.getByText('Transacción Finalizada').first()).toBeVisible();
 });
 
-prueba('a signed answer is told to who comes back after a week', async ({ page, mundo }) => {
+prueba('a signed answer is still submitted after more than a week', async ({ page, mundo }) => {
   await pagarSinNotificar(page, mundo, 1);
   await page.clock.setSystemTime(Date.now() + 8 * 24 * 3_600_000);
   await page.reload();
@@ -309,7 +317,7 @@ prueba('a signed answer is told to who comes back after a week', async ({ page, 
   await expect(page.getByText('Transacción Finalizada').last()).toBeVisible();
 });
 
-prueba('a store that has filled up since keeps no money back', async ({ page, mundo }) => {
+prueba('a payment is credited even if localStorage has become full', async ({ page, mundo }) => {
   await llenar(page, mundo, 'GLIC');
   const pasarela = await irAPagar(page, 'GLIC');
   await expect(pasarela.getByText('$20000')).toBeVisible();
@@ -319,7 +327,7 @@ prueba('a store that has filled up since keeps no money back', async ({ page, mu
   await expect(page.getByText('$205.000').last()).toBeVisible();
 });
 
-prueba("who has paid needn't wait for the way back to load", async ({ page, mundo }) => {
+prueba('a payment counts even if the return page does not load', async ({ page, mundo }) => {
   await llenar(page, mundo, 'GLIC', 'android');
   const pasarela = await irAPagar(page, 'GLIC', 'android');
   const vuelta = page.waitForRequest('**/vuelta-glic?*');
@@ -331,8 +339,8 @@ prueba("who has paid needn't wait for the way back to load", async ({ page, mund
   await expect(page.getByText('$205.000').last()).toBeVisible();
 });
 
-prueba('an answer counts whatever its page makes of its address', async ({ page, mundo }) => {
-  // As the app itself does, where the gateway leads a phone to it too.
+prueba('a payment counts even if the return page changes its address', async ({ page, mundo }) => {
+  // The in-app browser may load the web version of the app here, which replaces the address like this.
   const body = '<script>history.replaceState(null, "", "/#/ingresar-numero")</script>';
   await page.route('**/vuelta-glic?*', (ruta) => ruta.fulfill({ contentType: 'text/html', body }));
   await llenar(page, mundo, 'GLIC', 'android');
@@ -343,7 +351,7 @@ prueba('an answer counts whatever its page makes of its address', async ({ page,
 });
 
 prueba(
-  'a payment that the gateway does not open leaves nothing behind',
+  'a payment that cannot be opened at the gateway leaves no stored data',
   async ({ page, mundo, admitir }) => {
     admitir(/There is no payment to go to|QuotaExceededError/);
     await llenar(page, mundo, 'PlacetoPay');
@@ -363,7 +371,7 @@ prueba(
       await responderAviso(page, aviso);
     }
     expect(await restos(page)).toEqual([]);
-    // Nor does anybody pay for what the browser has no room to remember.
+    // With a full localStorage the app couldn't remember the payment, so it must not start one.
     await llenarAlmacen(page);
     await boton(page, 'Continuar').click();
     await responderAviso(page, 'Autorizas a');
@@ -373,7 +381,7 @@ prueba(
   },
 );
 
-prueba('a gateway that a phone cannot load is told of', async ({ page, mundo }) => {
+prueba('a notice appears if a phone cannot load the gateway', async ({ page, mundo }) => {
   await llenar(page, mundo, 'GLIC', 'android');
   await mundo.telefono({ navegador: false });
   await irAPagar(page, 'GLIC', 'android');
@@ -383,7 +391,7 @@ prueba('a gateway that a phone cannot load is told of', async ({ page, mundo }) 
   expect(JSON.stringify(traza.cuerpo)).not.toContain('base64,');
 });
 
-prueba('nobody waits for a window that an iPhone has never shown', async ({ page, mundo }) => {
+prueba('an iPhone shows a notice if the in-app browser does not open', async ({ page, mundo }) => {
   const camino = 'GLIC among other means';
   await llenar(page, mundo, camino, 'ios');
   await mundo.telefono({ navegador: false });
@@ -393,7 +401,7 @@ prueba('nobody waits for a window that an iPhone has never shown', async ({ page
 });
 
 prueba(
-  'a code comes first where it is asked for, however late that is known',
+  'a top-up asks for the required code even if the opening request fails at first',
   async ({ page, mundo }) => {
     const ruta = '/api/gateway-payment/open-screen-buy-pin';
     await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Ahora no.' } });
@@ -413,9 +421,9 @@ prueba(
     const anterior = mundo.codigo('3001234567');
     await boton(page, 'Continuar').click();
     await responderAviso(page, 'Autorizas a');
-    // The window opens before the new code has been sent.
+    // The modal opens before the back end has sent the new code.
     await expect.poll(() => mundo.codigo('3001234567')).not.toBe(anterior);
-    // An opening window takes the focus, and would take a digit with it.
+    // The modal moves the focus while it opens, and a digit typed at that moment would be lost.
     await expect(ventana.getByLabel('Dígito 1')).toBeFocused();
     await page.keyboard.type(mundo.codigo('3001234567'));
     await ventana.getByRole('button', { name: 'Continuar' }).click();
@@ -423,7 +431,7 @@ prueba(
   },
 );
 
-prueba('who has left a top-up is not led away by its last question', async ({ page, mundo }) => {
+prueba('a late failure of the top-up does not close the next page', async ({ page, mundo }) => {
   let fallar!: () => void;
   const espera = new Promise<void>((seguir) => (fallar = seguir));
   await page.route('**/ip-publica*', async (ruta) => {
@@ -442,7 +450,7 @@ prueba('who has left a top-up is not led away by its last question', async ({ pa
   await expect(boton(page, 'Verificar')).toBeVisible();
 });
 
-prueba('nobody finds the payment of the customer before', async ({ page, mundo }) => {
+prueba('a payment unknown to the back end is removed from the browser', async ({ page, mundo }) => {
   await llenar(page, mundo, 'PlacetoPay');
   const pasarela = await irAPagar(page, 'PlacetoPay');
   await mundo.responder({
@@ -459,7 +467,7 @@ prueba('nobody finds the payment of the customer before', async ({ page, mundo }
 prueba.describe('a sale that is paid at a gateway', () => {
   const VENTA = '/api/recarga/hacer-recarga';
 
-  /** Where a gateway is offered first. */
+  /** Makes the back end offer a gateway as the first payment means. */
   function ofrecerPasarela(mundo: MundoDePrueba) {
     const medio = (codigoPasarela: string, nombre: string, orden: number) => ({
       codigoPasarela,
@@ -476,7 +484,6 @@ prueba.describe('a sale that is paid at a gateway', () => {
     });
   }
 
-  /** From the home page to a top-up of $20.000 for a mobile number. */
   async function pedirRecarga(page: Page, mundo: MundoDePrueba) {
     await ofrecerPasarela(mundo);
     await boton(page, 'Transacciones').click();
@@ -493,7 +500,6 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await boton(page, 'Recargar').click();
   }
 
-  /** On to the gateway. */
   async function comprar(page: Page, mundo: MundoDePrueba) {
     await pedirRecarga(page, mundo);
     await confirmar(page, mundo);
@@ -521,14 +527,17 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await comprar(page, mundo);
   }
 
-  /** What a payment says that comes through after the customer has left its purchase. */
+  /**
+   * The bank approves the payment after the customer has left its purchase. The app must then explain what
+   * the money is for.
+   */
   async function saberDelPago(page: Page) {
     await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
     await responderAviso(page, 'Si tu operación no aparece en tus movimientos, hazla de nuevo');
     await boton(page, 'FINALIZAR').click();
   }
 
-  prueba('is carried out once the wallet is loaded, and not before', async ({ page, mundo }) => {
+  prueba('is made only after the wallet has been topped up', async ({ page, mundo }) => {
     await comprarEnTelefono(page, mundo);
     await enVentana(page).getByRole('link', { name: 'Rechazar' }).click();
     await responderAviso(page, 'La pasarela no aprobó tu pago');
@@ -542,10 +551,10 @@ prueba.describe('a sale that is paid at a gateway', () => {
     expect(await restos(page)).toEqual([]);
   });
 
-  prueba('is paid for though the session has yet to begin', async ({ page, mundo }) => {
+  prueba('can be paid before the home page has loaded', async ({ page, mundo }) => {
     await abrirEnTelefono(page, 'android');
     await mundo.responder({ ruta: '/api/usuario/init-pantalla-inicio', demora: 60_000 });
-    // Nor is the customer's address known.
+    // The customer's public IP address doesn't arrive either.
     await page.route('**/ip-publica*', () => undefined);
     await escribirNumero(page, '3001234567');
     await escribirPin(page, '2580');
@@ -559,7 +568,7 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await mundo.responder({ ruta: VENTA, estado: 409, cuerpo: { mensaje: 'Tigo no responde.' } });
     await enVentana(page).getByRole('link', { name: 'Aprobar' }).click();
     await responderAviso(page, /Tigo no responde\..*El dinero que pagaste está en tu saldo/s);
-    // No way back leads to another payment, and the wallet can be chosen there.
+    // Going back must not lead to a second payment. In the form the customer can now choose the wallet.
     await boton(page, 'Cancelar').click();
     await page.getByRole('radio', { name: 'Saldo $205.000' }).click();
     await confirmar(page, mundo);
@@ -568,7 +577,7 @@ prueba.describe('a sale that is paid at a gateway', () => {
     expect(mundo.datos.pagos.size).toBe(1);
   });
 
-  prueba('tells who waits for his bank that the money is on its way', async ({ page, mundo }) => {
+  prueba('shows that the money arrives when the bank confirms it', async ({ page, mundo }) => {
     await comprarEnTelefono(page, mundo);
     mundo.datos.clientePorNumero('3001234567')!.saldo = 5000;
     await enVentana(page).getByRole('link', { name: 'Dejar pendiente' }).click();
@@ -580,9 +589,9 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await saberDelPago(page);
   });
 
-  prueba('may have been made when another payment comes through', async ({ page, mundo }) => {
+  prueba('asks to check the movements when an old payment is approved', async ({ page, mundo }) => {
     await comprarEnTelefono(page, mundo);
-    // He gives one payment up, and buys with a second one.
+    // The customer leaves the first payment open, and buys with a second one.
     await expect(enVentana(page).getByText('$20000')).toBeVisible();
     await boton(page, 'Atrás').click();
     await boton(page, 'Continuar').click();
@@ -594,7 +603,7 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await saberDelPago(page);
   });
 
-  prueba('may have been made when its answer is lost', async ({ page, mundo }) => {
+  prueba('asks to check the movements when its answer is lost', async ({ page, mundo }) => {
     await comprarEnTelefono(page, mundo);
     await mundo.responder({ ruta: VENTA, estado: 0 });
     await enVentana(page).getByRole('link', { name: 'Aprobar' }).click();
@@ -602,7 +611,7 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await saberDelPago(page);
   });
 
-  prueba('waits for a network that is gone on the way back', async ({ page, mundo }) => {
+  prueba('is made when the network returns after the payment', async ({ page, mundo }) => {
     await comprarEnTelefono(page, mundo);
     await expect(enVentana(page).getByText('$20000')).toBeVisible();
     await mundo.telefono({ red: 'none' });
@@ -614,7 +623,7 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await expect(page).toHaveURL(/inicio$/);
   });
 
-  prueba('carries a transfer out too, without a second code', async ({ page, mundo }) => {
+  prueba('can be a transfer, which needs no second code', async ({ page, mundo }) => {
     await abrirEnTelefono(page, 'android');
     await ofrecerPasarela(mundo);
     await entrarEn(page, 'Transferencias');
@@ -633,9 +642,9 @@ prueba.describe('a sale that is paid at a gateway', () => {
   prueba('is made from the wallet after a payment in a browser', async ({ page, mundo }) => {
     await entrar(page);
     await comprar(page, mundo);
-    // His bank takes its time.
+    // The bank hasn't confirmed the payment yet.
     await page.getByRole('link', { name: 'Dejar pendiente' }).click();
-    await responderAviso(page, /está siendo procesada.*Entonces podrás hacer tu operación/s);
+    await responderAviso(page, /está siendo procesada.*La operación no se hace sola/s);
     await boton(page, 'SALIR').click();
     await expect(page.getByText('$185.000').last()).toBeVisible();
     const [pago] = mundo.datos.pagos.values();
@@ -650,7 +659,7 @@ prueba.describe('a sale that is paid at a gateway', () => {
   });
 });
 
-prueba('the hub leads to the top-up and to the last ones', async ({ page, mundo }) => {
+prueba('the page "compra-pin" opens the top-up and the last top-ups', async ({ page, mundo }) => {
   await entrar(page);
   const [cliente] = mundo.datos.clientes;
   await abrirEn(page, 'compra-pin');

@@ -15,6 +15,7 @@ import {
   type MundoDePrueba,
   prueba,
   responderAviso,
+  retroceder,
   revisar,
 } from './base';
 
@@ -30,7 +31,6 @@ async function abrirDelMenu(page: Page, entrada: string): Promise<void> {
   await boton(page, entrada).click();
 }
 
-/** Confirms a step with the code that it has just asked for. */
 async function confirmar(page: Page, mundo: MundoDePrueba, numero: string, enviar = 'Actualizar') {
   await expect.poll(() => mundo.codigo(numero)).not.toBe('');
   await campo(page, 'Dígito 1').click();
@@ -40,7 +40,7 @@ async function confirmar(page: Page, mundo: MundoDePrueba, numero: string, envia
   mundo.datos.codigos.clear();
 }
 
-/** Turns the wheel to a year in sight, so many before this one. */
+/** Chooses the year that lies `anios` years back. It must be visible in the date picker. */
 async function ponerFechaExpedicion(page: Page, anios: number): Promise<void> {
   const anio = String(new Date().getFullYear() - anios);
   await page.getByRole('button', { name: /^Fecha de Expedición/ }).click();
@@ -55,7 +55,7 @@ async function guardar(page: Page): Promise<void> {
   await boton(page, 'Guardar').click();
 }
 
-prueba('a customer changes the mobile of contact with a code', async ({ page, mundo }) => {
+prueba('a customer changes the contact number with a code', async ({ page, mundo }) => {
   await entrar(page);
   await abrirDelMenu(page, 'Información personal');
   await expect(campo(page, 'Primer nombre *')).toBeDisabled();
@@ -66,7 +66,7 @@ prueba('a customer changes the mobile of contact with a code', async ({ page, mu
   await confirmar(page, mundo, ANGELA);
   await responderAviso(page, 'Hoy no.');
 
-  // What was typed outlives the refusal.
+  // The form still holds what the customer has entered.
   await boton(page, 'Guardar').dblclick();
   await confirmar(page, mundo, ANGELA);
   await responderAviso(page, /Actualización exitosa/, 'No');
@@ -79,11 +79,11 @@ prueba('a customer changes the mobile of contact with a code', async ({ page, mu
   });
 });
 
-prueba('a used-up code leads back to the home page', async ({ page, mundo }) => {
+prueba('the home page opens when no attempts for the code are left', async ({ page, mundo }) => {
   await entrar(page);
   await abrirDelMenu(page, 'Información personal');
   await guardar(page);
-  // Between large texts and a phone's keyboard the code isn't covered by the buttons below it.
+  // With large texts and an open keyboard, the buttons must not cover the code.
   await ponerLetra(page, 2);
   await page.setViewportSize({ width: 360, height: 380 });
   const digito = campo(page, 'Dígito 1');
@@ -97,10 +97,10 @@ prueba('a used-up code leads back to the home page', async ({ page, mundo }) => 
   await expect(page.getByText(/^hola /i)).toBeVisible();
 });
 
-prueba('a customer changes the e-mail, and goes on', async ({ page, mundo }) => {
+prueba('a customer changes the e-mail and continues with the form', async ({ page, mundo }) => {
   await entrar(page);
   await abrirDelMenu(page, 'Información personal');
-  // The field that a new address brings doesn't move what the customer taps next.
+  // A new e-mail adds a second field to the form. The customer's next tap must still hit the checkbox below.
   await campo(page, 'E-mail *').fill('nueva@ejemplo.co');
   await page.getByRole('checkbox', { name: /^Autorizo/ }).check();
   for (const [email, confirmacion, aviso] of [
@@ -122,8 +122,8 @@ prueba('a customer changes the e-mail, and goes on', async ({ page, mundo }) => 
   await expect(page.getByText(/^hola /i)).toBeVisible();
 });
 
-prueba('who comes of age registers the adult card', async ({ page, mundo }) => {
-  // Her card is eleven years old: she came of age soon after it.
+prueba('an adult customer replaces the ID card of a minor', async ({ page, mundo }) => {
+  // Elisa came of age soon after her card was issued, eleven years ago.
   mundo.datos.clientePorNumero(ELISA)!.fechaNacimiento = haceAnios(29, -40);
   await entrar(page, ELISA);
   await abrirDelMenu(page, 'Información personal');
@@ -134,7 +134,7 @@ prueba('who comes of age registers the adult card', async ({ page, mundo }) => {
   await elegir(page, 'selectTipoDocumento', 'Cédula de ciudadanía');
   await campo(page, 'Identificación *').fill('1099887766');
   await boton(page, 'Guardar').click();
-  // The date of the minor's card won't do.
+  // The form still has the issue date of the minor's card, which is too early for an adult's card.
   await responderAviso(page, /valide la fecha de expedición/);
   await ponerFechaExpedicion(page, 10);
   await boton(page, 'Guardar').click();
@@ -146,14 +146,14 @@ prueba('who comes of age registers the adult card', async ({ page, mundo }) => {
   });
 });
 
-prueba('a customer whom a game sends here gets into it afterwards', async ({ page, mundo }) => {
+prueba('a customer can open a game after updating the missing data', async ({ page, mundo }) => {
   await entrar(page, FERMIN);
   await boton(page, 'Apuestas').click();
-  // The app asks for the cities of his department by itself: he is told of no refusal.
+  // The app loads the cities of the customer's department by itself. If that fails, it must show no notice.
   const ruta = '/api/jerarquia/consulta-ciudades-por-departamento';
   await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Hoy no.' } });
   await responderAviso(page, /debes actualizar tu información/, 'Actualizar');
-  // Only what is missing is asked.
+  // The form asks only for the missing data.
   await expect(page.getByRole('button', { name: /^Fecha de Expedición/ })).toBeVisible();
   await expect(page.getByText('Primer nombre')).toHaveCount(0);
   await campo(page, 'Dirección *').fill('Carrera 23 # 20-30');
@@ -161,7 +161,7 @@ prueba('a customer whom a game sends here gets into it afterwards', async ({ pag
   await elegir(page, 'selectDepartamentoDocumento', 'Antioquia');
   await elegir(page, 'selectCiudadDocumento', 'Medellín');
   await elegir(page, 'selectGenero', 'Masculino');
-  // Of his home the department is known, and only that.
+  // The back end knows the department where the customer lives, so the form asks only for the city.
   await expect(page.locator('[name=selectDepartamentoResidencia]')).toHaveCount(0);
   await page.locator('kx-eleccion', { has: page.locator('[name=selectCiudadResidencia]') }).click();
   await elegir(page, 'selectCiudadResidencia', 'Manizales');
@@ -174,19 +174,19 @@ prueba('a customer whom a game sends here gets into it afterwards', async ({ pag
   await expect(page).toHaveURL(/chance$/);
 });
 
-prueba('the browser leads back from here to a game that can be played', async ({ page, mundo }) => {
+prueba('a game works when the customer goes back from the data form', async ({ page, mundo }) => {
   const ruta = '/api/chance/abrir-pantalla-chance';
   await mundo.responder({ ruta, demora: 1 });
   await mundo.responder({ ruta, cuerpo: { actualizarDatos: true } });
   await entrarEn(page, 'Apuestas', 'Chance');
   await responderAviso(page, 'debes actualizar tu información', 'Actualizar');
   await expect(page).toHaveURL(/actualizar-datos$/);
-  await page.goBack();
+  await retroceder(page);
   await elegir(page, 'selectChance', 'Chance 3 cifras');
 });
 
-prueba('a foreign document does not go with a birth in this country', async ({ page, mundo }) => {
-  // The server may lack the text about news and offers: no empty link must stand in its place.
+prueba('a customer with a foreign document cannot choose Colombia', async ({ page, mundo }) => {
+  // The back end may lack the text about news and offers. The page must not show an empty link in its place.
   const cuerpo = { listadoMensajesParametrizable: [{ mensaje: 'Autorizo' }] };
   await mundo.responder({ ruta: '/api/giros/consulta/consultaMensajes', cuerpo });
   await abrirEnTelefono(page, 'android');
@@ -203,7 +203,7 @@ prueba('a foreign document does not go with a birth in this country', async ({ p
   await expect(boton(page, 'COLOMBIA')).toBeDisabled();
 });
 
-prueba('the new PIN is the only one that opens the wallet', async ({ page }) => {
+prueba('the old PIN does not work after the customer has changed it', async ({ page }) => {
   await entrar(page);
   await abrirDelMenu(page, 'Cambiar contraseña');
   await campo(page, 'Ingresa tu nueva contraseña*').fill('1470');
@@ -233,7 +233,7 @@ prueba('the new PIN is the only one that opens the wallet', async ({ page }) => 
   await expect(page.getByText(/^hola /i)).toBeVisible();
 });
 
-prueba('a PIN change whose answer is lost is settled by logging in', async ({ page, mundo }) => {
+prueba('after a PIN change without an answer the new PIN works', async ({ page, mundo }) => {
   await entrar(page);
   await abrirDelMenu(page, 'Cambiar contraseña');
   await campo(page, 'Ingresa tu contraseña actual*').fill('2580');
@@ -246,16 +246,16 @@ prueba('a PIN change whose answer is lost is settled by logging in', async ({ pa
 });
 
 for (const [como, salir] of [
-  ['read', (page) => responderAviso(page, /contraseña actual no es correcta/)],
+  ['the notice', (page) => responderAviso(page, /contraseña actual no es correcta/)],
   [
-    'reloaded',
+    'a reload',
     async (page) => {
       await expect(page.getByText(/contraseña actual no es correcta/)).toBeVisible();
       await page.reload();
     },
   ],
   [
-    'pushed aside by the back button',
+    'the back button',
     async (page) => {
       await expect(page.getByText(/contraseña actual no es correcta/)).toBeVisible();
       await page.evaluate('__telefono.atras()');
@@ -263,7 +263,7 @@ for (const [como, salir] of [
     },
   ],
 ] satisfies [string, (page: Page) => Promise<void>][]) {
-  prueba(`a wrong current PIN ends the session, and its notice is ${como}`, async ({ page }) => {
+  prueba(`a wrong current PIN ends the session after ${como}`, async ({ page }) => {
     await abrirEnTelefono(page, 'android');
     await entrar(page);
     await abrirDelMenu(page, 'Cambiar contraseña');

@@ -1,15 +1,15 @@
 import { defineConfig } from '@playwright/test';
 import { buscarChromium } from '../herramientas/comun.mjs';
 
-// The stand-in's day is the customer's, wherever the tests run.
+// The simulator must have the same date as the customer's phone, whatever the time zone of this machine.
 process.env.TZ = 'America/Bogota';
 
-/** A customer's phone browser, in Bogotá. */
+/** Every test runs in a phone's browser in Bogotá. */
 export default defineConfig({
   outputDir: '../.cache/pruebas',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
-  // A busy machine can spoil one walk; a fault spoils the second one too.
+  // On a busy machine a test may fail by chance. A real fault makes the retries fail too.
   retries: process.env.CI ? 2 : 0,
   workers: '75%',
   timeout: 120_000,
@@ -18,7 +18,7 @@ export default defineConfig({
     actionTimeout: 15_000,
     launchOptions: {
       executablePath: buscarChromium(),
-      // The camera is a drawing that moves, and may be used without a question.
+      // Chromium shows a test picture as the camera's image, and doesn't ask for permission.
       args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
     },
     userAgent:
@@ -31,7 +31,7 @@ export default defineConfig({
     timezoneId: process.env.TZ,
     permissions: ['geolocation'],
     geolocation: { latitude: 4.711, longitude: -74.0721 },
-    // On one machine, compressing takes longer than sending.
+    // On the same machine, compressing the files takes longer than sending them as they are.
     extraHTTPHeaders: { 'Accept-Encoding': 'identity' },
     screenshot: 'only-on-failure',
   },

@@ -40,7 +40,7 @@ prueba('a giro is collected into the wallet with a code', async ({ page, mundo }
   await enviarCodigo(page, codigo);
   const recibo = page.locator('ion-modal').filter({ hasText: '¡Transacción Exitosa!' });
   await expect(recibo).toContainText('$235,000.0');
-  // What it tells can be sent on to somebody, and stands alone on paper.
+  // The customer can select and copy text from the receipt, and print it without the page below it.
   await recibo.getByText('7001001').dblclick();
   expect(await page.evaluate(() => String(getSelection()))).toBe('7001001');
   await page.emulateMedia({ media: 'print' });
@@ -58,17 +58,17 @@ prueba('a giro is collected into the wallet with a code', async ({ page, mundo }
 });
 
 for (const [que, estado, aviso, saldo] of [
-  ['refused', 409, 'Respuesta de prueba', '$185.000'],
+  ['that is refused', 409, 'Respuesta de prueba', '$185.000'],
   ['without an answer', 0, 'No pudimos confirmar si tu cobro quedó registrado', '$305.000'],
 ] as const) {
-  prueba(`a collection ${que} leads home, to the true balance`, async ({ page, mundo }) => {
+  prueba(`a collection ${que} opens the home page with the balance`, async ({ page, mundo }) => {
     await entrarEn(page, 'Giros', 'Cobrar giros');
     await mundo.responder({ ruta: '/api/giros/consulta/consulta-detalle-giro', estado });
     await abrirGiro(page, 'LUCÍA MUESTRA');
     await page.locator('ion-modal').getByRole('button').click();
     await expect(page).toHaveURL(/cobrar-giros$/);
     await abrirGiro(page, 'LUCÍA MUESTRA');
-    // The sender's document, not the customer's own.
+    // The page shows the document of the sender, not of the customer.
     await expect(page.getByText('1090807060')).toBeVisible();
     await boton(page, 'Reclamar').click();
     await expect.poll(() => mundo.codigo(ANGELA)).not.toBe('');
@@ -80,7 +80,7 @@ for (const [que, estado, aviso, saldo] of [
   });
 }
 
-prueba('a breakdown leaves no window for the code on the home page', async ({ page, mundo }) => {
+prueba('a failed request for a code leaves no modal on the home page', async ({ page, mundo }) => {
   await entrarEn(page, 'Giros', 'Cobrar giros');
   await abrirGiro(page, 'LUCÍA MUESTRA');
   await expect(page.getByText('1090807060')).toBeVisible();
@@ -91,7 +91,7 @@ prueba('a breakdown leaves no window for the code on the home page', async ({ pa
   await expect(page.locator('ion-modal')).toHaveCount(0);
 });
 
-prueba('a sent giro gets a beneficiary whom the registry did not know', async ({ page, mundo }) => {
+prueba('a customer changes the beneficiary of a giro to a new person', async ({ page, mundo }) => {
   const cliente = mundo.datos.clientePorNumero(ANGELA)!;
   for (const giro of cliente.girosEnviados) giro.fecha = new Date();
   const estado = 'DEVUELTO AL REMITENTE POR VENCIMIENTO DEL PLAZO';
@@ -111,7 +111,7 @@ prueba('a sent giro gets a beneficiary whom the registry did not know', async ({
   await expect(page.getByText('NO SE ENCONTRO REGISTRO')).toBeVisible();
   await boton(page, 'Consultar').click();
 
-  // However long its state, an amount stays on one line.
+  // An amount must stay on one line, also beside a long state.
   const importes = page.getByRole('cell', { name: '$150,000.0' });
   await importes.first().waitFor();
   const altos = await importes.evaluateAll((celdas) =>
@@ -122,7 +122,7 @@ prueba('a sent giro gets a beneficiary whom the registry did not know', async ({
     }),
   );
   expect(new Set(altos).size).toBe(1);
-  // All of them are of one day.
+  // These giros have the same date. Their buttons need the PIN, so that a screen reader can tell them apart.
   await expect(page.getByRole('button', { name: devuelto.pin })).toBeVisible();
   await abrirGiro(page, 'PAGADO');
   await boton(page, 'Cambiar beneficiario').click();
@@ -135,7 +135,7 @@ prueba('a sent giro gets a beneficiary whom the registry did not know', async ({
   await boton(page, 'Finalizar').click();
   await responderAviso(page, 'Respuesta de prueba');
 
-  // Of a person who was looked up first, nothing goes into the record of the next one.
+  // The data of the first person must not stay in the form for the next one.
   await buscarBeneficiario(page, '1098765432');
   await expect(page.getByText('pro******@ejemplo.co')).toBeVisible();
   await boton(page, 'ATRÁS').click();
@@ -164,7 +164,7 @@ prueba('a sent giro gets a beneficiary whom the registry did not know', async ({
 });
 
 prueba(
-  'automatic collection begins with the terms, and can be switched off',
+  'automatic collection needs the accepted terms, and can be switched off',
   async ({ page, mundo }) => {
     const cliente = mundo.datos.clientePorNumero(ANGELA)!;
     cliente.pagoAutomatico = '*';
@@ -184,7 +184,7 @@ prueba(
     await boton(page, 'Guardar').click();
     await responderAviso(page, 'tus giros entran solos');
     expect(cliente.pagoAutomatico).toBe('S');
-    // Home, past the menu of the giros that offered what there was to collect.
+    // The app goes to the home page, and not back to the menu of the giros.
     await expect(page).toHaveURL(/inicio$/);
     await expect(page.getByRole('tab', { name: 'Inicio' })).toBeVisible();
 

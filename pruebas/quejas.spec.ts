@@ -20,7 +20,7 @@ async function buscar(page: Page, lista: string, opcion: string): Promise<void> 
   await expect(abierta).toHaveCount(0);
 }
 
-/** Large files come from the disk: the browser is slow to be handed their content. */
+/** Writes the file to the disk, because Playwright is slow to pass large contents to the browser. */
 function pdf(nombre: string, bytes = 2000): string {
   const ruta = prueba.info().outputPath(nombre);
   writeFileSync(ruta, Buffer.alloc(bytes, 1));
@@ -35,7 +35,7 @@ async function adjuntar(page: Page, ...archivos: string[]): Promise<void> {
   await selector.setFiles(archivos);
 }
 
-/** From the hub to the last part of the form, for a complaint about a giro. */
+/** Fills in a complaint about a giro, up to the last part of the form. */
 async function llenar(page: Page): Promise<void> {
   await boton(page, 'Colocar PQRS').click();
   await expect(campo(page, 'Primer Nombre: *')).toHaveValue('ÁNGELA');
@@ -64,7 +64,7 @@ async function autorizar(page: Page): Promise<void> {
   await page.getByRole('checkbox', { name: 'No soy un robot' }).check();
 }
 
-prueba('a complaint with files is filed once, and its state asked for', async ({ page, mundo }) => {
+prueba('a complaint with files is sent once, and its state is shown', async ({ page, mundo }) => {
   await entrar(page);
   await abrirEn(page, 'gestion-pqrs');
   await llenar(page);
@@ -72,7 +72,7 @@ prueba('a complaint with files is filed once, and its state asked for', async ({
   await adjuntar(page, pdf('enorme.pdf', 15 * MEGA + 1), pdf('perdido.pdf'));
   await responderAviso(page, 'supere los 15 MB');
 
-  // One is on its way while the next one is chosen and arrives.
+  // The first file is still uploading while the customer adds the second one.
   let soltar = () => {};
   const retenido = new Promise<void>((listo) => (soltar = listo));
   await page.route('**/almacen/1', async (ruta) => {
@@ -115,7 +115,7 @@ prueba('a complaint with files is filed once, and its state asked for', async ({
 });
 
 prueba(
-  'a complaint that may have been filed is not told as failed',
+  'a complaint without an answer is not reported as failed',
   async ({ page, mundo, admitir }) => {
     const sinListas = {
       ruta: '/api/careCloud/conusltar-listas-maestras',
@@ -125,7 +125,7 @@ prueba(
     await mundo.responder(sinListas);
     await abrirEnTelefono(page, 'android');
     await entrar(page);
-    // The key of the captcha comes with the lists.
+    // This page gets the captcha's key together with the lists, which fail to load the first time.
     await abrirEn(page, 'consulta-solicitud');
     await boton(page, 'Reintentar').click();
     await expect(page.getByRole('checkbox', { name: 'No soy un robot' })).toBeVisible();
@@ -134,7 +134,7 @@ prueba(
     await mundo.responder({ ...sinListas, estado: 200, cuerpo: { listadoPaises: null } });
     await abrirEn(page, 'gestion-pqrs');
     await responderAviso(page, 'Estamos presentando inconvenientes.');
-    // The lists are asked for again.
+    // Opening the form again also loads the lists again.
     await llenar(page);
     await boton(page, 'LIMPIAR').click();
     await expect(campo(page, 'Número Documento: *')).toBeVisible();
@@ -153,7 +153,7 @@ prueba(
     await adjuntar(page, pdf('otro.pdf'));
     await boton(page, 'Quitar otro.pdf').click();
     await expect(page.getByText('otro.pdf')).toBeHidden();
-    // A PDF, for which the app's own window has no reader.
+    // The policy is a PDF. Android's in-app browser can't show one, so another browser opens it.
     const navegador = page.context().waitForEvent('page');
     await page.getByRole('link', { name: 'Ver política de tratamiento de datos' }).click();
     await navegador;

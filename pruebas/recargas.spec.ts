@@ -8,6 +8,7 @@ import {
   expect,
   prueba,
   responderAviso,
+  retroceder,
   revisar,
 } from './base';
 
@@ -15,14 +16,13 @@ const VENTA = '/api/recarga/hacer-recarga';
 const TEXTOS = '/api/general/consulta-mensajes-parametrizables';
 const CLIENTE = '3001234567';
 
-/** From the home page to a top-up of $5.000, ready to go on. */
 async function llenarRecarga(page: Page): Promise<void> {
   await entrarEn(page, 'Transacciones', 'Recarga de celular', 'Tigo');
   await campo(page, 'Ingresa número de celular').pressSequentially('3004445555');
   await campo(page, 'Valor a recargar:').pressSequentially('5000');
 }
 
-prueba('a contact is topped up and charged once', async ({ page, mundo }) => {
+prueba('a top-up for a contact is charged once', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await llenarRecarga(page);
   await revisar(page);
@@ -52,7 +52,7 @@ prueba('a contact is topped up and charged once', async ({ page, mundo }) => {
   expect(await mundo.peticiones(VENTA)).toHaveLength(1);
 });
 
-prueba('nothing is sold until it is known whether a code is wanted', async ({ page, mundo }) => {
+prueba('nothing is sold until the app knows if a code is required', async ({ page, mundo }) => {
   await llenarRecarga(page);
   const enVano = { ruta: TEXTOS, estado: 409, cuerpo: { mensaje: 'Vuelve a intentarlo.' } };
   await mundo.responder({ ...enVano, veces: 2 });
@@ -64,7 +64,7 @@ prueba('nothing is sold until it is known whether a code is wanted', async ({ pa
   await escribirCodigo(page, mundo.codigo(CLIENTE));
   expect(await mundo.peticiones(VENTA)).toHaveLength(0);
 
-  // A refused sale doesn't ask for another code.
+  // After a refused sale the customer can try again without a new code.
   await mundo.responder({ ruta: VENTA, estado: 409, cuerpo: { mensaje: 'Tigo no responde.' } });
   await boton(page, 'Recargar').click();
   await responderAviso(page, 'Tigo no responde.');
@@ -72,9 +72,9 @@ prueba('nothing is sold until it is known whether a code is wanted', async ({ pa
   await expect(page.getByText('¡Recarga Exitosa!')).toBeVisible();
 });
 
-prueba('the package that was chosen is sold, in any order', async ({ page, mundo }) => {
+prueba('the chosen package is sold after the list is sorted again', async ({ page, mundo }) => {
   const paquetes = page.locator('kx-lista-precios li');
-  // There may be no orders and no ranges. What has no price isn't offered.
+  // The back end may send no sort orders and no price ranges. A package without a price isn't offered.
   const cuerpo = { listPaquetes: [{ nombre: 'Sin precio' }, { nombre: 'Minutos', valor: 3000 }] };
   await mundo.responder({ ruta: '/api/paquete/consultar-paquetes-por-operador', cuerpo });
   await entrarEn(page, 'Paquetes y minutos', 'Paquetes', 'Tigo');
@@ -84,12 +84,12 @@ prueba('the package that was chosen is sold, in any order', async ({ page, mundo
   await boton(page, 'Tigo').click();
   await paquetes.first().getByText('Internet 1 GB').click();
   await revisar(page);
-  // Who takes none of the orders changes nothing.
+  // Closing the list of sort orders without a choice must change nothing.
   for (const orden of ['', 'Mayor precio']) {
     await page.locator('ion-select').first().click();
     if (orden) await page.getByRole('radio', { name: orden }).click();
     await boton(page, 'Ok').click();
-    // As it goes, the list takes the keyboard back to its field.
+    // While the option list closes, it gives the focus back to its field. Wait until that is over.
     await expect(page.locator('ion-alert')).toHaveCount(0);
   }
   await expect(paquetes.last().getByRole('button', { pressed: true })).toContainText('$5.000');
@@ -102,7 +102,7 @@ prueba('the package that was chosen is sold, in any order', async ({ page, mundo
   await boton(page, 'Continuar').click();
   await expect(page.getByText('Resumen de paquetes')).toBeVisible();
 
-  // The sale counts, whether or not its title can be had.
+  // The title of the receipt can't be loaded. The sale was made, so the receipt must open without it.
   await mundo.responder({ ruta: TEXTOS, estado: 409, cuerpo: { mensaje: 'No hay textos.' } });
   await boton(page, 'Recargar').click();
   const recibo = page.locator('ion-modal').filter({ hasText: '¡Recarga Exitosa!' });
@@ -111,14 +111,14 @@ prueba('the package that was chosen is sold, in any order', async ({ page, mundo
   expect(venta.cuerpo).toMatchObject({ valor: '5000', nombreCortoPaquete: 'Internet 1 GB' });
 });
 
-prueba('a betting wallet waits for complete personal data', async ({ page, mundo }) => {
+prueba('a top-up of Jugalia needs complete personal data', async ({ page, mundo }) => {
   const cliente = mundo.datos.clientePorNumero(CLIENTE)!;
   cliente.generoId = 0;
   await entrarEn(page, 'Recarga Jugalia');
   await responderAviso(page, 'debe actualizar su información', 'Actualizar');
   await expect(page).toHaveURL(/actualizar-datos$/);
   cliente.generoId = 1;
-  await page.goBack();
+  await retroceder(page);
 
   await campo(page, 'Ingresa número de documento').pressSequentially('12345');
   await campo(page, 'Valor a recargar:').pressSequentially('4000');

@@ -17,7 +17,7 @@ import {
 
 const PAGO = '/api/recaudo-epayment/registrar-recaudo';
 const CLIENTE = '3001234567';
-/** Reference, amount and due date of a bill, as its barcode holds them. */
+/** The barcode of a bill: after "7707" come the reference, the amount and the due date. */
 const FACTURA = '7707' + '0012345678' + '00031700' + '20990301';
 const OTRA = FACTURA.replace('5678', '5679');
 
@@ -39,7 +39,7 @@ prueba('a bill is found by document, and paid once', async ({ page, mundo, admit
   await boton(page, 'Energía del Centro').click();
   await elegir(page, 'txtService', 'Número de documento');
   await campo(page, 'Ingresa el número de documento').pressSequentially('1012345678');
-  // Who has no bill gets no list.
+  // The back end finds no bill with this number, so its answer has no list.
   const ruta = '/api/recaudo-epayment/detalle-recaudo';
   await mundo.responder({ ruta, cuerpo: {} });
   await boton(page, 'Continuar').click();
@@ -50,7 +50,8 @@ prueba('a bill is found by document, and paid once', async ({ page, mundo, admit
   await responderAviso(page, 'Estamos presentando inconvenientes');
   await boton(page, 'Continuar').click();
   await expect(page.getByText('ÁNGELA EJEMPLO').last()).toBeVisible();
-  // The button has gone with the search: who can't see goes on at the bill.
+  // The button that had the focus is gone after the search. The heading gets the focus, so that a screen
+  // reader goes on there.
   await expect(page.getByRole('heading', { name: 'Energía del Centro' })).toBeFocused();
   await revisar(page);
   await boton(page, 'Continuar').click();
@@ -63,7 +64,7 @@ prueba('a bill is found by document, and paid once', async ({ page, mundo, admit
   const recibo = page.locator('ion-modal').filter({ hasText: '¡Transacción Exitosa!' });
   await expect(recibo).toContainText('551012345678');
   await expect(recibo).toContainText('$100.700');
-  // Nothing is heard of the page beneath.
+  // A screen reader must not find the page below the receipt.
   await expect(page.getByRole('heading', { level: 1 })).toHaveCount(0);
   await boton(page, 'Finalizar').press('Enter');
   await expect(page.getByRole('heading', { name: 'Hola Ángela' })).toBeFocused();
@@ -72,7 +73,7 @@ prueba('a bill is found by document, and paid once', async ({ page, mundo, admit
 });
 
 prueba(
-  'a biller gets the data it wants, and a lost answer is no refusal',
+  'a bill payment includes the extra data, and a lost answer is not a refusal',
   async ({ page, mundo }) => {
     await entrar(page);
     await abrirPagos(page, 'Pagos por referencia');
@@ -122,7 +123,7 @@ prueba(
 );
 
 prueba(
-  'a bill is paid in time, and within the limits of the biller and of the wallet',
+  'a bill is not paid after its due date, below its minimum or without enough balance',
   async ({ page, mundo }) => {
     mundo.datos.clientePorNumero(CLIENTE)!.saldo = 60_000;
     await entrar(page);
@@ -132,7 +133,7 @@ prueba(
       await campo(page, 'Ingresa el número de la referencia').pressSequentially(referencia);
       await boton(page, 'Continuar').click();
     };
-    // Last month's.
+    // This bill was due last month.
     await buscar('98765432');
     await expect(page.getByText('La fecha límite de pago ya pasó.')).toBeVisible();
     await expect(boton(page, 'Continuar')).toBeDisabled();
@@ -155,7 +156,7 @@ prueba(
   },
 );
 
-prueba('a barcode must be read twice, and be the biller’s', async ({ page, mundo }) => {
+prueba('a barcode must be scanned twice and belong to the biller', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await entrar(page);
   await abrirPagos(page, 'Pagos por referencia');
@@ -168,7 +169,7 @@ prueba('a barcode must be read twice, and be the biller’s', async ({ page, mun
   await leer(mundo, FACTURA);
   await responderAviso(page, 'no es del servicio que escogiste');
   await responderAviso(page, 'Las dos lecturas', 'Si');
-  // Only a clear word says that it has been paid.
+  // An empty answer doesn't mean that the bill has been paid already.
   await mundo.responder({ ruta: '/api/recaudo-epayment/verificar-referencia', cuerpo: {} });
   await responderAviso(page, 'vuelva a escanear');
   await expect(page.getByText('12345678').last()).toBeVisible();
@@ -176,7 +177,7 @@ prueba('a barcode must be read twice, and be the biller’s', async ({ page, mun
   await expect(page.getByText('$31.700')).toBeVisible();
 });
 
-prueba('a bill is paid in another city by its barcode', async ({ page, mundo }) => {
+prueba('a customer pays a bill of another city with its barcode', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await entrar(page);
   await abrirPagos(page, 'Facturas con código');
@@ -196,7 +197,7 @@ prueba('a bill is paid in another city by its barcode', async ({ page, mundo }) 
   await responderAviso(page, '¿Seguro que quieres salir de Quenda Rozaz?', 'Cancelar');
   await boton(page, 'Escanear Código de Barras').click();
   await responderAviso(page, 'son diferentes', 'No');
-  // The first reading still counts.
+  // The first reading is kept, so one more equal reading is enough.
   await leer(mundo, FACTURA);
   await boton(page, 'Escanear Código de Barras').click();
   await responderAviso(page, '¡El código es correcto!');
@@ -223,11 +224,11 @@ prueba('a pin is bought once', async ({ page, mundo }) => {
   await page.locator('ion-select').last().click();
   await page.getByRole('radio', { name: 'Menor precio' }).click();
   await boton(page, 'APLICAR').click();
-  // Another order starts the choice anew.
+  // A new sort order clears the choice.
   await expect(boton(page, 'Continuar')).toBeDisabled();
   await pines.first().click();
   await tocarConPrisa(boton(page, 'Continuar'));
-  // Nobody buys what he hasn't seen.
+  // Quick taps on "Continuar" must not confirm the purchase on the next page.
   await expect(page.getByText('Resumen de la compra')).toBeVisible();
   await boton(page, 'Continuar').dblclick();
   const recibo = page.locator('ion-modal').filter({ hasText: 'NETFLIX' });
@@ -238,7 +239,7 @@ prueba('a pin is bought once', async ({ page, mundo }) => {
 });
 
 prueba(
-  'a biller without its data is told of, and can be tried again',
+  'a biller whose data fail to load shows a notice and can be opened again',
   async ({ page, mundo, admitir }) => {
     admitir(/TypeError/);
     await entrar(page);

@@ -20,7 +20,9 @@ import {
 const NUEVO = '3019998877';
 const ANGELA = { documento: '1012345678', email: 'angela@ejemplo.co' };
 
-/** From the number to the form of the identity. */
+/**
+ * Enters a new number, an e-mail and the one-time code, and goes on to the form for the customer's identity.
+ */
 async function confirmarNumero(
   page: Page,
   codigo: (numero: string) => string,
@@ -57,7 +59,7 @@ async function escribirCodigoDelCorreo(page: Page, codigo: string): Promise<void
   await expect(modal).toBeHidden();
 }
 
-prueba('a new customer signs up, loses nothing on the way and logs in', async ({ page, mundo }) => {
+prueba('a new customer corrects some errors, signs up and logs in', async ({ page, mundo }) => {
   await confirmarNumero(page, mundo.codigo);
   await revisar(page);
   await llenar(page, '1099887766');
@@ -95,7 +97,7 @@ prueba('a new customer signs up, loses nothing on the way and logs in', async ({
   await entrar(page, NUEVO, '1470');
 });
 
-prueba('a sign-up whose answer is lost is settled by logging in', async ({ page, mundo }) => {
+prueba('a customer whose sign-up gets no answer can log in', async ({ page, mundo }) => {
   await confirmarNumero(page, mundo.codigo);
   await llenar(page, '1099887766');
   mundo.datos.codigos.clear();
@@ -111,10 +113,10 @@ prueba('a sign-up whose answer is lost is settled by logging in', async ({ page,
 });
 
 for (const [respuesta, estado] of [
-  ['an', 200],
-  ['no', 0],
+  ['received', 200],
+  ['lost', 0],
 ] as const) {
-  prueba(`a wallet moves to the new number, with ${respuesta} answer`, async ({ page, mundo }) => {
+  prueba(`the wallet changes its number if the answer is ${respuesta}`, async ({ page, mundo }) => {
     await confirmarNumero(page, mundo.codigo);
     await elegir(page, 'selectTipoDocumento', 'Cédula de ciudadanía');
     await campo(page, 'Documento *').fill(ANGELA.documento);
@@ -128,7 +130,7 @@ for (const [respuesta, estado] of [
   });
 }
 
-prueba('a taken e-mail and a refused code are told above the form', async ({ page, mundo }) => {
+prueba('a registered e-mail or a refused code leaves the form open', async ({ page, mundo }) => {
   await confirmarNumero(page, mundo.codigo, ANGELA.email);
   await llenar(page, '1099887766');
   await boton(page, 'Continuar').click();
@@ -147,7 +149,7 @@ prueba('a taken e-mail and a refused code are told above the form', async ({ pag
   await expect(campo(page, 'Documento *')).toHaveValue('1099887766');
 });
 
-prueba('the document types are there when their list is opened again', async ({ page, mundo }) => {
+prueba('the document types are requested again when the list opens', async ({ page, mundo }) => {
   await mundo.responder({ ruta: '/api/usuario/init-registro-usuario', estado: 0 });
   await confirmarNumero(page, mundo.codigo);
   await boton(page, 'Reintentar').click();
@@ -158,13 +160,13 @@ prueba('the document types are there when their list is opened again', async ({ 
   await expect(campo(page, 'Documento *')).toBeEnabled();
 });
 
-prueba('only the answer about the document on screen counts', async ({ page, mundo }) => {
+prueba('a late answer about a corrected document is ignored', async ({ page, mundo }) => {
   await confirmarNumero(page, mundo.codigo);
   await elegir(page, 'selectTipoDocumento', 'Cédula de ciudadanía');
   await mundo.responder({ ruta: '/api/usuario/validar-usuario', demora: 1500 });
   await campo(page, 'Documento *').fill(ANGELA.documento);
   await campo(page, 'Documento *').blur();
-  // The network knows the holder of this one.
+  // The network knows the person with this document.
   await campo(page, 'Documento *').fill('1098765432');
   await campo(page, 'Documento *').blur();
   await expect(campo(page, 'Primer Nombre *')).toHaveValue('PRÓSPERO');
@@ -178,13 +180,14 @@ prueba('only the answer about the document on screen counts', async ({ page, mun
 });
 
 for (const [como, tocar] of [
-  ['a finger', (continuar) => continuar.tap()],
-  ['a slow mouse', (continuar) => continuar.click({ delay: 200 })],
+  ['a tap', (continuar) => continuar.tap()],
+  ['a slow click', (continuar) => continuar.click({ delay: 200 })],
 ] satisfies [string, (continuar: Locator) => Promise<void>][]) {
   prueba(
-    `${como} that leaves the number for "Continuar" sends the form`,
+    `${como} on "Continuar" submits the form while the number has the focus`,
     async ({ page, mundo }) => {
-      // All of the form fits: nobody presses a button while the page still scrolls to a field.
+      // The whole form fits into this height. Otherwise the page might still scroll to a field while the
+      // button is pressed.
       await page.setViewportSize({ width: 360, height: 1200 });
       await confirmarNumero(page, mundo.codigo);
       await llenar(page, '1099887766');
@@ -197,8 +200,8 @@ for (const [como, tocar] of [
   );
 }
 
-prueba('a passport must still be valid', async ({ page, mundo }) => {
-  // Some back ends write numbers as text.
+prueba('an expired passport is rejected', async ({ page, mundo }) => {
+  // The back end may send numbers as text.
   const largos = { minValue: '5', maxValue: '15' };
   const listaTipoDocumento = [
     { id: '1', nombre: 'Cédula de ciudadanía', ...largos },
@@ -224,10 +227,10 @@ prueba('a passport must still be valid', async ({ page, mundo }) => {
 });
 
 for (const [quien, entra] of [
-  ['somebody new', false],
-  ['who is logged in', true],
+  ['a new customer', false],
+  ['a logged-in customer', true],
 ] as const) {
-  prueba(`${quien} signs up the number typed on the steps page`, async ({ page, mundo }) => {
+  prueba(`${quien} signs up the number entered in "pasos-registro"`, async ({ page, mundo }) => {
     if (entra) await entrar(page);
     const ficha = () => page.evaluate(() => sessionStorage.getItem('JWT'));
     const sesion = entra && (await ficha());
@@ -235,7 +238,7 @@ for (const [quien, entra] of [
     await campo(page, 'Número celular').fill(NUEVO);
     await boton(page, 'Continuar').click();
     await expect.poll(() => mundo.codigo(NUEVO)).not.toBe('');
-    // A session goes on until the new number is the customer's.
+    // The customer keeps the session until the new number is confirmed.
     if (sesion) expect(await ficha()).toBe(sesion);
     await campo(page, 'Código de Verificación').fill(mundo.codigo(NUEVO));
     await boton(page, 'Continuar').click();
@@ -250,7 +253,7 @@ for (const [quien, entra] of [
   });
 }
 
-prueba('a message does not push the button from under the finger', async ({ page }) => {
+prueba('a validation message does not move the button during a tap', async ({ page }) => {
   await abrirEn(page, 'pasos-registro');
   await campo(page, 'Número celular').click();
   const continuar = boton(page, 'Continuar');
@@ -262,7 +265,7 @@ prueba('a message does not push the button from under the finger', async ({ page
   await expect(page.getByText('Este campo es requerido.')).toBeVisible();
 });
 
-prueba('a phone reads the data policy without leaving the app', async ({ page }) => {
+prueba('a phone opens the data policy in the in-app browser', async ({ page }) => {
   await abrirEnTelefono(page, 'android');
   await page.getByRole('link', { name: 'Política de Tratamiento de Datos Personales' }).click();
   await expect(page.frameLocator('#__navegador iframe').getByRole('heading')).toBeVisible();

@@ -10,6 +10,7 @@ import {
   expect,
   prueba,
   responderAviso,
+  retroceder,
   revisar,
 } from './base';
 
@@ -28,7 +29,7 @@ async function registrarse(page: Page): Promise<void> {
   await page.getByRole('checkbox').last().check();
 }
 
-prueba('old contact data are brought up to date before a giro', async ({ page, mundo }) => {
+prueba('a sender must update old contact data before a giro', async ({ page, mundo }) => {
   await abrirGiros(page, '3007778888');
   await expect(page.getByText('Datos antiguos')).toBeVisible();
   await expect(boton(page, 'Continuar')).toBeDisabled();
@@ -41,7 +42,7 @@ prueba('old contact data are brought up to date before a giro', async ({ page, m
   expect(peticiones[0].cuerpo).toMatchObject({ tercero: { email: 'elisa@ejemplo.co' } });
 });
 
-prueba('the holder of a passport is entered once as a sender', async ({ page, mundo }) => {
+prueba('a customer with a passport is registered once as a sender', async ({ page, mundo }) => {
   await abrirGiros(page, '3005556666');
   await elegirFecha(page, 'Fecha de vencimiento');
   await elegirFecha(page, 'Fecha de entrada al país');
@@ -59,14 +60,14 @@ prueba('the holder of a passport is entered once as a sender', async ({ page, mu
   await revisar(page);
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(ROSTRO);
-  await page.goBack();
+  await retroceder(page);
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(ROSTRO);
   expect(await mundo.peticiones('/api/giros/crear-tercero')).toHaveLength(1);
 });
 
 prueba(
-  'a public office is told with its date, and counts with the face',
+  'the data about a public office are saved only after the face check',
   async ({ page, mundo }) => {
     await abrirGiros(page, '3009990000');
     await responderAviso(page, 'Léelos antes de continuar');
@@ -93,7 +94,7 @@ prueba(
   },
 );
 
-prueba('a postal transfer, or a giro to who has no wallet', async ({ page }) => {
+prueba('a person without a wallet gets a giro instead of a transfer', async ({ page }) => {
   await entrar(page);
   await abrirEn(page, 'ingresar-beneficiario');
   await elegir(page, 'selectTipoDocumento', 'Cédula de ciudadanía');
@@ -101,7 +102,7 @@ prueba('a postal transfer, or a giro to who has no wallet', async ({ page }) => 
   await boton(page, 'Continuar').click();
   await responderAviso(page, '¿Quieres enviarle un giro', 'Continuar');
   await expect(page).toHaveURL(/beneficiario-information-giros$/);
-  await page.goBack();
+  await retroceder(page);
   await expect(campo(page, 'Número Documento *')).toHaveValue('1098765432');
   await campo(page, 'Número Documento *').fill('1020304050');
   await boton(page, 'Continuar').click();
@@ -110,7 +111,7 @@ prueba('a postal transfer, or a giro to who has no wallet', async ({ page }) => 
   await expect(page.getByText('Costo de Transferencia')).toBeVisible();
 });
 
-prueba('a giro can be sent step by step, with a code alone', async ({ page, mundo }) => {
+prueba('a giro sent step by step needs a code but no face check', async ({ page, mundo }) => {
   mundo.datos.clientes[0].debeEnGiros = ['rostro', 'fondos'];
   await entrar(page);
   await abrirEn(page, 'beneficiario-document-giros');
@@ -132,7 +133,7 @@ prueba('a giro can be sent step by step, with a code alone', async ({ page, mund
   await expect(page.getByText('Antioquia, Medellín')).toBeVisible();
   const envios = await mundo.peticiones('/api/giros/enviar-giro');
   expect(envios).toHaveLength(1);
-  // Nothing was declared, and nobody has seen a face.
+  // These steps ask for no declaration and no face check, so the giro must be sent without those fields.
   const { remitente, ...giro } = envios[0].cuerpo as { remitente: object };
   const campos = Object.keys({ ...giro, ...remitente });
   expect(campos).toContain('identificacion');

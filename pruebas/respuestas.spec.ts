@@ -19,10 +19,10 @@ import {
 const CLIENTE = '3001234567';
 const TEXTOS = '/api/general/consulta-mensajes-parametrizables';
 const SIN_TEXTOS = { ruta: TEXTOS, estado: 503 };
-/** Where the card gateway serves. */
+/** A city where the back end offers the card gateway. */
 const BUCARAMANGA = { latitude: 7.1193, longitude: -73.1227 };
 
-prueba('a list that comes empty says so', async ({ page, mundo }) => {
+prueba('an empty list shows that there are no data', async ({ page, mundo }) => {
   const sinDatos = page.getByText('No se encontraron datos.').last();
   await entrar(page);
   await mundo.responder({ ruta: '/api/recaudo-epayment/init-recaudo-epayment', cuerpo: {} });
@@ -34,7 +34,7 @@ prueba('a list that comes empty says so', async ({ page, mundo }) => {
   await mundo.responder({ ruta: recarga, cuerpo: { listadoOperadores: [{}] }, demora: 1500 });
   await abrirEn(page, 'operadores');
   await expect(page.getByText('Elige un operador.')).toBeVisible();
-  // Not before the answer is there.
+  // Until the answer arrives, the page must not say that the list is empty.
   await expect(sinDatos).toBeHidden();
   await expect(sinDatos).toBeVisible();
   await mundo.responder({ ruta: '/api/paquete/consultar-paquetes-por-operador', cuerpo: {} });
@@ -42,7 +42,7 @@ prueba('a list that comes empty says so', async ({ page, mundo }) => {
   await boton(page, 'Tigo').click();
   await expect(page).toHaveURL(/seleccion-paquetes$/);
   await expect(sinDatos).toBeVisible();
-  // A bet whose prize is not told would seem to win nothing.
+  // Without its prize this bet would seem to win nothing, so the page leaves it out.
   const listadoChanceEmulador = [{ textoEmulador: '4 cifras', premioPorPeso: null }];
   const ruta = '/api/chance/abrir-pantalla-plan-premio';
   await mundo.responder({ ruta, cuerpo: { listadoChanceEmulador } });
@@ -51,7 +51,7 @@ prueba('a list that comes empty says so', async ({ page, mundo }) => {
   await expect(page.getByText('4 cifras')).toHaveCount(0);
 });
 
-prueba('a service is offered by its name where it has no picture', async ({ page, mundo }) => {
+prueba('a service without a picture is shown by its name', async ({ page, mundo }) => {
   const menu = [
     { nombreRecaudo: 'Cine', web: true },
     { iconoRecadudo: 'Netflix.png', web: true },
@@ -59,11 +59,11 @@ prueba('a service is offered by its name where it has no picture', async ({ page
   await entrar(page);
   await mundo.responder({ ruta: '/api/pines-epayment/abrir-pines-epayment', cuerpo: { menu } });
   await abrirEn(page, 'menu-pines');
-  // What has no name isn't offered.
+  // An entry without a name isn't offered.
   await expect(page.locator('kx-mosaico button')).toHaveText(['Cine']);
 });
 
-prueba('a giro can be opened whose sender is not told', async ({ page, mundo }) => {
+prueba('a giro without the name of its sender can be opened', async ({ page, mundo }) => {
   const ruta = '/api/giros/consulta/consultar-giros-rango';
   const cuerpo = { historicoGiros: [{ pin: '7001002', valor: 120_000, estado: 'DISPONIBLE' }] };
   await mundo.responder({ ruta, cuerpo });
@@ -71,7 +71,7 @@ prueba('a giro can be opened whose sender is not told', async ({ page, mundo }) 
   await expect(page.getByText('1090807060')).toBeVisible();
 });
 
-prueba('the summary of a bet does without the type of a document', async ({ page, mundo }) => {
+prueba('the summary of a bet opens without the document type', async ({ page, mundo }) => {
   const ruta = '/api/usuario/consultar-usuario-celular';
   await mundo.responder({ ruta, cuerpo: { nombre: 'ÁNGELA', identificacion: '1012345678' } });
   await abrirEnTelefono(page, 'android');
@@ -84,7 +84,7 @@ prueba('the summary of a bet does without the type of a document', async ({ page
   await expect(page.getByText('1012345678')).toBeVisible();
 });
 
-prueba('a choice without options says so', async ({ page, mundo }) => {
+prueba('a select without options shows that there are no data', async ({ page, mundo }) => {
   await entrar(page);
   const sinNombre = { listadoLoterias: [{ subproductoId: 1 }] };
   await mundo.responder({ ruta: '/api/loteria/consultar-loterias', cuerpo: sinNombre });
@@ -101,7 +101,7 @@ prueba('a choice without options says so', async ({ page, mundo }) => {
 });
 
 prueba(
-  'a refusal needs no words, and a breakdown without any stays in doubt',
+  'a 409 without a message refuses the sale, and a 500 leaves it unconfirmed',
   async ({ page, mundo }) => {
     const venta = '/api/recarga/hacer-recarga';
     const inconvenientes = 'Estamos presentando inconvenientes';
@@ -120,7 +120,7 @@ prueba(
   },
 );
 
-prueba('nobody loses a bill, a pin or a ticket for want of a text', async ({ page, mundo }) => {
+prueba('bills, pins and tickets work without the configured texts', async ({ page, mundo }) => {
   const seguirSinTexto = async () => {
     const aviso = page.locator('ion-modal').filter({ hasText: 'situación inesperada' });
     await expect(aviso).not.toContainText('serás enviado');
@@ -156,7 +156,7 @@ prueba('nobody loses a bill, a pin or a ticket for want of a text', async ({ pag
   await expect(page.getByText('Resumen de la transacción')).toBeVisible();
 });
 
-prueba('who stays where he is reads of no way home', async ({ page, mundo }) => {
+prueba('a notice does not announce the home page if the page stays', async ({ page, mundo }) => {
   await mundo.responder({ ruta: '/api/giros/guardar-tercero-init', estado: 503 });
   await entrar(page);
   const aviso = page.locator('ion-modal').filter({ hasText: 'situación inesperada' });
@@ -164,7 +164,7 @@ prueba('who stays where he is reads of no way home', async ({ page, mundo }) => 
 });
 
 prueba(
-  'the consent to the card gateway can be given without the words of the server',
+  'a customer can accept the card gateway if the configured texts are empty',
   async ({ page, mundo }) => {
     await page.context().setGeolocation(BUCARAMANGA);
     await entrar(page);
@@ -172,7 +172,7 @@ prueba(
     await escribirRecarga(page);
     await page.getByRole('radio', { name: 'PSE' }).click();
     await mundo.responder({ ruta: '/api/wompi/consulta-correo', cuerpo: {}, veces: 2 });
-    // The first text says whether a code comes after the consent.
+    // Text 254 says whether a one-time code follows the consent. "N" means no.
     const codigo = { listaMensajesParametrizables: [{ identificador: 254, mensaje: 'N' }] };
     await mundo.responder({ ruta: TEXTOS, cuerpo: codigo });
     await mundo.responder(SIN_TEXTOS);
@@ -182,7 +182,7 @@ prueba(
     const vacios = { listaMensajesParametrizables: [{ mensaje: null }, { mensaje: null }] };
     await mundo.responder({ ruta: TEXTOS, cuerpo: vacios });
     await boton(page, 'Continuar').click();
-    // Who has no e-mail on record pays with the one that he has typed.
+    // The back end knows no e-mail of this customer, so the gateway gets the one from the form.
     await Promise.all([
       page.waitForRequest(/wompi.*angela%40ejemplo\.co/),
       responderAviso(page, 'autoriza a la pasarela WOMPI'),
@@ -191,7 +191,7 @@ prueba(
   },
 );
 
-prueba('no amount and no end is made up where the answer tells none', async ({ page, mundo }) => {
+prueba('an amount or a result that is missing is not invented', async ({ page, mundo }) => {
   await page.context().setGeolocation({ latitude: 3.4516, longitude: -76.532 });
   await entrar(page);
   const retirado = { panModal: 'S', mensajeUno: 'Retiraste {VALOR}.' };
@@ -208,7 +208,7 @@ prueba('no amount and no end is made up where the answer tells none', async ({ p
   await page.getByRole('link', { name: 'Aprobar' }).click();
   await responderAviso(page, 'Todavía no sabemos cómo terminó tu recarga.');
   await expect(page.getByText('Resumen de la transacción').last()).toBeVisible();
-  // Its end is news for the next visit.
+  // Back on the home page the app asks again, and now learns how the payment ended.
   await boton(page, 'SALIR').click();
   await expect(page.getByText('Transacción Finalizada').last()).toBeVisible();
 });

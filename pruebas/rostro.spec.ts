@@ -12,6 +12,7 @@ import {
   type MundoDePrueba,
   prueba,
   responderAviso,
+  retroceder,
   revisar,
 } from './base';
 
@@ -20,13 +21,16 @@ const CONTROL = '/api/general/actualiza-control-amazon-rekognition';
 const TRAZA = '/api/general/registrar-error-traza-cliente';
 const PNG = /^data:image\/png;base64,iVBOR/;
 const SECRETO = /iVBOR|FaceMatches|LLAVE-DE-ROSTRO|secreto-de-rostro/;
-/** What a giro takes along of a face check that has passed. */
+/** The proof of a successful face check, which is sent with the giro. */
 const PROBADO = {
   fotoReconocimiento: expect.stringMatching(PNG),
   respuestaAmazon: expect.stringContaining('FaceMatches'),
 };
 
-/** From the home page to the instructions of the face check before a giro. */
+/**
+ * Fills in a giro up to the instructions of the face check. Begins on the home page, or else in the menu of
+ * the giros.
+ */
 async function pedirGiro(page: Page, desdeInicio = true, enPasarela = false): Promise<void> {
   if (desdeInicio) await boton(page, 'Giros').click();
   await boton(page, 'Enviar giro').click();
@@ -46,7 +50,9 @@ async function pedirGiro(page: Page, desdeInicio = true, enPasarela = false): Pr
   await expect(page).toHaveURL(/uso-biometria$/);
 }
 
-/** What a reload would leave in the browser at this moment. */
+/**
+ * Everything that the browser's storage would hold after a reload. The app saves its session on `pagehide`.
+ */
 function guardado(page: Page): Promise<string> {
   return page.evaluate(() => {
     dispatchEvent(new Event('pagehide'));
@@ -61,7 +67,7 @@ async function intentosInformados(mundo: MundoDePrueba): Promise<string[]> {
   });
 }
 
-prueba('a customer who is known by face sends a giro with one photo', async ({ page, mundo }) => {
+prueba('an enrolled customer sends a giro with a single good photo', async ({ page, mundo }) => {
   mundo.datos.clientes[0].debeEnGiros = ['rostro'];
   mundo.datos.fotos = ['caido', 'ojos cerrados', 'bien'];
   await entrar(page);
@@ -93,7 +99,7 @@ prueba('a customer who is known by face sends a giro with one photo', async ({ p
 
 for (const telefono of [false, true]) {
   prueba(
-    `the photo comes back from a gateway${telefono ? ' above the app' : ''}`,
+    `a giro includes the photo after a payment ${telefono ? 'on a phone' : 'in a browser'}`,
     async ({ page, mundo }) => {
       mundo.datos.clientes[0].debeEnGiros = ['rostro'];
       if (telefono) await abrirEnTelefono(page, 'android');
@@ -104,7 +110,7 @@ for (const telefono of [false, true]) {
       await responderAviso(page, 'Autorizo a');
       const pasarela = telefono ? enVentana(page) : page;
       await expect(pasarela.getByRole('link', { name: 'Aprobar' })).toBeVisible();
-      // What may wait for days waits without it.
+      // A payment may wait in localStorage for days, so it is stored without the photo.
       const quedan = await page.evaluate(
         (todo) =>
           JSON.stringify(todo ? [{ ...sessionStorage }, { ...localStorage }] : { ...localStorage }),
@@ -122,7 +128,7 @@ for (const telefono of [false, true]) {
   );
 }
 
-prueba('a stranger is locked out after three photos, and stays out', async ({ page, mundo }) => {
+prueba('three photos of another person block the customer', async ({ page, mundo }) => {
   mundo.datos.clientes[0].debeEnGiros = ['rostro'];
   mundo.datos.fotos = ['otra persona', 'otra persona', 'otra persona'];
   await entrar(page);
@@ -131,7 +137,7 @@ prueba('a stranger is locked out after three photos, and stays out', async ({ pa
   await expect(page.getByText('No es posible proceder con el Giro.')).toBeVisible();
   await boton(page, 'Repetir').click();
   await expect(page.getByText('No es posible proceder con el Giro.')).toHaveCount(2);
-  // Turning back gives no new tries.
+  // Going back must not reset the count of failed photos.
   await page.goBack();
   await expect(page).toHaveURL(/uso-biometria$/);
   await boton(page, 'Continuar').click();
@@ -145,7 +151,7 @@ prueba('a stranger is locked out after three photos, and stays out', async ({ pa
   expect(await mundo.peticiones(ENVIO)).toHaveLength(0);
 });
 
-prueba('nobody passes for a customer whose own photo is missing', async ({ page, mundo }) => {
+prueba('a face check fails if the customer has no stored photo', async ({ page, mundo }) => {
   Object.assign(mundo.datos.clientes[0], { fotoEnrolada: '', debeEnGiros: ['rostro'] });
   await entrar(page);
   await pedirGiro(page);
@@ -154,12 +160,13 @@ prueba('nobody passes for a customer whose own photo is missing', async ({ page,
 });
 
 prueba(
-  'a new customer becomes known with three photos, and sends a giro',
+  'a customer enrols the face with three photos, and then sends a giro',
   async ({ page, mundo }) => {
     const cliente = mundo.datos.clientes[0];
     Object.assign(cliente, { enrolado: false, debeEnGiros: ['rostro'] });
     mundo.datos.fotos = ['bien', 'bien', 'bien'];
-    // The poses come in their order: straight, without a smile, eyes open.
+    // The app chooses the later poses at random. With 0 they are always the same: straight, without a smile,
+    // eyes open.
     await page.addInitScript(() => (Math.random = () => 0));
     await entrar(page);
     await boton(page, 'Giros').click();
@@ -186,7 +193,7 @@ prueba(
   },
 );
 
-prueba('two photos make a customer known who changes a beneficiary', async ({ page, mundo }) => {
+prueba('a customer who changes a beneficiary enrols with two photos', async ({ page, mundo }) => {
   const cliente = mundo.datos.clientes[0];
   cliente.enrolado = false;
   cliente.girosEnviados.forEach((giro) => (giro.fecha = new Date()));
@@ -194,9 +201,10 @@ prueba('two photos make a customer known who changes a beneficiary', async ({ pa
   await page.addInitScript(() => (Math.random = () => 0));
   await entrar(page);
   await boton(page, 'Giros').click();
-  // Who sends must be known first; who only looks need not.
+  // Only customers with an enrolled face can send giros. Others can still look at the giros that they have
+  // sent.
   await expect(page).toHaveURL(/uso-biometria$/);
-  await page.goBack();
+  await retroceder(page);
   await boton(page, 'Giros enviados').click();
   await elegirFecha(page, 'Fecha de inicio');
   await elegirFecha(page, 'Fecha de fin');
@@ -241,18 +249,18 @@ prueba('a photo authorises a postal transfer', async ({ page, mundo }) => {
   await expect(page).toHaveURL(/inicio$/);
 });
 
-prueba('who leaves before the photo is not taken one', async ({ page, mundo }) => {
+prueba('the camera takes no photo after the customer has gone back', async ({ page, mundo }) => {
   mundo.datos.clientes[0].debeEnGiros = ['rostro'];
   await entrar(page);
   await pedirGiro(page);
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(/capturar-foto-web$/);
-  await page.goBack();
+  await retroceder(page);
   await expect(page).toHaveURL(/uso-biometria$/);
   await page.waitForTimeout(4000);
   await expect(page).toHaveURL(/uso-biometria$/);
 
-  // From a photo that was taken the way back passes over its camera.
+  // From the finished photo, "back" skips the page with the camera.
   await boton(page, 'Continuar').click();
   await expect(boton(page, 'Enviar Giro')).toBeVisible();
   await page.goBack();
@@ -266,19 +274,19 @@ prueba('who leaves before the photo is not taken one', async ({ page, mundo }) =
   await expect(page).toHaveURL(/submenu$/);
 });
 
-prueba('a lost network costs no photo', async ({ page, context, mundo }) => {
+prueba('a lost connection does not count as a failed photo', async ({ page, context, mundo }) => {
   mundo.datos.clientes[0].debeEnGiros = ['rostro'];
   await entrar(page);
   await pedirGiro(page);
   await page.waitForLoadState('networkidle');
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(/capturar-foto-web$/);
-  // Longer than the countdown: nobody is photographed behind the notice.
+  // This is longer than the countdown of the camera. The app must not take a photo behind the notice.
   await context.setOffline(true);
   await page.waitForTimeout(5000);
   await expect(page.locator('page-validar-foto')).toHaveCount(0);
 
-  // More photos than a stranger has.
+  // Three failed photos block the customer. Photos that never reached the face service must not count.
   await page.route('**/rostro/**', (ruta) => ruta.abort());
   await context.setOffline(false);
   for (let fotos = 1; fotos <= 3; fotos++) {
@@ -291,7 +299,7 @@ prueba('a lost network costs no photo', async ({ page, context, mundo }) => {
 });
 
 prueba(
-  'no photo is lost to a clock that is off, nor to missing keys',
+  'a wrong clock or missing keys do not count as a failed photo',
   async ({ page, mundo, admitir }) => {
     mundo.datos.clientes[0].debeEnGiros = ['rostro'];
     await page.clock.setSystemTime(Date.now() + 10 * 60_000);
@@ -302,7 +310,8 @@ prueba(
     await pedirGiro(page);
     await responderAviso(page, 'Estamos presentando inconvenientes');
     await boton(page, 'Continuar').click();
-    // More photos than a stranger has.
+    // Three failed photos block the customer. Photos that are refused because the phone's clock is wrong must
+    // not count.
     for (let fotos = 1; fotos <= 3; fotos++) {
       await expect(page.getByText('revisa la fecha y la hora')).toHaveCount(fotos);
       if (fotos === 3) await page.clock.setSystemTime(Date.now());
@@ -313,7 +322,7 @@ prueba(
   },
 );
 
-prueba('a phone takes its own pictures', async ({ page, mundo }) => {
+prueba('a phone takes the photo with its own camera', async ({ page, mundo }) => {
   mundo.datos.clientes[0].debeEnGiros = ['rostro'];
   await abrirEnTelefono(page, 'ios');
   await entrar(page);
@@ -321,7 +330,7 @@ prueba('a phone takes its own pictures', async ({ page, mundo }) => {
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(/capturar-foto-movil$/);
 
-  // A call comes in between.
+  // A phone call puts the app into the background for a moment.
   const camara = page.locator('#__camara');
   await expect(camara).toBeAttached();
   const ocultar = (hidden: boolean) =>

@@ -10,12 +10,13 @@ import {
   expect,
   prueba,
   responderAviso,
+  retroceder,
 } from './base';
 
 const SALIR = '/api/autenticacion/salir';
 const BRUNO = '3001112222';
 
-/** What a session would leave on the device. */
+/** The keys in the browser's storage that belong to a customer or a session. */
 const restos = (page: Page) =>
   page.evaluate(() =>
     [...Object.keys(sessionStorage), ...Object.keys(localStorage)].filter(
@@ -23,10 +24,10 @@ const restos = (page: Page) =>
     ),
   );
 
-prueba('who leaves is gone before the back end answers', async ({ page, mundo }) => {
+prueba('a log-out does not wait for the answer of the back end', async ({ page, mundo }) => {
   await mundo.responder({ ruta: SALIR, demora: 60_000 });
   await entrar(page);
-  // A giro that waits for its payment.
+  // This customer has a giro that still waits for its payment.
   await page.evaluate(() => {
     const datosGiros = { giro: {}, beneficiario: { nombres: 'PRÓSPERO' } };
     const pago = { id: 7, numero: '3001234567', cuando: Date.now(), datosGiros };
@@ -43,7 +44,8 @@ prueba('who leaves is gone before the back end answers', async ({ page, mundo })
   await boton(page, 'Cerrar Sesión').click();
   await responderAviso(page, '¿Estás seguro de cerrar la sesión?', 'Sí');
   await expect(campo(page, 'Número Celular')).toBeEditable();
-  // Its number may help him; whom it was for is nobody's business.
+  // The number of the payment stays, because the customer may need it to ask for help. The beneficiary's name
+  // must be gone.
   expect(await restos(page)).toEqual(['pago-7']);
   expect(await page.evaluate(() => localStorage.getItem('pago-7'))).not.toContain('PRÓSPERO');
   await expect(abrirChat).toBeVisible();
@@ -53,7 +55,7 @@ prueba('who leaves is gone before the back end answers', async ({ page, mundo })
   expect(await mundo.peticiones(SALIR)).toHaveLength(1);
 });
 
-prueba('nothing that was open outlives its session', async ({ page, mundo, context }) => {
+prueba('open questions close when the session ends', async ({ page, mundo, context }) => {
   await mundo.responder({ ruta: '/api/vireno/abrir-pantalla-vireno', cuerpo: {}, veces: 2 });
   const pregunta = page.getByText('No encontramos modalidades de este juego');
   await entrarEn(page, 'Apuestas', 'Vireno');
@@ -63,7 +65,7 @@ prueba('nothing that was open outlives its session', async ({ page, mundo, conte
   await responderAviso(otra, '¿Estás seguro de cerrar la sesión?', 'Sí');
   await expect(campo(page, 'Número Celular')).toBeEditable();
   await expect(pregunta).toBeHidden();
-  // Nor does a question that goes unanswered lead anywhere.
+  // If the session expires while a question is open, the question must not lead to another page.
   await entrarEn(page, 'Apuestas', 'Vireno');
   await expect(pregunta).toBeVisible();
   await page.clock.setSystemTime(Date.now() + 16 * 60_000);
@@ -73,9 +75,9 @@ prueba('nothing that was open outlives its session', async ({ page, mundo, conte
   expect((await mundo.peticiones()).at(-1)?.ruta).toBe(SALIR);
 });
 
-prueba('a device without its code sees the code page alone', async ({ page, mundo }) => {
+prueba('an unconfirmed device can open only the code page', async ({ page, mundo }) => {
   let codigo = '';
-  /** Each opening of the page sends a new one. */
+  /** The back end sends a new code each time the page opens. */
   const esperarCodigo = async () => {
     await expect(campo(page, 'Código de Verificación')).toBeVisible();
     await expect(page).toHaveURL(/confirmar-codigo-activacion$/);
@@ -92,9 +94,7 @@ prueba('a device without its code sees the code page alone', async ({ page, mund
   await pedirEntrada();
   await abrirEn(page, '/actualizar-datos');
   await esperarCodigo();
-  // While an answer is awaited, nobody turns back.
-  await expect(page.locator('.cargando')).toBeHidden();
-  await page.goBack();
+  await retroceder(page);
   await pedirEntrada();
   await campo(page, 'Código de Verificación').fill(codigo);
   await boton(page, 'Continuar').click();
@@ -107,7 +107,7 @@ prueba('a session goes on after a reload', async ({ page }) => {
   for (const [direccion, destino, titulo] of [
     ['transacciones', /\/transacciones$/, 'Transacciones'],
     ['/actualizar-datos', /\/actualizar-datos$/, 'Información personal'],
-    // These can't stand by themselves.
+    // These pages can't be opened by their address, so the home page opens.
     ['resumen-chance', /\/inicio$/, 'Hola'],
     ['modal-informacion', /\/inicio$/, 'Hola'],
     ['/error-conexion', /\/inicio$/, 'Hola'],
@@ -121,11 +121,11 @@ prueba('a session goes on after a reload', async ({ page }) => {
   await expect(page.getByText('$185.000')).toBeVisible();
   await boton(page, 'Menú').click();
   await expect(page.locator('.menu-nombre')).toHaveText('Ángela María Ejemplo Prueba');
-  // Somebody opens the closed tab again.
+  // Somebody opens the closed tab again, and must log in.
   await page.goto('about:blank');
   await abrirEn(page, 'inicio');
   await expect(campo(page, 'Número Celular')).toBeEditable();
-  // Or goes back to it, where the browser has kept it as it was.
+  // The browser may also keep the page in memory, and show it again when somebody goes back.
   await entrar(page);
   await page.evaluate(() => {
     dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }));
@@ -134,7 +134,7 @@ prueba('a session goes on after a reload', async ({ page }) => {
   await expect(campo(page, 'Número Celular')).toBeEditable();
 });
 
-prueba('who comes from a link shows his PIN, whatever payment waits', async ({ page }) => {
+prueba('a customer who opens the app from a link must log in again', async ({ page }) => {
   await entrar(page);
   await page.evaluate(() => {
     const pago = { id: 7, numero: '3001234567', pasarela: 'P2P', cuando: Date.now(), visto: true };

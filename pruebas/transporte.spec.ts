@@ -7,7 +7,7 @@ const mensaje = 'Así lo dice el servidor.';
 const situacion = (palabra: string) =>
   `Se ha presentado una situación inesperada. Por favor ${palabra} nuevamente. Por ahora serás enviado a nuestra página principal.`;
 
-prueba('each answer of the back end ends as the customer expects', async ({ page, mundo }) => {
+prueba('each failed answer of the back end shows its notice', async ({ page, mundo }) => {
   const casos = [
     { estado: 409, cuerpo: { mensaje }, titulo: 'Información', texto: mensaje },
     { estado: 500, cuerpo: { mensaje }, titulo: 'Información', texto: mensaje },
@@ -40,7 +40,7 @@ prueba('each answer of the back end ends as the customer expects', async ({ page
   }
 });
 
-prueba('an outdated app leads to the store, and to nothing else', async ({ page, mundo }) => {
+prueba('an outdated app shows only the page that asks to update', async ({ page, mundo }) => {
   await page.goto('/');
   await mundo.responder({ ruta: RUTA, estado: 505, cuerpo: { mensaje } });
   await escribirNumero(page, '3001234567');
@@ -48,7 +48,7 @@ prueba('an outdated app leads to the store, and to nothing else', async ({ page,
   await expect(page.getByText(mensaje)).toBeVisible();
 });
 
-prueba('a cut connection leaves the page as it was, to try again', async ({ page, mundo }) => {
+prueba('after a lost connection the customer can try again', async ({ page, mundo }) => {
   await page.goto('/');
   await mundo.responder({ ruta: RUTA, estado: 0 });
   await escribirNumero(page, '3001234567');

@@ -1,6 +1,6 @@
 /**
- * The app-settings service: the home options and the news, behind a token of its
- * own. Its refusals are plain JSON, without a frame.
+ * The app-settings service sends the options of the home page and the news. It has its own session
+ * token. Its error answers are plain JSON, while those of the main back end are encrypted.
  */
 import { randomUUID } from 'node:crypto';
 import ajustes from '../ajustes/demo.json' with { type: 'json' };

@@ -1,15 +1,17 @@
-/** Lists that the back end hands out as they are. */
 export interface TipoDocumento {
   id: number;
-  /** The text code under which the app and the network know the type. */
+  /** The text code of the type, such as "CC". Some requests send this code, others the `id`. */
   codigo: string;
   nombre: string;
-  /** Shortest and longest document number. */
+  /** Minimum and maximum number of characters of a document number. */
   minValue: number;
   maxValue: number;
 }
 
-/** The app takes the number limits of all but the passport from the last other entry. */
+/**
+ * The order matters: some forms apply the limits of the last type to every document except the
+ * passport.
+ */
 export const tiposDocumento: TipoDocumento[] = [
   { id: 2, codigo: 'TI', nombre: 'Tarjeta de identidad', minValue: 10, maxValue: 11 },
   { id: 5, codigo: 'PA', nombre: 'Pasaporte', minValue: 5, maxValue: 16 },
@@ -28,7 +30,7 @@ export const generos = [
   { id: 3, nombre: 'Otro' },
 ];
 
-/** Ids are the telephone codes of the countries. */
+/** `id` is the country's telephone code, `codigo` its three-digit ISO code. */
 export const paises = [
   { id: 54, codigo: '032', nombre: 'ARGENTINA' },
   { id: 55, codigo: '076', nombre: 'BRASIL' },
@@ -72,7 +74,7 @@ export const rangosSalariales = [
   { rangoSalariaId: 4, nombre: 'Más de $5.000.000' },
 ];
 
-/** Politically-exposed-person statements. */
+/** Questions that find out whether the customer is a politically exposed person (PEP). */
 export const preguntasPeps = [
   { codigoPropiedad: 'PEP1', etiquetaPropiedad: '¿Manejas recursos públicos?' },
   { codigoPropiedad: 'PEP2', etiquetaPropiedad: '¿Tienes algún grado de poder público?' },

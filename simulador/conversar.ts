@@ -1,10 +1,10 @@
-/** Speaks to a running stand-in as the app does. For tests. */
+/** Sends requests to a running simulator as the app does. Only tests use it. */
 import ajustes from '../ajustes/demo.json' with { type: 'json' };
 import { funDecryptMsj, funEncryptMsj } from '../src/plataforma/trama';
 
 export interface Contestacion {
   estado: number;
-  /** The decoded answer. */
+  /** The body of the answer, decrypted. */
   valor: Record<string, unknown>;
 }
 
@@ -19,7 +19,6 @@ export function conversar(puerto: number) {
   const sitio = `http://localhost:${puerto}`;
   let jwt = 'null';
 
-  /** Posts an operation of the back end; without a body it is a GET. */
   async function pedir(ruta: string, cuerpo?: unknown): Promise<Contestacion> {
     const ficha = funEncryptMsj({ date: '1/1/2027', token: 'A0'.repeat(50) });
     const respuesta = await fetch(`${sitio}/vx-rest/${ruta}`, {
@@ -43,12 +42,12 @@ export function conversar(puerto: number) {
   return {
     sitio,
     pedir,
-    /** Takes the temporary token of a sign-up or a recovery. */
+    /** Gets the temporary session token of a sign-up or a PIN recovery. The next requests send it. */
     async ficha(numero: string) {
       const solicitud = { numero, ...DISPOSITIVO };
       jwt = String((await pedir('/api/autenticacion-token', solicitud)).valor['jwt']);
     },
-    /** Logs in and keeps the token for what follows. */
+    /** Logs in. The next requests send the session token of this customer. */
     async entrar(numero = '3001234567', pin = '2580') {
       const solicitud = {
         numero,
@@ -63,7 +62,10 @@ export function conversar(puerto: number) {
       }
       return login.valor;
     },
-    /** The plain addresses of the stand-in itself. */
+    /**
+     * Calls an address under `/_mundo/`, which controls the simulator itself. The bodies are plain
+     * JSON.
+     */
     async mundo(ruta: string, cuerpo?: unknown): Promise<unknown> {
       const respuesta = await fetch(`${sitio}/_mundo/${ruta}`, {
         ...(cuerpo !== undefined && { method: 'POST', body: JSON.stringify(cuerpo) }),

@@ -1,4 +1,4 @@
-/** The built app's files, compressed and with the cache headers of a real host. */
+/** Serves the files of the built app, compressed and with the cache headers of a real web server. */
 import { createHash } from 'node:crypto';
 import { readFile, stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
@@ -23,10 +23,13 @@ const TIPOS: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** Formats that are compressed already. */
+/** These formats are already compressed, so compressing them again saves nothing. */
 const COMPRIMIDOS = ['.jpg', '.pdf', '.png', '.webp', '.woff2'];
 
-/** The build puts a hash into the names of files whose content never changes. */
+/**
+ * The build adds a hash of the content to file names, as in "main-4KJ2WQ7A.js". A file with such a
+ * name never changes, so browsers may keep it for a year.
+ */
 const CON_HUELLA = /-([A-Z0-9]{8}|[a-f0-9]{8})\.[a-z0-9]+$/;
 
 const compresores = {
@@ -34,6 +37,9 @@ const compresores = {
     promisify(brotliCompress)(datos, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
   gzip: promisify(gzip) as (datos: Buffer) => Promise<Buffer>,
 };
+
+/** The pictures are read here, not from the build: a newly drawn picture shows without another build. */
+const PUBLICOS = resolve('public');
 
 interface Archivo {
   modificado: number;
@@ -47,11 +53,12 @@ export function servidorDeArchivos(
   prepararPagina: (html: string) => string,
   cabecerasDePagina: Record<string, string>,
 ) {
-  const raiz = resolve(carpeta);
+  const construida = resolve(carpeta);
   const leidos = new Map<string, Archivo>();
 
-  /** The file on disk, or nothing when there is none or the path leads out of the folder. */
+  /** Returns nothing for a path outside the folder of the app, such as "/../../etc/passwd". */
   async function leer(ruta: string): Promise<Archivo | undefined> {
+    const raiz = ruta.startsWith('/assets/') ? PUBLICOS : construida;
     const completa = resolve(raiz, `.${ruta}`);
     if (!completa.startsWith(raiz + sep)) return undefined;
     const datosDisco = await stat(completa).catch(() => undefined);
@@ -71,7 +78,7 @@ export function servidorDeArchivos(
     return archivo;
   }
 
-  /** Answers with the file; false when it isn't there. */
+  /** Sends the file. Returns false, and sends nothing, when the file doesn't exist. */
   return async (ruta: string, req: IncomingMessage, res: ServerResponse): Promise<boolean> => {
     const pedida = ruta === '/' ? '/index.html' : ruta;
     const archivo = await leer(pedida);

@@ -1,22 +1,25 @@
-/** Calendar days of this machine, written "dd/MM/yyyy" as the back end does. */
+/** "dd/MM/yyyy", the date format of the back end. */
 export function diaComoTexto(fecha = new Date()): string {
   const dos = (n: number) => String(n).padStart(2, '0');
   return `${dos(fecha.getDate())}/${dos(fecha.getMonth() + 1)}/${fecha.getFullYear()}`;
 }
 
-/** The day so many years ago; a negative count lies ahead. */
+/** The date that many years and days ago. Negative numbers give a date in the future. */
 export function haceAnios(anios: number, dias = 0): string {
   const hoy = new Date();
   return diaComoTexto(new Date(hoy.getFullYear() - anios, hoy.getMonth(), hoy.getDate() - dias));
 }
 
-/** A day as the app writes it ("yyyy-MM-dd…", "dd/MM/yyyy" or "dd-MM-yyyy"), in a form that compares. */
+/**
+ * The app sends dates as "yyyy-MM-dd…", "dd/MM/yyyy" or "dd-MM-yyyy". The result is always
+ * "yyyy-MM-dd", which can be compared as text.
+ */
 function comparable(escrito: string): string {
   const [, dia, mes, anio] = /^(\d\d)[/-](\d\d)[/-](\d{4})/.exec(escrito) ?? [];
   return anio ? `${anio}-${mes}-${dia}` : escrito.slice(0, 10);
 }
 
-/** Whether something happened on one of the days of a range. */
+/** Includes the whole first day and the whole last day of the range. */
 export function entreDias(fecha: Date, desde: string, hasta: string): boolean {
   const dia = comparable(diaComoTexto(fecha));
   return dia >= comparable(desde) && dia <= comparable(hasta);

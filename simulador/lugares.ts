@@ -1,7 +1,7 @@
 /**
- * The country of the demo world: departments and cities with their DANE codes
- * (which also serve as ids), their civil-registry codes and the position of the
- * city, which the geocoder of the maps service looks up.
+ * The departments and cities that the simulator knows. Their ids are their DANE codes, the official
+ * codes of Colombia. The barcode of an ID card uses other codes, `codigoRegistraduria`. The
+ * simulated maps service finds a city by its position.
  */
 export interface Departamento {
   id: number;
@@ -20,7 +20,7 @@ export interface Ciudad {
   longitud: number;
 }
 
-/** Cities: DANE code within the department, civil-registry code, name, latitude, longitude. */
+/** `dane` is the code within the department: "001" for Medellín, whose full code is "05001". */
 type FilaCiudad = [dane: string, registro: string, nombre: string, lat: number, lon: number];
 
 // prettier-ignore
@@ -153,7 +153,7 @@ for (const [dane, registro, nombre, filas] of PAIS) {
 
 const EJE_CAFETERO = ['17', '63', '66'];
 
-/** The coffee region has games and rules of its own. */
+/** The coffee region (Eje Cafetero) has its own games and rules. */
 export function esEjeCafetero(ciudad: Ciudad): boolean {
   return EJE_CAFETERO.includes(ciudad.departamento.codigoDane);
 }

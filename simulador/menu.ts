@@ -1,9 +1,9 @@
-/** What the app-settings service sends: the home options and the news. */
+/** An option of the home page, as the app-settings service sends it. */
 interface Opcion {
   pantallaNombre: string;
-  /** A page of the app. */
+  /** The name of a page of the app, such as "GirosTransfierePage". */
   pantallaRuta: string;
-  /** A file of the app's "assets/iconos/menu/". */
+  /** A file in `public/assets/iconos/menu/`. */
   pantallaIcono: string;
   pantallaTituloCategoria: string;
   opcionesHijas: Opcion[];

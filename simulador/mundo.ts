@@ -1,25 +1,25 @@
 /**
- * The demo world: customers with wallets, and everything that changes while the
- * server runs. All people are invented. Every PIN is 2580.
+ * The data of the simulator: the customers with their wallets, and everything that changes while the
+ * simulator runs. All people are invented. Every PIN is 2580.
  *
- * | Mobile     | Customer            | What it is for                                            |
- * |------------|---------------------|-----------------------------------------------------------|
- * | 3001234567 | Ángela, CC          | the demo customer: complete data, any device, $185.000    |
- * | 3001112222 | Bruno, CC           | a device that isn't his yet must be confirmed with a code |
- * | 3003334444 | Chiara, CE          | a foreign document                                        |
- * | 3005556666 | Dmitri, PA          | a passport                                                |
- * | 3007778888 | Elisa, TI           | a minor's card, but she has come of age                   |
- * | 3009990000 | Fermín, CC          | incomplete data, and the giro terms not yet accepted      |
- * | 3002223333 | Gloria, CC          | blocked wallet: only the PIN recovery opens it            |
- * | 3004445555 | Hugo, CC            | $30.000 frozen, and a session left open elsewhere         |
- * | 3006667777 | Irene, CC           | no money; unknown to the giro registry, no face enrolled  |
+ * | Mobile     | Customer            | Use this customer to try                                   |
+ * |------------|---------------------|------------------------------------------------------------|
+ * | 3001234567 | Ángela, CC          | the usual case: complete data, any device, $185.000        |
+ * | 3001112222 | Bruno, CC           | a new device, which must be confirmed with a one-time code |
+ * | 3003334444 | Chiara, CE          | a foreign document                                         |
+ * | 3005556666 | Dmitri, PA          | a passport                                                 |
+ * | 3007778888 | Elisa, TI           | an adult who still has the identity card of a minor        |
+ * | 3009990000 | Fermín, CC          | incomplete data, and giro terms that aren't accepted yet   |
+ * | 3002223333 | Gloria, CC          | a blocked wallet, which only the PIN recovery unblocks     |
+ * | 3004445555 | Hugo, CC            | $30.000 on hold, and an open session on another device     |
+ * | 3006667777 | Irene, CC           | no money, no face photo, and not in the giro registry      |
  *
- * Whoever sends a giro also meets what `debeEnGiros` says: a photo (Bruno), the source of
- * funds (Chiara), old contact data (Elisa), questions about public offices (Fermín). Dmitri
- * and Irene are unknown to the registry.
+ * Some customers have extra steps before they can send a giro (`debeEnGiros`). Bruno takes a photo,
+ * Chiara declares where the money comes from, Elisa confirms her contact data, and Fermín answers
+ * questions about public offices. Dmitri isn't in the giro registry either.
  *
- * Any other mobile number is new and goes through the sign-up. The document
- * CC 1098765432 belongs to a person whom the network knows but who has no wallet.
+ * Any other mobile number is new and goes through the sign-up. The document CC 1098765432 belongs to a
+ * person whom the network knows but who has no wallet.
  */
 import { randomInt, randomUUID } from 'node:crypto';
 import { deserialize, serialize } from 'node:v8';
@@ -48,18 +48,20 @@ export interface Movimiento {
   valor: number;
   productoId: string;
   subproductoId: string;
-  /** Product and subproduct names. */
+  /** The names of the product and the subproduct. */
   tipo: [string, string];
   colaboradorId: number;
-  /** Document of the person for whom a bet was placed. */
+  /** Document number of the friend for whom the customer placed the bet. */
   apostador?: string;
-  /** What the detail tells besides date, ids, product and value. */
+  /** Rows for the detail of the movement, besides its date, ids, product and value. */
   detalle: [etiqueta: string, valor: string][];
-  /** The app knows the rows by their place: `detalle` is all that follows the security number. */
+  /**
+   * The app reads the detail of this movement by position, not by label. Then the simulator adds no
+   * rows for product and value.
+   */
   porLugar?: boolean;
 }
 
-/** A giro that somebody sent to a customer. */
 export interface GiroRecibido {
   pin: string;
   remitente: string;
@@ -68,7 +70,6 @@ export interface GiroRecibido {
   estado: 'DISPONIBLE' | 'PAGADO';
 }
 
-/** One that a customer sent to somebody else. */
 export interface GiroEnviado {
   pin: string;
   valor: number;
@@ -82,17 +83,20 @@ export interface GiroEnviado {
 }
 
 export interface Cliente extends Persona {
-  /** The mobile number that is the wallet. */
+  /** The mobile number that identifies the wallet. `celular` is only contact data. */
   numero: string;
   pin: string;
   intentosPin: number;
   saldo: number;
   congelado: number;
-  /** Device identifiers that need no code; "todos" accepts any. */
+  /** Devices from which the customer logs in without a one-time code. "todos" means any device. */
   dispositivos: string[] | 'todos';
   telefono: string | null;
   direccion: string | null;
-  /** Dates are "dd/MM/yyyy"; cities are ids, 0 for none or the department's where that is all. */
+  /**
+   * Dates are "dd/MM/yyyy". Cities are ids: 0 when the city is unknown, or the id of the department
+   * when only that is known.
+   */
   fechaNacimiento: string | null;
   fechaExpedicion: string | null;
   fechaVencimiento: string | null;
@@ -104,35 +108,46 @@ export interface Cliente extends Persona {
   paisId: number;
   autorizacionComercial: 'S' | 'N';
   fechaAutorizacionComercial: string | null;
-  /** The holder of a minor's card was told to register the adult document. */
+  /** The customer, now an adult, has been told to register the adult document. */
   avisadoMayorDeEdad: boolean;
   sesionEnOtroEquipo: boolean;
-  /** Known to the network's core registry, and with an enrolled face. */
+  /**
+   * `enRegistro`: the giro registry knows the customer. `enrolado`: the back end has a photo for
+   * face checks.
+   */
   enRegistro: boolean;
   enrolado: boolean;
-  /** The photo that the customer was enrolled with in the app. */
+  /**
+   * The photo that the app took to enrol the customer. Absent for customers who are enrolled from
+   * the start.
+   */
   fotoEnrolada?: string;
-  /** What the giros ask of this sender besides: a photo or a declaration each time, the others once. */
+  /**
+   * Extra steps before this customer can send a giro. "rostro" and "fondos" are required each time,
+   * the others only once.
+   */
   debeEnGiros: ('rostro' | 'fondos' | 'contacto' | 'peps')[];
   bloqueoBiometria: boolean;
   aceptaTerminos: boolean;
   aceptaTerminosOrbela: boolean;
-  /** Received giros go into the wallet by themselves; "*" until the customer has chosen. */
+  /** Whether received giros go to the wallet automatically. "*" until the customer has chosen. */
   pagoAutomatico: 'S' | 'N' | '*';
-  /** Cash waiting to be collected at an agency; 0 for none. */
+  /** Amount of the withdrawal that waits to be collected at an agency, or 0. */
   retiroPendiente: number;
   girosRecibidos: GiroRecibido[];
   girosEnviados: GiroEnviado[];
   movimientos: Movimiento[];
 }
 
-/** A bearer token: a customer's, or the temporary one of a sign-up or a recovery. */
+/**
+ * The session that belongs to a token. The temporary token of a sign-up or a PIN recovery has no
+ * `cliente`.
+ */
 export interface Sesion {
   numero: string;
   cliente?: Cliente;
 }
 
-/** A payment on the demo gateway's page. */
 export interface Pago {
   transaccionId: string;
   fecha: Date;
@@ -140,12 +155,12 @@ export interface Pago {
   valor: number;
   pasarela: string;
   colaboradorId: number;
-  /** Pays for something else; an approved one doesn't raise the balance. */
+  /** The payment is for a purchase, not a top-up, so its approval doesn't raise the balance. */
   directo: boolean;
   estado: 'PENDIENTE' | 'APROBADA' | 'RECHAZADA';
 }
 
-/** A complaint. Its files are there before it, under the same `uuid`. */
+/** A complaint. The app uploads its files first, with the same `uuid`. */
 export interface Queja {
   uuid: string;
   numeroCaso: number;
@@ -158,19 +173,19 @@ export interface Adjunto {
   id: number;
   uuid: string;
   nombre: string;
-  /** 0 until its content arrives. */
+  /** Size of the file. 0 until the app has uploaded the content. */
   bytes: number;
 }
 
 interface Codigo {
   codigo: string;
   intentos: number;
-  /** Codes asked for since the last one that was accepted. */
+  /** Number of codes sent since the customer last entered a correct one. */
   pedidos: number;
   aceptado: boolean;
 }
 
-/** What a test can tell the simulated phone to answer. */
+/** Settings of the simulated phone. Tests can change them. */
 export interface AjustesTelefono {
   identificador: string;
   modelo: string;
@@ -178,19 +193,18 @@ export interface AjustesTelefono {
   gps: boolean;
   posicion: { latitud: number; longitud: number };
   /**
-   * "prompt" is granted when asked; "prompt-with-rationale" is refused but may be asked again.
-   * An "approximate" position is all that the customer allows.
+   * "prompt": the customer allows it when asked. "prompt-with-rationale": the customer refuses, but
+   * the app may ask again. "approximate": the customer only allows an approximate position.
    */
   permisos: Record<'ubicacion' | 'camara' | 'contactos', string>;
   red: 'wifi' | 'cellular' | 'none' | 'unknown';
-  /** What the barcode scanner reads; null when the customer closes it. */
+  /** The code that the barcode scanner reads. null: the customer closes the scanner. */
   escaner: { texto: string; formato: string } | null;
   contactos: { nombre: string; celular: string }[];
   /** Whether the in-app browser can open pages. */
   navegador: boolean;
 }
 
-/** Any part of them; permissions can be changed one by one. */
 export type CambiosTelefono = Partial<Omit<AjustesTelefono, 'permisos'>> & {
   permisos?: Partial<AjustesTelefono['permisos']>;
 };
@@ -399,19 +413,19 @@ function clientesIniciales(): Cliente[] {
 
 export class Mundo {
   clientes = clientesIniciales();
-  /** People whom the network knows and who have no wallet. */
+  /** People whom the network knows but who have no wallet. */
   personas = [persona(1, '1098765432', ['PRÓSPERO', '', 'CONOCIDO', ''], '3010000000')];
   sesiones = new Map<string, Sesion>();
-  /** Tokens of the app-settings service. */
+  /** Session tokens of the app-settings service. */
   fichasApp = new Set<string>();
   codigos = new Map<string, Codigo>();
   pagos = new Map<string, Pago>();
-  /** How many fractions of a lottery ticket are gone. */
+  /** Number of sold fractions of each lottery ticket. */
   fraccionesVendidas = new Map<string, number>();
   quejas: Queja[] = [];
   adjuntos: Adjunto[] = [];
   telefono = structuredClone(TELEFONO);
-  /** What the next photos of a face check show, and what the last one did. */
+  /** `fotos`: what the next photos of a face check show. `fotoVista`: what the last photo showed. */
   fotos: Foto[] = [];
   fotoVista?: Foto;
   private ultimaTransaccion = 900_000_000;
@@ -420,7 +434,10 @@ export class Mundo {
     Object.assign(this, new Mundo());
   }
 
-  /** What a stand-in that is started anew goes on with. */
+  /**
+   * `npm run desarrollar` restarts the simulator when its code changes. The new process continues
+   * with this data.
+   */
   guardar(): Buffer {
     return serialize({ ...this });
   }
@@ -441,8 +458,8 @@ export class Mundo {
   }
 
   /**
-   * Whether the address belongs to somebody else than the customer who asks. A
-   * person without a wallet doesn't hold it against a sign-up: it may be her own.
+   * Whether the e-mail address belongs to another person. A sign-up has no `quien`. Then people
+   * without a wallet don't count, because the new customer may be one of them.
    */
   correoEnUso(email: string, quien?: Cliente): boolean {
     const otros = quien ? [...this.clientes, ...this.personas] : this.clientes;
@@ -461,7 +478,7 @@ export class Mundo {
     return jwt;
   }
 
-  /** Tells a right PIN from a wrong one; a wrong one uses up an attempt. */
+  /** A wrong PIN uses up one attempt. A correct PIN restores them all. */
   validarPin(cliente: Cliente, clave: string): boolean {
     if (cliente.intentosPin === 0) return false;
     const correcta = descifrarPin(clave) === cliente.pin;
@@ -474,7 +491,10 @@ export class Mundo {
     Object.assign(this.telefono.permisos, permisos);
   }
 
-  /** Draws a one-time code and "sends" it: to the console and to /_mundo/codigo. */
+  /**
+   * Creates a one-time code. The simulator prints it instead of sending it, and shows it at
+   * `/_mundo/codigo`.
+   */
   enviarCodigo(tipoRegistro: string, numero: string): void {
     const llave = `${numero}/${tipoRegistro}`;
     const codigo = String(randomInt(10_000)).padStart(4, '0');
@@ -488,7 +508,10 @@ export class Mundo {
     return this.codigos.get(`${numero}/${tipoRegistro}`)?.pedidos ?? 0;
   }
 
-  /** Attempts left, 0 when the code is used up. A wrong code with attempts left is refused. */
+  /**
+   * Returns how many attempts are left. A wrong code throws a `Rechazo`, except at the last
+   * attempt: then the result is 0.
+   */
   validarCodigo(tipoRegistro: string, numero: string, digitos: string): number {
     const codigo = this.codigos.get(`${numero}/${tipoRegistro}`);
     if (!codigo) throw new Rechazo('Primero pide un código de verificación.');
@@ -504,7 +527,10 @@ export class Mundo {
     );
   }
 
-  /** Whether this kind of step was confirmed with a code; it counts once. */
+  /**
+   * Whether the customer has entered a correct code of this kind. Each correct code confirms one
+   * operation only.
+   */
   gastarCodigoAceptado(tipoRegistro: string, numero: string): boolean {
     const codigo = this.codigos.get(`${numero}/${tipoRegistro}`);
     const aceptado = codigo?.aceptado ?? false;
@@ -512,7 +538,6 @@ export class Mundo {
     return aceptado;
   }
 
-  /** The last code sent to a number, of whatever kind. */
   ultimoCodigo(numero: string): { tipoRegistro: string; codigo: string } | undefined {
     const [llave, codigo] =
       [...this.codigos].filter(([clave]) => clave.startsWith(`${numero}/`)).at(-1) ?? [];
@@ -521,7 +546,7 @@ export class Mundo {
       : undefined;
   }
 
-  /** Moves money of a wallet and writes it into the ledger. Returns the transaction id. */
+  /** Changes the balance and records the movement. Returns the transaction id. */
   mover(
     cliente: Cliente,
     valor: number,
@@ -547,7 +572,7 @@ export class Mundo {
     return pago;
   }
 
-  /** The customer's answer on the gateway's page; only the first one counts. */
+  /** An approved or rejected payment keeps its result, even if another result arrives later. */
   resolverPago(pago: Pago, estado: Pago['estado']): void {
     if (pago.estado !== 'PENDIENTE') return;
     pago.estado = estado;
@@ -566,7 +591,7 @@ export class Mundo {
   }
 }
 
-/** A PIN travels as one group of three letters for each digit. */
+/** The app sends each digit of a PIN as a group of three letters. */
 export function descifrarPin(clave: string): string {
   const grupos = clave.match(/.{3}/g) ?? [];
   return grupos.map((grupo) => ajustes.ARRAY_EQUIVALENCIA.indexOf(grupo)).join('');

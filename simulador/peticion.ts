@@ -1,13 +1,13 @@
 /**
- * Readers for the fields of a decoded request. The stand-in is strict where a
- * real back end would be: a field that an operation needs and the app left out
- * is an answer 400, and the console says which one.
+ * Functions that read the fields of a decrypted request. If the app leaves out a field that an
+ * operation needs, the simulator answers 400 and prints the name of the field. That also makes a
+ * browser test fail.
  */
 
-/** A business refusal: the app shows its text to the customer (HTTP 409). */
+/** The back end refuses the request (HTTP 409). The app shows the text to the customer. */
 export class Rechazo extends Error {}
 
-/** A request that the back end can't read (HTTP 400). */
+/** The request lacks a field or has an invalid one (HTTP 400). That is a fault of the app. */
 export class PeticionIlegible extends Error {}
 
 export type Registro = Record<string, unknown>;
@@ -25,7 +25,10 @@ function campo(peticion: unknown, nombre: string): unknown {
   return valor;
 }
 
-/** A required text; ids may come as numbers. The empty text counts as given. */
+/**
+ * Reads a required text, which may be empty. The app sends some ids as numbers, so numbers are
+ * accepted too.
+ */
 export function texto(peticion: unknown, nombre: string): string {
   const valor = campo(peticion, nombre);
   if (typeof valor === 'string') return valor.trim();
@@ -33,12 +36,11 @@ export function texto(peticion: unknown, nombre: string): string {
   throw new PeticionIlegible(`"${nombre}" must be a text`);
 }
 
-/** An optional text: absent and null read as the empty text. */
 export function textoOpcional(peticion: unknown, nombre: string): string {
   return comoRegistro(peticion)[nombre] == null ? '' : texto(peticion, nombre);
 }
 
-/** A required whole number, which may come as a text of digits. */
+/** Reads a required whole number. The app sends some numbers as text, such as "5000". */
 export function numero(peticion: unknown, nombre: string): number {
   const valor = Number(texto(peticion, nombre) || NaN);
   if (!Number.isInteger(valor)) throw new PeticionIlegible(`"${nombre}" must be a whole number`);
@@ -55,7 +57,7 @@ export function lista(peticion: unknown, nombre: string): unknown[] {
   return valor;
 }
 
-/** Fields that the contract asks for and the operation itself doesn't read. */
+/** For fields that the real back end requires but the simulator doesn't use. */
 export function exigir(peticion: unknown, ...nombres: string[]): void {
   for (const nombre of nombres) campo(peticion, nombre);
 }

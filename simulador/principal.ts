@@ -1,6 +1,6 @@
 /**
- * Starts the stand-in: the folder of the built app as argument, the port in PORT. A second argument names
- * the file in which the world outlives a restart.
+ * Starts the simulator on the port in `PORT`. The first argument is the folder of the built app.
+ * The second one is optional: a file that keeps sessions and balances while the simulator restarts.
  */
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { iniciarServidor } from './servidor';

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, beforeEach, vi } from 'vitest';
 import { conversar } from './conversar';
 import { iniciarServidor, type Simulador } from './servidor';
 
-/** A stand-in of its own for a test file, with the world as at the start before each test. */
+/** Starts a simulator for the tests of one file. Its data are reset before each test. */
 export function conSimulador(carpeta = '.') {
   const prueba = {} as { simulador: Simulador; app: ReturnType<typeof conversar> };
   beforeAll(async () => {

@@ -1,4 +1,4 @@
-/** The network: who serves a place, and its agencies. */
+/** The companies of the network (`colaboradores`), each for its own region, and the agencies. */
 import { ciudades, ciudadPorNombre, esEjeCafetero, type Ciudad } from './lugares';
 import { Rechazo, texto } from './peticion';
 
@@ -7,11 +7,11 @@ const COLABORADOR_EJE = 7;
 
 export interface Lugar {
   ciudad: Ciudad;
-  /** The ids that every screen opener gives; later requests bring them back. */
+  /** Opening requests return these ids. The app sends them back in later requests. */
   ids: { proveedorId: number; ciudadId: number; departamentoId: number };
 }
 
-/** The place that a screen opener names. Some write it with shorter field names. */
+/** The city of an opening request. Some requests use shorter field names, given in `campos`. */
 export function lugarDe(
   peticion: unknown,
   campos: [departamento: string, ciudad: string] = ['nombreDepartamento', 'nombreCiudad'],

@@ -1,19 +1,19 @@
 /**
- * The cloud service that looks at faces. It sees nothing: the next photos show what
- * `mundo.fotos` says, each a name of `FOTOS`, and after those whatever a patient customer
- * would show, so that a second try always passes.
+ * The simulated cloud service for face checks. It never looks at the photos: `mundo.fotos` says
+ * what the next ones show, each by a name of `FOTOS`. When that list is empty, the service
+ * alternates between two faces, so a second attempt always passes.
  */
 import type { IncomingMessage } from 'node:http';
 import type { Mundo } from './mundo';
 import { comoRegistro, lista, numero, PeticionIlegible, registro, texto } from './peticion';
 
 export const LLAVE = 'LLAVE-DE-ROSTRO';
-/** The signature itself is not recomputed. */
+/** Only the format of the header is checked, not the signature itself. */
 const FIRMA = new RegExp(
   `^AWS4-HMAC-SHA256 Credential=${LLAVE}/\\d{8}/demo/rekognition/aws4_request, .*Signature=`,
 );
 
-/** The service takes no older one, nor one that is still to come. */
+/** The service rejects a signature whose time is more than five minutes away from its own clock. */
 const VIGENCIA = 5 * 60_000;
 
 const seguro = (Value: boolean) => ({ Value, Confidence: 99 });
@@ -27,7 +27,7 @@ const FRENTE = {
   Sunglasses: seguro(false),
   Pose: { Pitch: -16, Yaw: 0 },
 };
-/** Between them the two pass for every pose that the app asks for. */
+/** For every pose that the app asks for, either `FRENTE` or this face is accepted. */
 const OTRO_GESTO = {
   ...FRENTE,
   Smile: seguro(true),
@@ -42,14 +42,13 @@ export const FOTOS = {
   'boca abierta': [{ ...FRENTE, MouthOpen: seguro(true) }],
   'de lado': [{ ...FRENTE, Pose: { Pitch: 0, Yaw: 75 } }],
   'sin rostro': [],
-  /** Somebody else, in the right pose. */
+  /** The pose is correct, but the face isn't the customer's. */
   'otra persona': [FRENTE],
-  /** The service is down. */
+  /** The service answers with an error 503. */
   caido: undefined,
 };
 export type Foto = keyof typeof FOTOS;
 
-/** Asked for by hand or by a test. */
 export function leerFotos(datos: unknown): Foto[] {
   return lista(datos, 'fotos').map((foto) => {
     if (!(String(foto) in FOTOS)) throw new PeticionIlegible(`Photos are ${Object.keys(FOTOS)}`);
@@ -80,7 +79,7 @@ export function mirarRostro(req: IncomingMessage, cuerpo: string, mundo: Mundo):
   if (operacion === 'RekognitionService.CompareFaces') {
     exigirPng(peticion, 'SourceImage');
     exigirPng(peticion, 'TargetImage');
-    // Strangers look alike too.
+    // Even two different people are 70 % similar, so the app must ask for more.
     const Similarity = mundo.fotoVista === 'otra persona' ? 70 : 99;
     const iguales = Similarity >= numero(peticion, 'SimilarityThreshold');
     return { estado: 200, cuerpo: { FaceMatches: iguales ? [{ Similarity }] : [] } };
@@ -88,7 +87,7 @@ export function mirarRostro(req: IncomingMessage, cuerpo: string, mundo: Mundo):
   throw new PeticionIlegible(`The face service has no ${operacion}`);
 }
 
-/** From a time such as 20260102T030405Z. */
+/** Reads a time such as "20260102T030405Z", a format that `Date.parse` doesn't accept. */
 function instanteDe(fecha: string): number {
   return Date.parse(fecha.replace(/(....)(..)(..T..)(..)/, '$1-$2-$3:$4:'));
 }

@@ -9,7 +9,7 @@ writeFileSync(join(carpeta, 'index.html'), '<!doctype html><head></head><p>Hola'
 afterAll(() => rmSync(carpeta, { recursive: true }));
 const prueba = conSimulador(carpeta);
 
-test('a customer logs in and finds the balance; without a session the answer is 401', async () => {
+test('a customer sees the balance after the log-in, and gets a 401 before it', async () => {
   const inicio = () =>
     prueba.app.pedir('/api/usuario/init-pantalla-inicio', { numero: '3001234567' });
   expect((await inicio()).estado).toBe(401);
@@ -20,7 +20,7 @@ test('a customer logs in and finds the balance; without a session the answer is 
   expect((await inicio()).valor).toMatchObject({ saldo: '185000', saldoCongelado: '0' });
 });
 
-test('a session goes on in a stand-in that is started anew', async () => {
+test('a restarted simulator continues the saved sessions', async () => {
   await prueba.app.entrar();
   const guardado = prueba.simulador.mundo.guardar();
   await prueba.app.mundo('reiniciar', {});
@@ -39,7 +39,7 @@ test('the third wrong PIN blocks the wallet, also for the right PIN', async () =
   expect((await prueba.app.entrar())['loginExitoso']).toBe(false);
 });
 
-test('a forced answer holds for its count, and the requests are told in order', async () => {
+test('a forced answer is given as often as requested, and all requests are listed in order', async () => {
   const ruta = 'api/general/validar-version';
   await prueba.app.mundo('respuesta', {
     ruta,
@@ -55,14 +55,14 @@ test('a forced answer holds for its count, and the requests are told in order', 
   );
 });
 
-test('state 0 carries the operation out and cuts the connection', async () => {
+test('status 0 carries out the operation and then cuts the connection', async () => {
   await prueba.app.entrar();
   await prueba.app.mundo('respuesta', { ruta: '/api/autenticacion/salir', estado: 0 });
   await expect(prueba.app.pedir('/api/autenticacion/salir', {})).rejects.toThrow();
   expect((await prueba.app.pedir('/api/usuario/consultar-datos-usuario', '')).estado).toBe(401);
 });
 
-test('a code allows three tries', async () => {
+test('a code allows three attempts', async () => {
   const dispositivo = { numero: '3001112222', identificadorFisico: 'otro' };
   await prueba.app.entrar('3001112222');
   await prueba.app.pedir('/api/general/generar-codigo', {
@@ -86,9 +86,10 @@ test('a code allows three tries', async () => {
 test.each([
   ['/', 200],
   ['/index.html', 200],
+  ['/assets/imgs/confeti.png', 200],
   ['/nada.js', 404],
   ['/..%2f..%2f..%2fetc%2fpasswd', 404],
   ['/%E0%A4%A', 400],
-])('the file %s answers %i', async (ruta, estado) => {
+])('a request for the file %s gets the status %i', async (ruta, estado) => {
   expect((await fetch(`http://127.0.0.1:${prueba.simulador.puerto}${ruta}`)).status).toBe(estado);
 });

@@ -1,17 +1,15 @@
 /**
- * The outside world's stand-in: the built app on one address with everything it
- * talks to. See `mundo.ts` for its customers and `operaciones/index.ts` for how an
- * operation is added.
+ * The simulator serves the built app, and also plays the back end and all other services that the app
+ * uses. Everything has the same address. `mundo.ts` lists the customers, and `operaciones/index.ts`
+ * explains how to add an operation.
  *
- * For trying faults, by hand and in tests (bodies are plain JSON):
- * - GET  /_mundo/peticiones   what the app has asked so far, decoded and in order
- * - POST /_mundo/respuesta    {ruta, estado, cuerpo, demora, veces}: the next answers of a path.
- *                             `estado` 0 carries the operation out and cuts the connection;
- *                             `crudo` sends a text in place of the framed answer
- * - POST /_mundo/reiniciar    the world as at the start
- * - GET  /_mundo/codigo       the last one-time code sent to ?numero=
+ * These requests control the simulator, by hand or in tests. Their bodies are plain JSON.
+ * - GET  /_mundo/peticiones   the requests that the app has sent to the back end, decrypted and in order
+ * - POST /_mundo/respuesta    sets the next answers of an operation: see `RespuestaForzada`
+ * - POST /_mundo/reiniciar    resets all data
+ * - GET  /_mundo/codigo       the last one-time code sent to the mobile number in ?numero=
  * - POST /_mundo/fotos        {fotos}: what the next photos of a face check show, see `rostro.ts`
- * - GET  /_mundo/telefono     what the simulated phone answers; POST changes it
+ * - GET  /_mundo/telefono     the settings of the simulated phone; POST changes them
  */
 import { createHash } from 'node:crypto';
 import { watch } from 'node:fs';
@@ -33,28 +31,28 @@ import { ARRANQUE_TELEFONO, guionTelefono } from './telefono';
 
 const REST = '/vx-rest/';
 const APP_SETTINGS = '/qnm-app-settings-adapter/adapterApi/';
-/** Every REST body begins with the frame of the token record. */
+/** Every POST to the back end begins with the encrypted token record, which has this length. */
 const LARGO_FICHA = 460;
 
 export interface PeticionVista {
   ruta: string;
   cuerpo: unknown;
-  /** Absent until the answer is sent; 0 when the connection was cut. */
+  /** HTTP status. Absent until the answer is sent, and 0 when the connection was cut. */
   estado?: number;
 }
 
 export interface RespuestaForzada {
-  /** A path of the back end or of the app-settings service. */
+  /** Path of an operation, of the back end or of the app-settings service. */
   ruta: string;
-  /** 0 carries the operation out and cuts the connection. */
+  /** HTTP status. With 0 the operation runs, but the connection is cut before the answer. */
   estado?: number;
-  /** The decoded answer; without it the operation answers as usual. */
+  /** The answer before encryption. If given, the operation itself doesn't run. */
   cuerpo?: unknown;
-  /** A text in place of the framed answer. */
+  /** Replaces the encrypted answer, to try answers that the app can't read. */
   crudo?: string;
   /** Milliseconds to wait before the answer. */
   demora?: number;
-  /** How many answers, 1 if absent. */
+  /** Number of requests that get this answer. 1 if absent. */
   veces?: number;
 }
 
@@ -63,7 +61,10 @@ interface Respuesta {
   valor: unknown;
 }
 
-/** What tells the two services apart: how a request is read, run and answered. */
+/**
+ * The back end and the app-settings service differ in how they decrypt a request (`abrir`), run it
+ * and wrap the answer (`sobre`).
+ */
 interface Servicio {
   abrir(texto: string): unknown;
   ejecutar(ruta: string, peticion: unknown, req: IncomingMessage): Respuesta;
@@ -90,9 +91,12 @@ export async function iniciarServidor(opciones: {
   );
   let peticiones: PeticionVista[] = [];
   let forzadas: RespuestaForzada[] = [];
-  /** The last body met with a cut: browsers send it again by themselves, and must not get through. */
+  /**
+   * Body of the last request whose connection was cut. The browser repeats such a request by
+   * itself, and the repeated one must fail too.
+   */
   let cortada = '';
-  /** Pages that listen to changes of the simulated phone. */
+  /** Open pages that wait for new settings of the simulated phone. */
   const oyentes = new Set<ServerResponse>();
 
   const rest: Servicio = {
@@ -111,7 +115,7 @@ export async function iniciarServidor(opciones: {
       const entra =
         operacion.acceso === 'libre' || (operacion.acceso === 'ficha' ? sesion : sesion?.cliente);
       if (!entra) return { estado: 401, valor: { mensaje: 'La sesión no es válida.' } };
-      // Operations that insist on a customer were let in with one.
+      // The cast is safe: an operation that needs `cliente` was refused above if there is none.
       return { estado: 200, valor: operacion(peticion, mundo, sesion?.cliente as never, jwt) };
     },
     sobre: (_ruta, { valor }) => JSON.stringify({ message: funEncryptMsj(valor ?? {}) }),
@@ -221,7 +225,8 @@ export async function iniciarServidor(opciones: {
         return enviar(res, 200, guionTelefono(mundo.telefono), 'text/javascript; charset=utf-8');
       case 'GET /_mundo/telefono/ventana': {
         const [, pagina] = decodeURIComponent(url.search).split('base64,');
-        // As little known to the app as the pages of others.
+        // The sandbox gives the page another origin, so the app can't read it, just like a real
+        // gateway's page.
         res.setHeader('Content-Security-Policy', 'sandbox allow-forms allow-scripts');
         return enviar(res, 200, Buffer.from(pagina, 'base64').toString(), 'text/html');
       }
@@ -303,7 +308,6 @@ export async function iniciarServidor(opciones: {
   };
 }
 
-/** The answer that a test asked for, or nothing when the operation runs as usual. */
 function forzar(forzada: RespuestaForzada | undefined): Respuesta | undefined {
   if (!forzada) return undefined;
   const { estado = 200, cuerpo } = forzada;
@@ -355,14 +359,14 @@ function enviar(res: ServerResponse, estado: number, texto: string, tipo?: strin
   return true;
 }
 
-/** The answer stays open for what there will be to tell. */
+/** Starts a stream of events. The connection stays open, so that later events can follow. */
 function enviarAvisos(res: ServerResponse): true {
   res.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' });
   res.write('\n');
   return true;
 }
 
-/** Listens on both loopback addresses, so that "localhost" works whichever it means. */
+/** Listens on IPv4 and IPv6, because "localhost" can mean either of them. */
 async function abrirPuerto(
   puerto: number,
   atender: (req: IncomingMessage, res: ServerResponse) => void,

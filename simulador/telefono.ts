@@ -1,18 +1,20 @@
 /**
- * The simulated phone: it plays the native side of the phone bridge, so that the
- * app runs in a browser as if it were installed. `?telefono=android` (or `ios`)
- * switches it on for the tab, `?telefono=no` off again.
+ * The simulated phone. It replaces the native side of Capacitor, so the app runs in a browser as if it
+ * were installed on a phone. `?telefono=android` (or `ios`) turns it on for the browser tab, and
+ * `?telefono=no` turns it off.
  *
- * A test changes its answers through POST /_mundo/telefono, or in the page with
- * `__telefono.cambiar({ red: 'none' })`, presses the back button with
- * `__telefono.atras()` and finds what the app asked of the phone in
- * `__telefono.llamadas`.
+ * Tests change its settings with POST /_mundo/telefono, or in the page with
+ * `__telefono.cambiar({ red: 'none' })`. `__telefono.atras()` presses the back button, and
+ * `__telefono.llamadas` lists the calls that the app has made to the phone.
  *
  * To add a plugin, write its methods into `plugins` below.
  */
 import type { AjustesTelefono, CambiosTelefono } from './mundo';
 
-/** The script that comes first in the start page; it costs a plain browser next to nothing. */
+/**
+ * The first script of the start page. It loads the simulated phone only in browser tabs that turned
+ * it on.
+ */
 export const ARRANQUE_TELEFONO = `(() => {
   const pedido = new URLSearchParams(location.search).get('telefono');
   if (pedido) sessionStorage.setItem('__telefono', pedido);
@@ -24,7 +26,10 @@ export function guionTelefono(ajustes: AjustesTelefono): string {
   return `(${telefonoSimulado})(${JSON.stringify(ajustes)})`;
 }
 
-/** Runs in the page, from its own text: it can use nothing from outside. */
+/**
+ * The page runs the source text of this function, so the function can't use anything declared
+ * outside it.
+ */
 function telefonoSimulado(ajustes: AjustesTelefono): void {
   type Datos = Record<string, unknown>;
   type Metodo = (opciones: Datos) => unknown;
@@ -36,7 +41,8 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
 
   const telefono = String(sessionStorage.getItem('__telefono'));
   const esIos = telefono === 'ios';
-  // The app forgets its session, and with it that it runs on a phone.
+  // The app empties sessionStorage when a session ends. Without this line the next page would load
+  // without the simulated phone.
   addEventListener('pagehide', () => sessionStorage.setItem('__telefono', telefono));
   const agente = esIos
     ? 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) AppleWebKit/605.1.15 Mobile/15E148'
@@ -75,7 +81,8 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
     if (ubicacion(pedirPermiso('ubicacion')).coarseLocation !== 'granted') {
       falla('Location permission request was denied.', 'OS-PLUG-GLOC-0003');
     }
-    // Indoors a phone needs longer than its plugin waits unless it is told to; a test needn't.
+    // Indoors, a real phone may need more than the default timeout of 10 seconds, so the app must
+    // ask for more. The simulator fails at once instead of waiting.
     if (timeout < 30_000) falla('Could not obtain location in time.', 'OS-PLUG-GLOC-0010');
     const { latitud, longitud } = ajustes.posicion;
     return {
@@ -88,7 +95,7 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
       ? { location: 'denied', coarseLocation: 'granted' }
       : { location: estado, coarseLocation: estado };
 
-  /** Android fetches its scanner for the first app that asks for it. */
+  /** Android downloads the scanner module the first time that an app needs it. */
   let hayLector = false;
   const instalarLector = () => {
     setTimeout(() => {
@@ -111,10 +118,13 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
     phones: [{ type: 'mobile', number: celular }],
   });
 
-  /** What an Android phone's window keeps of the one before, unless it is told otherwise. */
+  /**
+   * On Android, the in-app browser keeps the footer options of the previous one unless the app sets
+   * them again.
+   */
   let pieAnterior: Record<string, string> = {};
 
-  /** The native window for web pages, with the names and events of its plugin. */
+  /** The in-app browser, with the options and events of the real plugin. */
   const abrirVentana = (direccion: string, destino: string, texto: string) => {
     llamadas.push({ plugin: 'InAppBrowser', metodo: 'open', opciones: { direccion, texto } });
     if (destino === '_system') return window.open(direccion, '_blank', 'noopener');
@@ -129,7 +139,8 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
       for (const { evento, aviso } of oyentesVentana)
         if (evento === type) aviso({ type, ...datos });
     };
-    // It shares its stores with the app, and may be told to empty them.
+    // The in-app browser shares localStorage and sessionStorage with the app, and this option
+    // empties both.
     if (opciones['cleardata'] === 'yes') {
       const telefono = String(sessionStorage.getItem('__telefono'));
       sessionStorage.clear();
@@ -161,7 +172,8 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
       let url = direccion;
       try {
         url = pagina?.location.href ?? url;
-        // The app may close the window before the page that it leads to has loaded.
+        // The app may close the in-app browser as soon as a page starts to load, so the `load`
+        // event would be too late.
         pagina?.navigation?.addEventListener('navigate', (evento) => {
           const { destination, hashChange } = evento as Event & {
             destination: { url: string };
@@ -170,22 +182,25 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
           const deOtraApp = /^bancoapp:/.test(destination.url);
           if (deOtraApp) dejarAOtraApp(destination.url);
           else if (!hashChange) empezar(destination.url);
-          // The browser that plays the phone would look for the bank's app itself.
+          // Chromium must not try to open the bank's app. It must not load a page either after the
+          // app has closed the in-app browser.
           if (deOtraApp || !marco.isConnected) evento.preventDefault();
         });
       } catch {
-        // A page of another origin doesn't tell its address.
+        // The address of a page from another origin can't be read.
       }
-      // What was heard of may have written over its address since.
+      // `empezar` has already announced a page that was loading. The page may have changed its
+      // address since, so it isn't announced again.
       if (!cargando) anunciar(url);
-      // Where advertising is blocked, its addresses have no valid certificate.
+      // Android also reports resources without a valid certificate, such as blocked advertising.
+      // The app must ignore these errors.
       if (!esIos) avisarVentana('loaderror', { url: 'https://anuncios.example/', code: 0 });
       cargando = false;
       avisarVentana('loadstop', { url });
     };
 
     const cerrar = document.createElement('button');
-    // Without a button of its own there is the phone's.
+    // If the in-app browser has no close button, this one plays the phone's back button.
     cerrar.textContent = ((esIos || footer === 'yes') && closebuttoncaption) || 'Atrás';
     cerrar.style.cssText =
       'min-height:44px;border:0;background:#002a87;color:#fff;font:16px sans-serif';
@@ -205,7 +220,7 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
       if (!capa.isConnected) return;
       capa.remove();
       cerrarVentana = undefined;
-      // An iPhone tells of the end when the window leaves the screen.
+      // An iPhone sends no `exit` event for an in-app browser that was never visible.
       if (vista || !esIos) setTimeout(() => avisarVentana('exit'));
     };
     cerrar.onclick = close;
@@ -215,9 +230,10 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
     setTimeout(() => {
       if (ajustes.navegador) {
         anunciar(direccion);
-        // Only an iPhone's window can read a PDF.
+        // The in-app browser of Android can't show a PDF.
         if (!esIos && direccion.endsWith('.pdf')) return;
-        // In a frame such a page would keep to the rules of the app's, and run no script.
+        // In a frame, a `data:` page would inherit the app's Content-Security-Policy, which blocks
+        // its scripts. So the simulator serves it as a normal page.
         const escrita = direccion.startsWith('data:');
         marco.src = escrita
           ? `/_mundo/telefono/ventana?${encodeURIComponent(direccion)}`
@@ -236,8 +252,9 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
   };
 
   /**
-   * The live picture lies behind the app, as on a phone: who sees it has made the page see-through.
-   * What a real phone would do to a photo can't be seen in a painted one, so it is told.
+   * The live picture is behind the app, as on a phone, so it is only visible if the app's page is
+   * transparent. The photo is just a drawing. Mistakes that would spoil a real photo are therefore
+   * reported as console errors, which make a browser test fail.
    */
   let vistaPrevia: HTMLElement | undefined;
   const exigirCamaraLibre = (libre = true) => {
@@ -266,7 +283,7 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
   const plugins: Record<string, Record<string, Metodo>> = {
     App: {
       exitApp: () => {
-        // A closed app loses its session; the phone itself stays.
+        // Closing the app ends its session, but the simulated phone stays on.
         sessionStorage.clear();
         location.replace(`/paginas/app-cerrada?telefono=${telefono}`);
       },
@@ -314,7 +331,7 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
         const pincel = lienzo.getContext('2d')!;
         pincel.fillStyle = '#456';
         pincel.fillRect(0, 0, 720, 1280);
-        // No two pictures are the same.
+        // Random, because two real photos are never equal.
         pincel.fillStyle = '#c89b7b';
         pincel.ellipse(360, 500, 250, 320 + Math.random() * 40, 0, 0, 7);
         pincel.fill();
@@ -325,7 +342,7 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
     Contacts: {
       checkPermissions: () => ({ contacts: permiso('contactos') }),
       requestPermissions: () => ({ contacts: pedirPermiso('contactos') }),
-      // They come in no order.
+      // A phone returns its contacts in no particular order. The app must sort them.
       getContacts: () => ({ contacts: ajustes.contactos.map(contacto).reverse() }),
       pickContact: () => ({ contact: contacto(ajustes.contactos[0], 0) }),
     },
@@ -414,7 +431,10 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
       llamadas,
       cambiar,
       avisar,
-      /** The hardware back button; a web window takes it for itself. */
+      /**
+       * Presses the phone's back button. An open in-app browser closes, and the app doesn't notice
+       * the button.
+       */
       atras() {
         if (cerrarVentana) return cerrarVentana();
         avisar('App', 'backButton', { canGoBack: history.length > 1 });

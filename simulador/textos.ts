@@ -1,24 +1,22 @@
 /**
- * The numbered texts that the back end configures and the app fetches when it
- * needs them. "{sitio}" becomes the address of this server, "{VALOR}" and "|"
- * are for the app: an amount, and the cuts between a text, its link's words and
- * the link's address. A text of "ON" switches something on.
+ * The texts that the back end configures. The app requests them by number when it needs them.
+ * - "{sitio}" becomes the address of the simulator.
+ * - The app replaces "{0}" and "[valor]", and splits some texts at "|".
+ * - "ON" turns a feature of the app on.
  */
 export interface Texto {
   mensaje: string;
-  /** A second form of the text, with one word that carries a link. */
+  /** A version of the text in which `palabra` is a link to `url`. */
   mensajeEspecial?: string;
   palabra?: string;
   url?: string;
   icono?: string;
 }
 
-/** A text whose word leads somewhere. */
 function conEnlace(mensaje: string, palabra: string, ruta: string): Texto {
   return { mensaje, mensajeEspecial: mensaje, palabra, url: `{sitio}${ruta}` };
 }
 
-/** A gateway's logo, which leads to its site. */
 function conLogo(mensaje: string): Texto {
   return {
     mensaje,
@@ -38,7 +36,10 @@ const ETIQUETAS_RECAUDO = [
 
 const NOTA_IVA = 'El valor de tu apuesta incluye el IVA. Los premios tienen los descuentos de ley.';
 
-/** A refusal that holds these words is shown with their link. */
+/**
+ * When the back end refuses a top-up with a text that contains these words, the app shows them as a
+ * link.
+ */
 export const SIN_CUENTA_JUGALIA = 'crear tu cuenta en Jugalia antes de recargarla';
 
 type PorPagina = (con: readonly string[]) => string;
@@ -55,7 +56,7 @@ export const textos: Record<number, Texto | string | PorPagina> = {
   7: 'Tienes un retiro pendiente',
   9: '¿Seguro que quieres cancelar tu retiro? El dinero vuelve a estar disponible en tu saldo.',
   10: 'Envía dinero para que lo cobren en cualquier agencia de la red, o recibe en tu saldo los giros que te envían.',
-  12: '¿Seguro que quieres cancelar esta transferencia?',
+  12: '¿Quieres salir sin terminar esta transferencia?',
   13: 'Tu beneficiario todavía no recibe transferencias postales. ¿Quieres enviarle un giro para que lo reclame en una agencia?',
   29: 'Acércate a cualquiera de nuestras agencias con tu documento original y reclama tu dinero con la huella.',
   32: 'Para cambiar el valor cancelaremos el retiro pendiente y crearás uno nuevo. ¿Quieres continuar?',
@@ -113,7 +114,7 @@ export const textos: Record<number, Texto | string | PorPagina> = {
   242: 'Es el dinero de una operación que todavía está en proceso. Cuando termine, se descuenta o vuelve a tu saldo disponible.',
 
   // Top-ups, packages and the betting wallet.
-  39: '¿Seguro que quieres cancelar tu recarga?',
+  39: '¿Quieres salir sin terminar?',
   43: '¡Paquete activado!',
   44: '¿Seguro que quieres salir sin comprar un paquete?',
   47: 'El valor mínimo de la recarga es ${0}.',
@@ -146,7 +147,8 @@ export const textos: Record<number, Texto | string | PorPagina> = {
   264: 'Tu navegador bloquea una consulta que necesitamos para recargar. Desactiva por un momento el bloqueo de anuncios.',
   265: 'No pudimos mostrarte la página de pagos. Intenta nuevamente en unos minutos.',
 
-  // Bills and pins. One number is two questions: leaving a payment, and the data that it asks for.
+  // Bills and pins. On the page that also requests 162, text 102 asks whether the data are correct.
+  // On another page it asks whether the customer wants to leave.
   102: (con) =>
     con.includes('162')
       ? 'Revisa tus datos antes de continuar. ¿Están correctos?'
@@ -194,21 +196,21 @@ export const textos: Record<number, Texto | string | PorPagina> = {
   114: '1223',
   115: '1222',
   116: '¡Vireno y Chance Exitosos!',
-  // It heads the block of Vireno on its summary, and that of the chance on the other one.
+  // Two summaries use text 117 for different headings. Only the summary of LumiChance also requests 131.
   117: (con) => (con.includes('131') ? 'TU CHANCE' : 'TU APUESTA DE VIRENO'),
   118: 'Este juego se vende junto con un chance. El valor de los dos se descuenta de tu saldo. ¿Quieres continuar?',
-  119: '¿Seguro que quieres cancelar? Perderás tu apuesta de Vireno y su chance.',
+  119: '¿Quieres salir sin terminar? Perderás tu apuesta de Vireno y su chance.',
   125: 'El valor mínimo del chance que acompaña tu apuesta es $',
   126: 'No encontramos modalidades de este juego en tu ciudad. ¿Quieres continuar?',
   128: 'Tu apuesta de Vireno cuesta más de lo que escogiste. Su valor será $',
   129: 'Tu apuesta de Vireno cuesta menos de lo que escogiste. Su valor será $',
   131: '¡LumiChance y Chance Exitosos!',
   135: 'Ahora vas a armar el chance que acompaña tu apuesta. Pagas los dos juntos.',
-  137: '¿Seguro que quieres cancelar? Perderás tu apuesta de Lumichance y su chance.',
+  137: '¿Quieres salir sin terminar? Perderás tu apuesta de Lumichance y su chance.',
   138: 'Tu apuesta de Lumichance cuesta menos de lo que escogiste. Su valor será $',
   139: 'Tu apuesta de Lumichance cuesta más de lo que escogiste. Su valor será $',
   145: 'Busca tu número de la suerte',
-  // One number with three meanings: what is asked with it tells which page asks.
+  // Text 149 has three meanings. The other numbers in the request show which page asks.
   149: (con) => {
     if (con.includes('91')) return '¡Apuesta Exitosa!';
     return con.includes('90') ? '¿Seguro que quieres cancelar tu apuesta?' : NOTA_IVA;
@@ -245,7 +247,8 @@ export const textos: Record<number, Texto | string | PorPagina> = {
   236: 'El valor de la apuesta debe estar entre $500 y $20.000.',
   237: 'El valor total de tu tiquete debe ser de $1.000 o más, y cada apuesta de hasta $20.000.',
   238: 'No puedes apostar dos veces el mismo número con el mismo signo.',
-  // The bet page's addresses; the page that sells the ticket asks the same numbers for other things.
+  // Texts 239 and 240 have one meaning on the page that takes the bets, and another in the summary.
+  // Only the first page also requests 231.
   239: (con) => `{sitio}/paginas/${con.includes('231') ? 'regulador' : 'orbela'}`,
   240: (con) =>
     con.includes('231')
@@ -263,10 +266,10 @@ export const textos: Record<number, Texto | string | PorPagina> = {
   270: 'El valor total de tu tiquete puede ser de hasta $60.000.',
 };
 
-/** The record of one numbered text, as the back end sends it; `con` are the numbers asked in one go. */
+/** `con` holds all the numbers of the request, because the meaning of some texts depends on them. */
 export function textoNumero(identificador: string, _indice = 0, con: readonly string[] = []) {
   const texto = textos[Number(identificador)];
-  // A refused request fails the test that ran into it.
+  // After this error the simulator answers 400, so the browser test that requested the text fails.
   if (texto === undefined) throw new Error(`There is no text ${identificador} in textos.ts`);
   const { mensaje, mensajeEspecial, url, palabra, icono } =
     typeof texto === 'object'

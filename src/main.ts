@@ -12,13 +12,17 @@ initialize({
   mode: 'md',
   swipeBackEnabled: false,
   animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
-  // Comes with the app: the page that tells of a lost network is animated too.
+  // Ionic would otherwise load this animation when a page first needs it. The page for a lost network would
+  // then have none.
   navAnimation: mdTransitionAnimation,
-  // An iPhone's keyboard lies over the page. Others make it shorter, as index.html asks.
+  // On an iPhone the keyboard covers the page, so Ionic must scroll the field above it. Other phones make the
+  // page shorter (see `interactive-widget` in index.html).
   scrollPadding: sistemaTelefono() === 'ios',
 });
 
-// Nobody lays his own buttons over the app; and a gateway that it shows inside leads back to its address.
+// The app never starts in a frame. Another site could show it in one and place its own buttons over it. A
+// gateway that the app shows in a frame leads back to the app's address, and must not start a second app
+// there.
 if (window === top) empezar();
 
 function empezar(): void {
@@ -28,7 +32,8 @@ function empezar(): void {
   }
   bootstrapApplication(AppComponent, {
     providers: [
-      // Coalesced checks would run after the form controls have read their own state.
+      // Event coalescing stays off. With it, Angular would update the page only after the form controls have
+      // read their own state.
       provideZoneChangeDetection(),
       { provide: REGISTRO, useValue: registroPaginas },
     ],

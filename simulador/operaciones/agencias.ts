@@ -1,9 +1,8 @@
-/** The agencies of the network. */
 import type { Operaciones } from '../operacion';
 import { numero, Rechazo, texto } from '../peticion';
 import { agencias as todas } from '../red';
 
-/** In degrees: some four kilometres. */
+/** In degrees: about 4 km. */
 const ALCANCE = 0.04;
 
 export const agencias: Operaciones = {

@@ -4,7 +4,7 @@ import { conSimulador } from '../prueba';
 const prueba = conSimulador();
 beforeEach(() => prueba.app.entrar());
 
-/** A bet of $2.000 on two lotteries, in the form of the sale. */
+/** The sale of a chance: $2.000 on each of two lotteries. */
 const venta = {
   codigoServicioColaborador: '2201',
   idProductoColaborador: '1201',
@@ -33,7 +33,7 @@ const venta = {
   valorLumichance: 0,
 };
 
-test('a chance lowers the balance that home shows next, and stands in the movements', async () => {
+test('the sale of a chance lowers the balance and adds a movement', async () => {
   const { valor } = await prueba.app.pedir('/api/chance/vender-chance', venta);
   expect(valor).toMatchObject({ saldoActual: '181000', iva: 19 });
   const inicio = await prueba.app.pedir('/api/usuario/init-pantalla-inicio', {
@@ -46,8 +46,8 @@ test('a chance lowers the balance that home shows next, and stands in the moveme
 
 test.each([
   ['more than the balance', { valorUnitario: 99_000, valor: 198_000 }, 409],
-  ['a number that the mode does not take', { numeroApostado: '12' }, 409],
-  ['a price that is not the bet', { valor: 2000 }, 400],
+  ['a number that is too short for the mode', { numeroApostado: '12' }, 409],
+  ['a price that differs from the bet', { valor: 2000 }, 400],
   ['a missing field', { esCombinado: undefined }, 400],
   ['the ids of another city', { ciudadId: 66001 }, 400],
 ])('%s is refused and costs nothing', async (_caso, cambio, estado) => {

@@ -1,4 +1,4 @@
-/** The games: their screen openers, and the chance from its modes to the sale. */
+/** The chance game, and the opening request that all games share. */
 import { ciudadPorId, esEjeCafetero, sinTildes } from '../lugares';
 import type { Cliente } from '../mundo';
 import type { Operaciones } from '../operacion';
@@ -24,7 +24,7 @@ export interface Modo {
   nombre: string;
   codigoColaborador: string;
   codigoServicioColaborador: string;
-  /** "S": sold only as the chance of another game. */
+  /** "S": this chance is only sold together with another game, such as Vireno. */
   es_incentivo: 'S' | 'N';
   cifras: [minimo: number, maximo: number];
 }
@@ -73,7 +73,7 @@ export const valoresFijos = [500, 1000, 2000, 3000, 5000, 10_000].map((valor, i)
   idValorFijoColaborador: i + 1,
 }));
 
-/** Texts of the games by position; the third is shown in place of a game in a browser. */
+/** The app reads these texts by position. A desktop browser shows the third one instead of the game. */
 const textosDeJuego = [
   {
     mensaje: 'Si tu amigo gana, reclama el premio con su documento en las agencias de',
@@ -92,7 +92,6 @@ const textosDeJuego = [
   { mensaje: '¿Para quién es la apuesta?', url: '', palabra: '' },
 ];
 
-/** What every game opener answers, with its products. */
 export function abrirJuego(peticion: unknown, cliente: Cliente, modos: Modo[]) {
   const { ids, ciudad } = lugarDe(peticion);
   return {
@@ -108,7 +107,6 @@ export function abrirJuego(peticion: unknown, cliente: Cliente, modos: Modo[]) {
 
 const PRECIO_INCENTIVO = { Vireno: 1500, Lumichance: 1000 };
 
-/** Where a bet is placed; its ids and its names must tell the same place. */
 export function leerLugar(peticion: unknown): void {
   exigir(peticion, 'colaboradorId', 'departamentoId', 'latitudApuesta', 'longitudApuesta');
   const municipio = ciudadPorId(numero(peticion, 'ciudadId'))?.nombre;
@@ -117,7 +115,7 @@ export function leerLugar(peticion: unknown): void {
   }
 }
 
-/** Fields that a chance brings both when it is priced and when it is sold. */
+/** Reads the fields that the price request and the sale have in common. */
 function leerChance(peticion: unknown) {
   exigir(peticion, 'codigoServicioColaborador', 'nombreProductoColaborador', 'tieneValoresFijos');
   leerLugar(peticion);
@@ -157,7 +155,6 @@ export const apuestas: Operaciones = {
     mensajeCliente: MENSAJE_CLIENTE,
   }),
 
-  // Bis Acierto is played in the coffee region only.
   '/api/apuestas/consultar-productos-colaborador': (peticion) => {
     const { ciudad } = lugarDe(peticion);
     return {
@@ -214,7 +211,8 @@ export const apuestas: Operaciones = {
       if (!vendida) throw new PeticionIlegible('There is no such lottery');
       return vendida.nombre;
     });
-    // A promotional bet has a fixed price, which the lotteries may not divide evenly.
+    // A promotion has a fixed price. It may differ from the value per lottery times the number of
+    // lotteries.
     const valor = numero(peticion, 'valor');
     const esperado = Number(textoOpcional(peticion, 'valorPromocional')) || total + precioIncentivo;
     if (valor !== esperado) throw new PeticionIlegible(`valor should be ${esperado}`);
@@ -234,7 +232,7 @@ export const apuestas: Operaciones = {
     return { saldoActual: String(cliente.saldo), iva: IVA, transaccionId };
   },
 
-  // Days count from 1, Sunday; 0 is today.
+  // `dia` 0 is today, 1 is Sunday and 7 is Saturday.
   '/api/resultados-loterias/abrir-pantalla-resultados': (peticion, _mundo, cliente) => ({
     ...abrirJuego(peticion, cliente, []),
     listaResultadosLoteriasResponseDto: [0, 2, 3, 4].map((dia) => ({

@@ -1,4 +1,3 @@
-/** The wallet itself: its cap, its movements and transfers to other wallets. */
 import { diaComoTexto, entreDias } from '../fechas';
 import type { Movimiento } from '../mundo';
 import type { Operaciones } from '../operacion';
@@ -50,7 +49,8 @@ export const billetera: Operaciones = {
     })),
   }),
 
-  // The third row is the security number, which comes back with a resent receipt.
+  // The third row must be the security number. The app reads it by position, and sends it back when
+  // the customer wants the receipt again.
   '/api/movimientos/billetera/consultar-detalle-transaccion': (peticion, _mundo, cliente) => {
     exigir(peticion, 'productoId', 'subproductoId');
     const id = texto(peticion, 'transaccionId');

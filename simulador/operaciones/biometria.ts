@@ -1,14 +1,12 @@
-/** Parameters of the face check and the report of its failures. */
 import type { Cliente } from '../mundo';
 import type { Operaciones } from '../operacion';
 import { exigir, PeticionIlegible, texto } from '../peticion';
 import { LLAVE } from '../rostro';
 
 const PNG = 'data:image/png;base64,';
-/** The photo of those who were enrolled from the start: a single grey point. */
+/** A single grey pixel: the photo of customers who are enrolled from the start. */
 const FOTO_ANTERIOR = `${PNG}iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAAAAAA6fptVAAAACklEQVR42mOYCQAAmwCaAKYyOQAAAABJRU5ErkJggg==`;
 
-/** Whether the back end knows the customer by face, as the openers tell. */
 export function enrolamientoDe({ enrolado, fotoEnrolada }: Cliente) {
   return {
     existeEnrolamiento: enrolado,

@@ -1,4 +1,4 @@
-/** Queries that change nothing: about giros, their cost, and the network. */
+/** Questions about giros, prices and games. They change no data. */
 import { tipoDocumento } from '../catalogos';
 import { ciudades } from '../lugares';
 import type { Operaciones } from '../operacion';

@@ -1,4 +1,4 @@
-/** Sending money: who receives it, where, what it costs, and what must be declared. */
+/** Sending giros and postal transfers: beneficiary, destination, cost and declarations. */
 import { paises, tipoDocumento, tiposDocumento } from '../catalogos';
 import { ciudades, ciudadPorId, departamentos } from '../lugares';
 import type { Cliente, Mundo, Persona } from '../mundo';
@@ -20,13 +20,13 @@ import { terceroDe } from './giros';
 const MINIMO = 5000;
 const MAXIMO = 2_000_000;
 const COSTO_MINIMO = 4500;
-/** The products whose giros a gateway has been paid for. */
+/** Subproducts of giros that are paid at a gateway. The wallet isn't charged for them. */
 const PAGADOS_AFUERA = ['154', '339'];
-/** From here on the sender declares more and more. */
+/** A giro of at least one of these amounts requires the declaration of that name. */
 const DECLARA = { fondos: 100_000, moneda: 130_000, participacion: 150_000 };
 const TOPE_TRANSFERENCIA = 1_000_000;
 
-/** The person of a document among some; the type comes as its text code. */
+/** `codigoTipo` is the text code of the document type, such as "CC". */
 function buscar<P extends Persona>(entre: P[], codigoTipo: string, identificacion: string) {
   const tipo = tiposDocumento.find(({ codigo }) => codigo === codigoTipo)?.id;
   return entre.find(
@@ -37,7 +37,7 @@ function buscar<P extends Persona>(entre: P[], codigoTipo: string, identificacio
 const conBilletera = ({ clientes }: Mundo) => clientes.filter(({ enRegistro }) => enRegistro);
 const registrados = (mundo: Mundo): Persona[] => [...conBilletera(mundo), ...mundo.personas];
 
-/** What a giro of so much costs, with the declarations that it asks for. */
+/** The price of a giro, line by line. The first line also says what the sender must declare. */
 function conceptos(valor: number) {
   const flete = Math.max(COSTO_MINIMO, Math.round(valor * 0.02));
   return [
@@ -57,7 +57,10 @@ function conceptos(valor: number) {
 
 const total = (lineas: { valor: number }[]) => lineas.reduce((suma, { valor }) => suma + valor, 0);
 
-/** The list must come back as it was answered: another amount has another price. */
+/**
+ * The app must send the price lines back unchanged. Lines for another amount would charge a wrong
+ * price.
+ */
 function exigirConceptos(recibidos: unknown[], valor: number): number {
   const esperados = conceptos(valor);
   if (JSON.stringify(recibidos) !== JSON.stringify(esperados)) {
@@ -134,7 +137,7 @@ export const envioGiros: Operaciones = {
     return { codigo, nombre, direccion, telefono };
   },
 
-  // The sender or the beneficiary: whoever the registry doesn't know yet.
+  // Registers the customer as a sender, or a beneficiary that isn't in the giro registry yet.
   '/api/giros/crear-tercero': (peticion, mundo, cliente) => {
     exigir(peticion, 'usuarioAgencia', 'codigoAgencia', 'codigoCaja', 'colaboradorId');
     const tercero = registro(peticion, 'tercero');
@@ -205,7 +208,7 @@ export const envioGiros: Operaciones = {
     exigir(giro, 'codigoAgenciaOrigen', 'codigoAgenciaDestino', 'ciudadDestinoId');
     exigir(giro, 'deptoDestinoId', 'codigoCaja', 'usuarioAgencia');
     exigir(peticion, 'ciudadId', 'departamentoId');
-    // A giro in separate steps declares nothing, and comes without a photo.
+    // Giros that start at `BeneficiarioDocumentGirosPage` have no declarations and no face check.
     const declara = textoOpcional(remitente, 'tipoSolicitudDOF');
     if (declara) {
       exigir(remitente, 'constanciaParticipacionAccionaria');
@@ -273,7 +276,6 @@ export const envioGiros: Operaciones = {
     };
   },
 
-  // Only people with a wallet receive postal transfers.
   '/api/giros/validarBeneficiario': (peticion, mundo) => {
     const { codigoQuenda } = registro(peticion, 'listaTiposDocumentoSel');
     const identificacion = texto(peticion, 'strIdentificacion');

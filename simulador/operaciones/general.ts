@@ -1,4 +1,4 @@
-/** Server texts, one-time codes, version check, traces and what the whole app shares. */
+/** Operations for the whole app: configured texts, one-time codes, version check and error reports. */
 import { tipoDocumento, tiposDocumento } from '../catalogos';
 import { departamentos } from '../lugares';
 import { conFicha, libre, type Operaciones } from '../operacion';

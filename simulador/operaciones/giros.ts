@@ -1,4 +1,4 @@
-/** Giros and cash withdrawals: screen openers and the checks before them. */
+/** Opening requests for giros, and most operations of cash withdrawals. */
 import { paises, tipoDocumento, tiposDocumento } from '../catalogos';
 import { ciudadPorId } from '../lugares';
 import type { Cliente, Persona } from '../mundo';
@@ -9,7 +9,10 @@ import { textoNumero } from '../textos';
 import { enrolamientoDe } from './biometria';
 import { debeActualizarDatos } from './usuario';
 
-/** The second asks for the office too. */
+/**
+ * The app knows these questions by their ids, 237 to 239. For the second one it also asks which
+ * office.
+ */
 const PREGUNTAS_PEPS = [
   'Manejas recursos públicos?',
   'Ocupas o has ocupado un cargo público?',
@@ -20,7 +23,7 @@ const MINIMO = 5000;
 const MAXIMO = 2_000_000;
 const COSTO_MINIMO = 4500;
 
-/** A person as the registry answers it; who has no wallet has told it little. */
+/** A person as the giro registry returns it. For people without a wallet, several fields are null. */
 export function terceroDe(quien: Persona & Partial<Cliente>, conocido = true) {
   const tipo = tipoDocumento(quien.tipoDocumentoId);
   return {
@@ -72,14 +75,14 @@ export function agenciaDe({ ciudad }: Lugar) {
   return { codigo, codigoCaja, usuario, nombre, telefono, direccion };
 }
 
-/** Without a place the customer is taken to be at home. */
+/** A request without a city uses the city where the customer lives. */
 function lugarDelRemitente(peticion: unknown, cliente: Cliente): Lugar {
   const casa = ciudadPorId(cliente.ciudadResidencia);
   if (textoOpcional(peticion, 'nombreCiudad') || !casa) return lugarDe(peticion);
   return lugarDe({ nombreCiudad: casa.nombre, nombreDepartamento: casa.departamento.nombre });
 }
 
-/** What the giro, the pilot and the cash-out openers share. */
+/** The common part of the opening requests for giros and cash withdrawals. */
 function abrirGiros(peticion: unknown, cliente: Cliente) {
   const lugar = lugarDelRemitente(peticion, cliente);
   return {
@@ -189,7 +192,8 @@ export const giros: Operaciones = {
     return { estadoPagoAutomatico: cliente.pagoAutomatico };
   },
 
-  // A withdrawal can be asked for, is waiting to be collected, or has just been paid.
+  // Only one of the three fields is "S". `panRetira`: a withdrawal can be requested.
+  // `panRetiraPen`: one is pending. `panModal`: one has just been paid.
   '/api/giros/consultar-estado-saldo-retira': (_peticion, _mundo, cliente) => ({
     panRetira: cliente.retiroPendiente ? 'N' : 'S',
     panRetiraPen: cliente.retiroPendiente ? 'S' : 'N',
@@ -219,7 +223,7 @@ export const giros: Operaciones = {
     return { mensajeRespuesta: 'Cancelamos tu retiro. El dinero ya está en tu saldo.' };
   },
 
-  // The first concept is the amount itself; the others are what it costs.
+  // The first line is the amount of the withdrawal. The other lines are what it costs.
   '/api/giros/consultaPlanTarifarioTarn': (peticion) => {
     exigir(peticion, 'codigo', 'codigoCaja', 'nombre', 'telefono', 'direccion', 'usuario');
     exigir(peticion, 'colaboradorId');

@@ -1,18 +1,17 @@
 /**
- * The operations of the REST back end: a table from path to function.
+ * The operations of the back end, by path.
  *
- * To add one, write a line in the file of its feature area (or a new file, and
- * list it below):
+ * To add one, write it in the file of its area. A new file must be added to the list below.
  *
  *   '/api/area/operacion': (peticion, mundo, cliente) => {
- *     const valor = numero(peticion, 'valor');          // readers of ../peticion
+ *     const valor = numero(peticion, 'valor');          // `../peticion` reads the fields
  *     if (valor > 5000) throw new Rechazo('Texto para el cliente.');  // HTTP 409
- *     return { saldoActual: … };                        // framed and sent with 200
+ *     return { saldoActual: … };                        // sent encrypted, with HTTP 200
  *   },
  *
- * The path is written with its leading "/", whether or not the app sends one. A
- * plain function needs a customer's session (else 401); `conFicha(…)` accepts the
- * temporary token too, and `libre(…)` no token at all.
+ * Write the path with a leading "/", even if the app requests it without one. A plain function needs a
+ * customer who has logged in, and answers 401 otherwise. `conFicha(…)` also accepts the temporary
+ * session token of a sign-up, and `libre(…)` needs no session token.
  */
 import type { Operaciones } from '../operacion';
 import { agencias } from './agencias';

@@ -1,4 +1,3 @@
-/** What the home page asks once a session has begun. */
 import { nombreCompleto } from '../mundo';
 import type { Operaciones } from '../operacion';
 import { exigir } from '../peticion';

@@ -1,7 +1,4 @@
-/**
- * The games whose bets the back end prices. They differ by what they sell and by
- * their name in the paths, so one more is a record in `juegos`.
- */
+/** Games that share the same operations. To add a game, add a record to `juegos`. */
 import type { Cliente } from '../mundo';
 import type { Operaciones } from '../operacion';
 import { exigir, lista, numero, PeticionIlegible, Rechazo, texto } from '../peticion';
@@ -9,16 +6,16 @@ import { abrirJuego, IVA, leerLugar, loterias, type Modo, modo, valoresFijos } f
 
 interface Juego {
   ruta: string;
-  /** As the movements name it. */
+  /** The game's name in the movements of the wallet. */
   tipo: string;
   modos: Modo[];
-  /** Where the numbers are, and how many. */
+  /** The field of the request that holds the numbers, and how many numbers there must be. */
   campo: 'numeroApostado' | 'numerosApostados';
   numeros: number;
-  /** How many lotteries are played; none leaves it to the customer. */
+  /** How many lotteries a bet must have. If absent, the customer decides. */
   loterias?: number;
   precio: (valorUnitario: number, loterias: number) => number;
-  /** It is sold with a chance, in one sale with it. */
+  /** The game is only sold together with a chance, both in one sale. */
   chance?: { valorMinimoChance: number; codigoProductoIncentivo: string };
 }
 
@@ -36,7 +33,7 @@ const juegos: Juego[] = [
   {
     ruta: 'lumichance',
     tipo: 'LUMICHANCE',
-    // The number and its series are one text.
+    // Five digits: the number has four, and its series is the fifth.
     modos: [modo(222, 'LumiChance con serie', [5, 5]), modo(223, 'LumiChance todas', [4, 4])],
     campo: 'numerosApostados',
     numeros: 1,
@@ -72,7 +69,7 @@ const juegos: Juego[] = [
   },
 ];
 
-/** What both the query for a price and the sale bring. */
+/** Reads the fields that the price request and the sale have in common. */
 function leerApuesta(peticion: unknown, juego: Juego) {
   exigir(peticion, 'codigoServicioColaborador', 'nombreProductoColaborador', 'tieneValoresFijos');
   exigir(peticion, 'valorPromocional');

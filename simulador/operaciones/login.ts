@@ -1,4 +1,3 @@
-/** Log-in, tokens, PIN recovery and the move of a wallet to another number. */
 import ajustes from '../../ajustes/demo.json' with { type: 'json' };
 import { descifrarPin, INTENTOS, type Cliente, type Mundo } from '../mundo';
 import { conFicha, libre, type Operaciones } from '../operacion';
@@ -90,8 +89,8 @@ export const login: Operaciones = {
     return { indicioCorreo: `${usuario.slice(0, 2)}${'*'.repeat(usuario.length - 2)}@${servidor}` };
   }),
 
-  // A right address in the PIN recovery also sends the first code; the top-up pages,
-  // which ask with "enviaAlertas", only want to know.
+  // In the PIN recovery, a correct address also sends the first one-time code. The top-up pages
+  // only check the address, so they send "enviaAlertas".
   '/api/usuario/valida-correo-usuario': libre((peticion, mundo) => {
     exigir(peticion, 'identificadorFisico');
     const cliente = titular(mundo, peticion);

@@ -1,4 +1,4 @@
-/** The lottery tickets: sold in fractions, and each of them only once. */
+/** Lottery tickets. Each ticket has fractions, and each fraction is sold only once. */
 import { randomInt } from 'node:crypto';
 import type { Mundo } from '../mundo';
 import type { Operaciones } from '../operacion';
@@ -34,7 +34,10 @@ function exigirCodigos(loteria: Loteria, codigoServicio: string, codigoProducto:
 const claveDe = ({ subproductoId }: Loteria, numero: string, serie: string) =>
   `${subproductoId}-${numero}-${serie}`;
 
-/** What is left of a number. Those that end in "00" aren't sold here. */
+/**
+ * The tickets of a number that still have fractions. Numbers that end in "00" have no tickets, so
+ * that this case can be tried.
+ */
 function billetes({ fraccionesVendidas }: Mundo, loteria: Loteria, numero: string) {
   if (!/^\d{4}$/.test(numero)) throw new PeticionIlegible('A ticket has a number of four digits');
   if (numero.endsWith('00')) return [];

@@ -1,4 +1,7 @@
-/** Orbela: numbers with a sign, one to four on a ticket, which one or both draws of the day play. */
+/**
+ * Orbela. A ticket has up to four bets, each a number with a zodiac sign. All of them play in one
+ * or both draws of the day.
+ */
 import type { Operaciones } from '../operacion';
 import {
   comoRegistro,
@@ -49,7 +52,10 @@ function leerApuesta(apuesta: unknown): Apuesta {
   return { numero: cifras, signo, valor: numero(apuesta, 'valor') };
 }
 
-/** The game's own bet: only its value is the customer's, and it comes with the sign. */
+/**
+ * An automatic bet: the back end chooses the number and the sign. The app only sends the value,
+ * inside `signo`.
+ */
 function sortear(apuesta: unknown): Apuesta {
   return {
     numero: String(Math.floor(Math.random() * 10_000)).padStart(4, '0'),
@@ -58,7 +64,7 @@ function sortear(apuesta: unknown): Apuesta {
   };
 }
 
-/** The ticket's bets, each of which its draws play. */
+/** Every bet plays in all the chosen draws, so the price is multiplied by the number of draws. */
 function leerTiquete(peticion: unknown) {
   exigir(peticion, 'codigoServicioColaborador', 'valorUnitario', 'numeroApostado');
   leerLugar(peticion);
@@ -90,8 +96,8 @@ export const orbela: Operaciones = {
     return {};
   },
 
-  // Unlike the other games, Orbela refuses a customer whose data are out of date, and
-  // its "list" of products is one record.
+  // Unlike the other games, Orbela refuses customers whose data must be updated. Its
+  // `listadoSubProductos` is a single record, not a list.
   '/api/orbela/abrir-pantalla-orbela': (peticion, _mundo, cliente) => {
     if (debeActualizarDatos(cliente)) throw new Rechazo(textoNumero('262').mensaje);
     return {

@@ -3,7 +3,7 @@ import { conSimulador } from '../prueba';
 
 const prueba = conSimulador();
 
-test('a top-up raises the balance once the gateway approves it, and only once', async () => {
+test('an approved top-up raises the balance only once', async () => {
   await prueba.app.entrar();
   const { valor } = await prueba.app.pedir('/api/gateway-payment/buy-pin', {
     ipAddress: '127.0.0.1',

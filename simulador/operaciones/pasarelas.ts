@@ -1,4 +1,4 @@
-/** Payment gateways: which one serves a place, and payments on the demo gateway's page. */
+/** Payment gateways: which one each department uses, and the payments of the customers. */
 import { tiposDocumento } from '../catalogos';
 import { diaComoTexto } from '../fechas';
 import type { Cliente, Mundo, Pago } from '../mundo';
@@ -11,14 +11,17 @@ import { debeActualizarDatos } from './usuario';
 const MENSAJE_CLIENTE = 'Para recargar tu saldo debes actualizar tu información.';
 const TOPES = { topeMinimo: '10000', topeMaximo: '2000000' };
 
-/** Some departments show the other gateways, so that each can be tried. */
+/** Most departments use HIBRIDA. The three below use another gateway, so that each one can be tried. */
 const PASARELAS = ['PAYU', 'PLACETOPAY', 'GLIC', 'HIBRIDA'];
 const POR_DEPARTAMENTO: Record<string, string> = {
   Antioquia: 'PAYU',
   'Valle del Cauca': 'PLACETOPAY',
   Atlántico: 'GLIC',
 };
-/** Where several payment means are offered, one gateway stands behind most of them. */
+/**
+ * HIBRIDA offers several payment methods. Another gateway processes most of them: P2P, except in
+ * these departments.
+ */
 const TRAS_LA_HIBRIDA: Record<string, string> = { Caldas: 'GLIC', Santander: 'WOMPI' };
 
 const icono = (nombre: string) => `{sitio}/paginas/iconos/${nombre}.svg`;
@@ -47,7 +50,6 @@ export function buscarPago(mundo: Mundo, transaccionId: string): Pago {
   return pago;
 }
 
-/** The result of a payment as the receipt pages show it. */
 export function resultado(peticion: unknown, mundo: Mundo) {
   const pago = buscarPago(mundo, texto(peticion, 'idTransaccion'));
   const rechazada = pago.estado === 'RECHAZADA';
@@ -75,7 +77,10 @@ export function resultado(peticion: unknown, mundo: Mundo) {
   };
 }
 
-/** The form that the app signs and sends to the gateway, which answers to the address in it. */
+/**
+ * The fields of the form that the app signs and submits to GLIC. The gateway then returns to the
+ * addresses in it.
+ */
 function prepararGlic(pse: boolean) {
   return (peticion: unknown, mundo: Mundo, cliente: Cliente) => {
     exigir(peticion, 'ciudadId', 'departamentoId', 'subproductoId');
@@ -244,7 +249,8 @@ export const pasarelas: Operaciones = {
   '/api/glic/recargar-saldo': prepararGlic(false),
   '/api/glic/recargar-saldo-pse': prepararGlic(true),
 
-  // What the gateway has signed is all that the back end learns of a payment.
+  // The back end learns the result of a GLIC payment only from this request, in which the app
+  // forwards GLIC's answer.
   '/api/glic/notificacion': (peticion, mundo) => {
     const parametros = lista(peticion, 'listaParametrosNotificacion').map(
       (parametro) => [texto(parametro, 'paramName'), texto(parametro, 'paramValue')] as const,

@@ -1,4 +1,4 @@
-/** Giros after their sale: collecting those received, and a new beneficiary for those sent. */
+/** Collecting received giros, and changing the beneficiary of sent ones. */
 import { tipoDocumento } from '../catalogos';
 import { diaComoTexto, entreDias } from '../fechas';
 import { nombreCompleto } from '../mundo';

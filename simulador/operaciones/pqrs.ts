@@ -1,4 +1,3 @@
-/** Complaints: their lists, their files and what becomes of them. */
 import { randomUUID } from 'node:crypto';
 import { paises, tipoDocumento, tiposDocumento } from '../catalogos';
 import { ciudades } from '../lugares';
@@ -6,7 +5,10 @@ import type { Mundo } from '../mundo';
 import type { Operaciones } from '../operacion';
 import { exigir, lista, numero, Rechazo, registro, texto, textoOpcional } from '../peticion';
 
-/** Where the files are sent, past the back end. */
+/**
+ * The app uploads files to this address of the simulator, which plays a file storage outside the
+ * back end.
+ */
 export const ALMACEN = '/almacen/';
 const COLOMBIA = 57;
 const GIROS = 1;
@@ -147,7 +149,7 @@ export const pqrs: Operaciones = {
   },
 };
 
-/** One complaint for each `uuid`, however often it is sent. */
+/** Registers a complaint only once, even if the app sends the same `uuid` again. */
 function radicar(mundo: Mundo, uuid: string, identificacion: string) {
   const anterior = mundo.quejas.find((queja) => queja.uuid === uuid);
   if (anterior) return anterior;
@@ -158,7 +160,7 @@ function radicar(mundo: Mundo, uuid: string, identificacion: string) {
   return queja;
 }
 
-/** False when nobody was given the address. */
+/** Returns false for an unknown id and for a file that is too large. */
 export function guardarArchivo(mundo: Mundo, id: string, bytes: number): boolean {
   const adjunto = mundo.adjuntos.find((uno) => String(uno.id) === id);
   if (!adjunto || bytes > LIMITE) return false;

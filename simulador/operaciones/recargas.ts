@@ -1,4 +1,3 @@
-/** Mobile top-ups, data packages and the betting-wallet top-up. */
 import type { Cliente, Mundo } from '../mundo';
 import type { Operaciones } from '../operacion';
 import { exigir, numero, Rechazo, texto } from '../peticion';
@@ -22,7 +21,7 @@ const operador = (nombre: string, i: number): Operador => ({
   tipoServicioPaquete: 'PAQ',
 });
 
-/** Their pictures come with the app, named like them. */
+/** The app has a picture for each of these names in `assets/imgs/operadores/`. */
 const operadores = ['Conectame', 'Flash Mobile', 'Stech', 'Unicorn', 'Tigo'].map(operador);
 const deTigo = ({ nombre }: Operador) => nombre === 'Tigo';
 
@@ -37,7 +36,7 @@ const listasDePaquetes = () => ({
   listadoOperadoresPaquetesTigo: operadores.filter(deTigo),
 });
 
-/** Sells something to a mobile number: top-up or package. */
+/** `tipo` is the product's name in the movements of the wallet. */
 function vender(tipo: string) {
   return (peticion: unknown, mundo: Mundo, cliente: Cliente) => {
     exigir(peticion, 'ciudadId', 'departamentoId', 'codigoProducto', 'codigoServicio');

@@ -1,4 +1,4 @@
-/** Bills, by reference and by barcode, and the pins of entertainment services. */
+/** Payment of bills, by reference or barcode, and sale of pins for entertainment services. */
 import type { Cliente, Mundo } from '../mundo';
 import type { Operaciones } from '../operacion';
 import { exigir, lista, numero, Rechazo, registro, texto } from '../peticion';
@@ -8,16 +8,19 @@ import { debeActualizarDatos } from './usuario';
 interface Recaudador {
   nombre: string;
   icono: string;
-  /** How its bills are found. Without any, the customer types the reference and the amount. */
+  /**
+   * How the customer finds a bill: by reference ("ref"), document ("cc") or barcode ("cb"). If the
+   * list is empty, the customer enters the reference and the amount.
+   */
   busca: ('ref' | 'cc' | 'cb')[];
   valor: number;
-  /** Between these the customer may pay another amount. */
+  /** The customer may change the amount within these limits. */
   limites?: [minimo: number, maximo: number];
   datos?: unknown[];
   soloTelefono?: boolean;
 }
 
-/** Ten digits of reference, eight of amount and the due date. */
+/** After 7707 come the reference (10 digits), the amount (8 digits) and the due date (8 digits). */
 const MASCARA = '^7707(\\d{10})(\\d{8})(\\d{8})$';
 const VACIO = '*';
 const PLAZO = 5;
@@ -97,7 +100,7 @@ function recaudadorDe(codigo: string): [Recaudador, number] {
   return [recaudadores[i], i];
 }
 
-/** References of the kind "9…" belong to bills of last month. */
+/** A reference that begins with 9 gives an overdue bill, so that this case can be tried. */
 function vencimiento(referencia: string): string {
   const dias = referencia.startsWith('9') ? -30 : PLAZO;
   const fecha = new Date(Date.now() + dias * 24 * 3600 * 1000);
@@ -111,7 +114,6 @@ const estaPagada = (mundo: Mundo, referencia: string) =>
     ),
   );
 
-/** What a barcode holds, when it is a bill's. */
 function leerCodigo(codigo: string): { referencia: string; valor: number } {
   const [, referencia, valor] = new RegExp(MASCARA).exec(codigo) ?? [];
   if (!referencia) throw new Rechazo('El código de barras no es de este servicio.');
@@ -139,7 +141,7 @@ function pagarFactura(mundo: Mundo, cliente: Cliente, pago: Pago) {
   return { saldoActual: String(cliente.saldo), transaccionId };
 }
 
-/** What the catalogues open with. */
+/** The common part of the opening requests for bills and for pins. */
 const apertura = (peticion: unknown, cliente: Cliente) => {
   const { proveedorId, ciudadId, departamentoId } = lugarDe(peticion).ids;
   return {
@@ -154,7 +156,7 @@ const apertura = (peticion: unknown, cliente: Cliente) => {
   };
 };
 
-/** The billers of a place whose bills are paid by their barcode alone. */
+/** The companies whose bills can be paid with a barcode. */
 const porCodigo = (peticion: unknown) => {
   const { ciudad, ids } = lugarDe(peticion);
   return {
@@ -225,7 +227,7 @@ export const recaudos: Operaciones = {
     exigir(peticion, 'pkSecconcepto', 'pkSecconceptoDetalle', 'ciudad', 'departamento');
     const { valor } = recaudadores[numero(peticion, 'idEmpresaExternaConcepto')];
     const documento = texto(peticion, 'pIdentificacion');
-    // Whoever is asked for by document has one open bill, with a reference of its own.
+    // A search by document finds one bill. Its reference is made from the document number.
     const numeroReferencia = texto(peticion, 'pNumeroReferencia') || `55${documento}`;
     if (estaPagada(mundo, numeroReferencia)) throw new Rechazo('Esta factura ya fue pagada.');
     return {

@@ -29,7 +29,7 @@ const nuevo = {
   ciudadRegistro: 'Bogotá',
 };
 
-test('a new customer registers and logs in; document and e-mail are then taken', async () => {
+test('a new customer can register and log in, but nobody else with the same document or e-mail', async () => {
   await prueba.app.ficha(nuevo.numero);
   const registrar = (datos: object) => prueba.app.pedir('/api/usuario/registrar-usuario', datos);
   expect((await registrar(nuevo)).estado).toBe(200);
@@ -42,7 +42,7 @@ test('a new customer registers and logs in; document and e-mail are then taken',
   expect((await registrar({ ...otro, identificacion: '1099999998' })).estado).toBe(409);
 });
 
-test('who came of age is told so once, then registers the adult card', async () => {
+test('an adult customer is asked to replace the ID card of a minor', async () => {
   const numero = '3007778888';
   await prueba.app.entrar(numero);
   const perfil = (await prueba.app.pedir('/api/usuario/consultar-datos-usuario', '')).valor;

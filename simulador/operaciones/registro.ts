@@ -1,4 +1,4 @@
-/** The sign-up, a friend's registration for a bet, and the opening of an account. */
+/** Sign-up, registration of a friend for a bet, and account opening. */
 import {
   actividadesEconomicas,
   preguntasPeps,
@@ -32,7 +32,10 @@ function leerPersona(peticion: unknown): Persona {
   };
 }
 
-/** The birthplace travels as the civil-registry codes of a scanned ID card, or not at all. */
+/**
+ * The app only sends a birthplace that it has read from the barcode of an ID card. The barcode has
+ * its own city codes.
+ */
 function ciudadDeNacimiento(peticion: unknown): number {
   const departamento = textoOpcional(peticion, 'deptoNacimiento');
   const codigo = textoOpcional(peticion, 'ciudadNacimiento');
@@ -73,7 +76,8 @@ export const registro: Operaciones = {
     textoTerminosYCondiciones: 'Al continuar acepto términos y condiciones.',
   })),
 
-  // One path for a new customer, who brings a PIN, and for a friend who only bets.
+  // New customers send a PIN (`clave`). Without a PIN, the request registers a friend for whom the
+  // customer bets.
   '/api/usuario/registrar-usuario': conFicha((peticion, mundo) => {
     const persona = leerPersona(peticion);
     exigir(peticion, 'aceptaTerminosCondiciones', 'aceptaPoliticaTratamientoDatos');

@@ -1,4 +1,3 @@
-/** Personal data: reading and updating them, and the checks that features make first. */
 import { generos, paises, tipoDocumento, tiposDireccion, tiposDocumento } from '../catalogos';
 import { diaComoTexto, esMayorDeEdad } from '../fechas';
 import { ciudadPorId, departamentos } from '../lugares';
@@ -7,7 +6,7 @@ import { conFicha, type Operaciones } from '../operacion';
 import { exigir, numero, Rechazo, registro, texto, textoOpcional } from '../peticion';
 
 const ID_TARJETA_IDENTIDAD = 2;
-/** Documents of another country carry no Colombian places. */
+/** People with a foreign document need no Colombian place of birth or issue. */
 const DOCUMENTOS_EXTRANJEROS = [3, 5];
 
 export function debeActualizarDatos(cliente: Cliente): boolean {
@@ -26,7 +25,10 @@ export function debeActualizarDatos(cliente: Cliente): boolean {
   );
 }
 
-/** A city with its department; no city keeps the records and empties the names. */
+/**
+ * `lugarId` is a city, or only a department when the customer's city is unknown. An unknown place
+ * has the id 0 and a null name.
+ */
 function lugar(lugarId: number) {
   const ciudad = ciudadPorId(lugarId);
   const departamento = ciudad?.departamento ?? departamentos.find(({ id }) => id === lugarId);
@@ -41,7 +43,7 @@ function deLista<T extends { id: number; nombre: string }>(lista: T[], id: numbe
   return { id, nombre: lista.find((entrada) => entrada.id === id)?.nombre ?? null };
 }
 
-/** A person as the look-ups show it; "*" stands for a name that isn't there. */
+/** The format in which a search returns a person. "*" means that there is no second name or surname. */
 function ficha(persona: Persona) {
   const tipo = tipoDocumento(persona.tipoDocumentoId);
   return {
@@ -65,7 +67,6 @@ function buscarPersona(mundo: Mundo, peticion: unknown): Persona | undefined {
   );
 }
 
-/** The city id of a place reference; 0 when the app sends none. */
 function idCiudad(peticion: unknown, nombre: string): number {
   const referencia = registro(peticion, nombre);
   exigir(referencia, 'departamento');

@@ -1,4 +1,4 @@
-/** Payments by card, on the same demo page as the others. */
+/** Payments by card at Wompi. Its simulated page is the same as that of other gateways. */
 import type { Operaciones } from '../operacion';
 import { exigir, numero, texto } from '../peticion';
 import { buscarPago, resultado } from './pasarelas';

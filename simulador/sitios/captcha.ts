@@ -1,9 +1,12 @@
-/** The captcha service's widget: a box to tick, whose answer holds for two minutes. */
+/** The script of the simulated captcha service: a checkbox whose answer expires after two minutes. */
 export function guionCaptcha(): string {
   return `(${captcha})()`;
 }
 
-/** Runs in the page, from its own text: it can use nothing from outside. */
+/**
+ * The page runs the source text of this function, so the function can't use anything declared
+ * outside it.
+ */
 function captcha(): void {
   const VIGENCIA = 120_000;
   interface Opciones {

@@ -1,12 +1,15 @@
 /**
- * The chat vendor's widget: a frame with a round button that opens a small window. The app may open it too, and
- * do without the button.
+ * The script of the simulated chat service: a round button that opens a small chat panel. The app
+ * can also open the panel itself and hide the button.
  */
 export function guionChat(): string {
   return `(${chat})()`;
 }
 
-/** Runs in the page, from its own text: it can use nothing from outside. */
+/**
+ * The page runs the source text of this function, so the function can't use anything declared
+ * outside it.
+ */
 function chat(): void {
   const marco = document.createElement('iframe');
   marco.id = 'frameChatWolkvox';

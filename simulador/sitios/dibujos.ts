@@ -1,4 +1,3 @@
-/** Pictures of the news (16:9) and small icons, drawn here. */
 function escena(titulo: string, cielo: [string, string], dibujo: string): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 640 360" role="img" aria-label="${titulo}">
 <defs><linearGradient id="c" x2="1" y2="1"><stop stop-color="${cielo[0]}"/><stop offset="1" stop-color="${cielo[1]}"/></linearGradient></defs>
@@ -53,7 +52,7 @@ export const noticias: Record<string, string> = {
 const icono = (trazo: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" fill="none" stroke="#002589" stroke-width="1.75" stroke-linecap="round" stroke-linejoin="round">${trazo}</svg>`;
 
-/** The logo of a gateway is its name. */
+/** An invented logo: the name of the gateway in a box. */
 const letrero = (nombre: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 240 96" role="img" aria-label="${nombre}">
 <rect width="240" height="96" rx="12" fill="#e6eefa"/>

@@ -1,4 +1,7 @@
-/** A page of text as a PDF. It has no table of its parts: every reader finds them without. */
+/**
+ * Creates a PDF of one page. It has no cross-reference table, because PDF readers rebuild a missing
+ * one.
+ */
 export function documentoPdf(titulo: string, parrafos: string[]): string {
   const renglones = parrafos.flatMap((texto) => [...(texto.match(/.{1,80}(\s|$)/g) ?? []), '']);
   const dibujo = [
@@ -18,7 +21,7 @@ trailer <</Root 1 0 R>>
 %%EOF`;
 }
 
-/** Accents by their number, and so that a bracket doesn't end the text. */
+/** Accents, brackets and backslashes are written as octal codes. A plain bracket would end the text. */
 function escrito(texto: string): string {
   const letras = texto.replace(
     /[^ -~]|[()\\]/g,

@@ -6,7 +6,7 @@ import { operaciones } from '../operaciones';
 import { textos } from '../textos';
 import { recurso } from '.';
 
-test('no address that the demo world hands out leads nowhere', () => {
+test('every address in the simulated answers leads to an existing page', () => {
   const mundo = new Mundo();
   const lugar = { nombreDepartamento: 'Bogotá D.C.', nombreCiudad: 'Bogotá' };
   const respuestas = [

@@ -1,4 +1,4 @@
-/** Pages, pictures and scripts of other sites that the app links to or loads. */
+/** Pages, pictures and scripts of other companies' sites that the app opens or loads. */
 import type { Mundo } from '../mundo';
 import { guionCaptcha } from './captcha';
 import { guionChat } from './chat';
@@ -85,7 +85,7 @@ const PARRAFOS: Record<string, [titulo: string, ...parrafos: string[]]> = {
   ],
 };
 
-/** What the outside world serves at an address, or nothing; `cuerpo` is a form that was sent there. */
+/** Returns nothing when no simulated site has this address. `cuerpo` is the body of a submitted form. */
 export function recurso(
   url: URL,
   mundo: Mundo,

@@ -1,4 +1,4 @@
-/** The maps service's script, cut down to its geocoder and a map of markers without streets. */
+/** The script of the simulated maps service: a geocoder, and a map that shows markers but no streets. */
 import { ciudades } from '../lugares';
 
 type Fila = [ciudad: string, departamento: string, lat: number, lon: number];
@@ -13,7 +13,10 @@ export function guionMapas(): string {
   return `(${mapas})(${JSON.stringify(filas)})`;
 }
 
-/** Runs in the page, from its own text: it can use nothing from outside. */
+/**
+ * The page runs the source text of this function, so the function can't use anything declared
+ * outside it.
+ */
 function mapas(filas: Fila[]): void {
   interface Pedido {
     location: { lat: number; lng: number };

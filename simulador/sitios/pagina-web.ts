@@ -1,4 +1,3 @@
-/** A plain page of another site. */
 export function pagina(titulo: string, cuerpo: string): string {
   return `<!doctype html>
 <html lang="es">

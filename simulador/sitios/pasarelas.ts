@@ -1,7 +1,7 @@
 /**
- * The pages of the demo gateways: three answers to a payment, and the way back that each
- * gateway has. One of them is told who pays by a signed form and signs its answer, which
- * the back end only believes when the app passes it on.
+ * The pages of the simulated payment gateways. The customer chooses the result of the payment
+ * there. Each gateway returns to the app in its own way. GLIC receives a signed form and signs its
+ * answer, and the back end learns the result only when the app forwards that answer.
  */
 import { createSign, createVerify, generateKeyPairSync } from 'node:crypto';
 import type { Mundo, Pago } from '../mundo';
@@ -23,7 +23,10 @@ const CAMPOS_TARJETA = [
 type Llaves = Record<'publicKey' | 'privateKey', string>;
 let llaves: Record<'app' | 'pasarela', Llaves> | undefined;
 
-/** The key pair with which the app signs its form, and the gateway's own: a short one, in the older form. */
+/**
+ * `app` signs the form of the app, and `pasarela` signs GLIC's answer. The two pairs have different
+ * key formats, and the app must read both.
+ */
 export function llavesGlic() {
   const privateKeyEncoding = { type: 'pkcs8', format: 'pem' } as const;
   return (llaves ??= {
@@ -51,7 +54,8 @@ export function paginaPasarela(url: URL, mundo: Mundo, cuerpo: string): string |
       return recibirTarjeta(url.searchParams);
     case '/paginas/glic':
       return cuerpo ? recibirFormulario(cuerpo) : cobrar(url, mundo, responderFirmado);
-    // A browser goes on to the app, with the answer; a phone closes the window that shows this.
+    // In a browser this page continues to the app with GLIC's answer. On a phone the app closes the
+    // in-app browser at this address.
     case '/paginas/vuelta-glic':
       return pagina(
         'Volviendo a la aplicación',
@@ -62,7 +66,10 @@ export function paginaPasarela(url: URL, mundo: Mundo, cuerpo: string): string |
   }
 }
 
-/** Offers the answers, and with one of them leads back. */
+/**
+ * Shows the possible results of the payment. After the customer has chosen one, the page returns to
+ * the app.
+ */
 function cobrar(
   url: URL,
   mundo: Mundo,
@@ -82,7 +89,7 @@ function cobrar(
   return pagina('Pasarela de pagos', `<p>Vas a pagar $${pago.valor}.</p>${opciones.join('')}`);
 }
 
-/** The form that opens the card gateway says who pays and what. */
+/** Wompi learns the amount and the customer's data only from this form, so no field may be empty. */
 function recibirTarjeta(campos: URLSearchParams): string {
   const faltan = CAMPOS_TARJETA.filter((campo) => !campos.get(campo));
   if (faltan.length) return pagina('Pasarela de pagos', `<p>Falta ${faltan.join(', ')}.</p>`);
@@ -90,7 +97,7 @@ function recibirTarjeta(campos: URLSearchParams): string {
 }
 
 function seguirA(direccion: string, titulo = 'Pasarela de pagos'): string {
-  // Once it has loaded, so that the simulated phone learns where it goes.
+  // The simulated phone only notices redirects that happen after the page has loaded.
   const guion = `onload = () => setTimeout(() => location.replace(${JSON.stringify(direccion)}))`;
   return pagina(titulo, `<script>${guion}</script>`);
 }

@@ -171,7 +171,7 @@ export class AppComponent implements AfterViewInit {
       mensaje: 'Tu sesión ha caducado por tiempo de inactividad',
     });
     await this.cobrosEnDuda.avisar(suyos);
-    await Promise.all([...this.modales.cobros].map(({ cierre }) => cierre));
+    await Promise.all([...this.modales.avisosDeCobro].map(({ cierre }) => cierre));
     sessionStorage.setItem('reloadPage', 'false');
     location.reload();
   }

@@ -20,7 +20,7 @@ describe('a session of five minutes', () => {
   afterEach(() => vi.useRealTimers());
 
   // All that a phone's keyboard and a finger that scrolls give to know.
-  it.each(['keydown', 'input', 'touchmove'])('goes on with each %s', (evento) => {
+  it.each(['keydown', 'input', 'touchmove'])('is extended by each %s event', (evento) => {
     esperar(4);
     mostrarse(evento);
     esperar(4);
@@ -29,14 +29,14 @@ describe('a session of five minutes', () => {
     expect(alVencer).toHaveBeenCalledOnce();
   });
 
-  it('is over for who wakes a phone that slept longer', () => {
+  it('expires when a phone wakes up after a longer time', () => {
     vi.setSystemTime(Date.now() + 6 * MINUTO);
     expect(alVencer).not.toHaveBeenCalled();
     mostrarse('touchmove');
     expect(alVencer).toHaveBeenCalledOnce();
   });
 
-  it('is none before there is a number', () => {
+  it('does not expire before the customer has entered a number', () => {
     write('numero', '');
     esperar(6);
     expect(alVencer).not.toHaveBeenCalled();

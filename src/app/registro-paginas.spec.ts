@@ -1,13 +1,13 @@
 import { registroPaginas } from './registro-paginas';
 
-it('knows every page by one name and one segment', () => {
+it('gives each page its own name and its own segment', () => {
   for (const campo of ['nombre', 'segmento'] as const) {
     const valores = registroPaginas.map((entrada) => entrada[campo]);
     expect(valores.filter((valor, i) => valores.indexOf(valor) < i)).toEqual([]);
   }
 });
 
-it('keeps the addresses that the server and the gateways know', () => {
+it('keeps the page addresses that the back end and the gateways use', () => {
   const segmentos = Object.fromEntries(
     registroPaginas.map(({ nombre, segmento }) => [nombre, segmento]),
   );
@@ -25,7 +25,7 @@ it('keeps the addresses that the server and the gateways know', () => {
 });
 
 it.each(registroPaginas.filter(({ nombre }) => nombre.startsWith('Confirmacion')))(
-  '$nombre tells of no success without its data',
+  '$nombre cannot open without its data',
   async ({ cargar }) => {
     expect((await cargar()).necesita).toHaveLength(1);
   },

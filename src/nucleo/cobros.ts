@@ -2,38 +2,44 @@ import { enTurno } from 'src/plataforma/turnos';
 import { contex } from './contex';
 import { Pendiente, Pendientes } from './pendientes';
 
-/** A charge of which its customer hasn't read yet how it went. */
+/** A charge whose result the customer hasn't read yet. */
 export interface Cobro extends Pendiente {
-  /** What he must hear, should the answer never come. It names nobody. */
+  /**
+   * The notice for the customer if the answer or the receipt never appears. It contains no names, because it
+   * is kept in localStorage.
+   */
   mensaje: string;
   /**
-   * Missing while its window waits for the answer. True when that has come, and only the receipt is
-   * still to come; false when it never will, since the customer may be trying again in another window.
+   * Missing: the tab still waits for the answer. `true`: the answer has come, and only the receipt is
+   * missing. `false`: the answer will never come. Other tabs notice this change and warn the customer, who
+   * may be about to try again there.
    */
   respondido?: boolean;
 }
 
 export const cobros = new Pendientes<Cobro>('cobro');
 
-/** A window that has just been closed may keep its turns for that long. */
+/** The browser may release the locks of a closed tab up to a second late. */
 const UN_MOMENTO = 1000;
-/** What another window has forgotten just before it left its turn may still be found for some milliseconds. */
+/** For some milliseconds a tab may still find a charge that another tab has deleted. */
 const UN_INSTANTE = 200;
 
 const turnoDe = ({ id }: Cobro) => `cobro-${id}`;
 
-/** Until `cobrar` has ended, this window is waiting for the answer, and no other one doubts it. */
+/**
+ * Holds a lock until `cobrar` has ended. The lock shows other tabs that this one still waits for the answer.
+ */
 export function esperarCobro(
   mensaje: string,
   cobrar: (cobro: Cobro) => Promise<void>,
 ): Promise<void> {
   const cuando = Date.now();
-  // Two windows may charge at the same moment.
+  // Two tabs may charge in the same millisecond, so the time alone isn't a unique id.
   const cobro = { id: cuando + Math.random(), numero: contex.numero ?? '', cuando, mensaje };
   return enTurno(turnoDe(cobro), () => cobrar(cobro));
 }
 
-/** Of some charges, those whose answer no window waits for any more. */
+/** Gives the charges for which no tab waits any more. The customer hasn't learned their result. */
 export async function enDuda(algunos: Cobro[]): Promise<Cobro[]> {
   const dudas = algunos.map((cobro) => {
     const buscar = async () => {

@@ -2,10 +2,10 @@ import ajustes from 'ajustes';
 
 const ESPERA = 90000;
 
-/** Where customers call for free: the number keeps to one line. */
+/** The free customer service number. Its non-breaking spaces keep it on one line. */
 export const LINEA_GRATUITA = ajustes.LINEA_GRATUITA.replaceAll(' ', '\u00a0');
 
-/** The connections of the app. Only `REST.URL` changes: start-up sets it once. */
+/** Only `REST.URL` changes: the app sets it once, when it starts. */
 export const conexiones = {
   REST: {
     URL: '',

@@ -1,6 +1,6 @@
-/** Codes and texts shared with the back end: their values are part of the wire. */
+/** Codes and texts that the back end knows too, so their values must not change. */
 export class constantesProviders {
-  // What a one-time code confirms (`tipoRegistro`).
+  // The values of `tipoRegistro`: what the customer confirms with a one-time code.
   static readonly BILLETERA = 'BIL';
   static readonly DISPOSITIVO = 'DIS';
   static readonly ACTUALIZAR_DATOS = 'ACT';
@@ -48,7 +48,7 @@ export class constantesProviders {
   static readonly TR_ESTADO_PASA_FALLIDA = 'FALLIDA';
   static readonly TR_CODIGO_P2P_EXPIRADA = 'EX';
   static readonly TR_CODIGO_P2P_RECHAZADA = '01';
-  /** Marks an address that has come back from a payment gateway. */
+  /** The address to which a payment gateway leads back contains this text. */
   static readonly URL_RETORNO_P2P = 'ingresar-numero';
 
   static readonly SEP_ESP_CEDULA_ANT = ' ';
@@ -56,10 +56,10 @@ export class constantesProviders {
   static readonly SEPARADOR_QNM_CEDULAS = '||';
   static readonly IDENTIFICADOR_TARJETA_IDENTIDAD = 'I';
   static readonly SIMBOLO_PIPE = '|';
-  /** Despite its name the empty text: what "|" is replaced with to remove it. */
+  /** An empty text, despite its name. Replacing "|" with it removes the "|". */
   static readonly SIMBOLO_ESPACIO = '';
 
-  /** The back end's marker of a field without a value. */
+  /** The back end's sign for a field without a value. */
   static readonly VACIO = '*';
   static readonly BIS_ACIERTO = {
     title: 'Bis Acierto',

@@ -1,6 +1,6 @@
 import { contex, deleteContext, write } from './contex';
 
-it('is as new after a reset, less what only a page sets', () => {
+it('a reset restores the initial values and removes the fields that only pages set', () => {
   write('numero', '3001234567');
   write('existe_login', true);
   write('timeOut', 300_000);
@@ -8,7 +8,7 @@ it('is as new after a reset, less what only a page sets', () => {
   write('objDatosConfiguracion', {});
   deleteContext();
   expect(contex).toMatchObject({ numero: '', existe_login: false, timeOut: '900000' });
-  // Absent fields stay out of the requests that copy them.
+  // These fields must be missing, not empty, because requests would send an empty field.
   for (const campo of [
     'so',
     'objTransaccion',

@@ -1,8 +1,7 @@
 /**
- * The session context: the facts of the current user, device, place and
- * operation. One record for the whole run; read it directly, change it with
- * `write`. All of it but the photos is kept in the browser while the page is
- * away, so nothing secret may ever be written into it.
+ * The session record: what the app knows about the customer, the device, the place and the current operation.
+ * There is one record at a time. Read its fields directly, and change them with `write`.
+ * A reload keeps this record in sessionStorage, except for the photos. So never write a secret into it.
  */
 export interface Contex {
   billetera_id?: string;
@@ -37,14 +36,20 @@ export interface Contex {
   email?: string;
   saldo_congelado?: string | number;
   objDatosConfiguracion?: unknown;
-  /** The time of the session was up while its customer paid: he may see how that went, and no more. */
+  /**
+   * The session expired while the customer was paying. The customer may still see the result of the payment,
+   * but nothing else.
+   */
   soloPago?: boolean;
   fotoEnrolamiento?: string;
-  /** The failed photos of each step of a face check, until one passes: leaving it gives no new tries. */
+  /**
+   * How many photos have failed in each step of the face check. An accepted photo resets the number of its
+   * step; leaving the check doesn't.
+   */
   fotosFallidas?: Record<number, number>;
 }
 
-/** An identifier as the back end sends it. */
+/** The back end sends identifiers as numbers or as text. */
 export type Id = string | number;
 
 const CAMPOS_QUE_NO_VUELVEN = ['so', 'objTransaccion', 'pasarela', 'es_pagoDirecto'] as const;
@@ -91,13 +96,13 @@ export function write<K extends keyof Contex>(campo: K, valor: Contex[K]): void 
   contex[campo] = valor;
 }
 
-/** A fresh record; four fields stay absent until a page writes them again. */
+/** Starts a new record. Four fields are missing in it until a page writes them. */
 export function deleteContext(): void {
   contex = registroInicial();
   for (const campo of CAMPOS_QUE_NO_VUELVEN) delete contex[campo];
 }
 
-/** Puts back the record that was kept while the page was away. */
+/** Restores the record that was saved before a reload. */
 export function restaurarContex(guardado: Contex): void {
   contex = guardado;
 }

@@ -14,7 +14,7 @@ const SIN_PRUEBA = {
 };
 const leer = (clave: string) => JSON.parse(sessionStorage.getItem(clave)!);
 
-it('keeps no photo, whatever it is called, and sends a giro without one to that of the back end', () => {
+it('stores no photos, and a giro without its photo uses the enrolled one', () => {
   const registro = {
     cedula: FOTO,
     selfie: 'iVBOR',
@@ -30,8 +30,8 @@ it('keeps no photo, whatever it is called, and sends a giro without one to that 
 });
 
 it.each([
-  ['takes photos along', 1000, undefined],
-  ['leaves out those for which there is no room, and some for the rest', 4_800_000, SIN_PRUEBA],
+  ['stores a giro with its photo', 1000, undefined],
+  ['stores a giro without its photo if the photo does not fit', 4_800_000, SIN_PRUEBA],
 ])('%s', (_, largo, esperado) => {
   const conFoto = giro(FOTO.padEnd(largo, 'A'));
   guardarConFotos('giro', conFoto);

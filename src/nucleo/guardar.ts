@@ -1,23 +1,29 @@
-/** Instead of its sender's proof a giro that waits tells the back end to look at the photo that it has. */
+/**
+ * Replaces the sender's face check in a stored giro. These values ask the back end to use the photo that it
+ * already has.
+ */
 const SIN_PRUEBA = {
   fotoReconocimiento: null,
   respuestaAmazon: true,
   consultaFotoEnrolamiento: true,
 };
-/** A photo as the app takes it, and as the back end sends it. */
+/** The app's own photos begin with "data:image", and those of the back end with "iVBOR". */
 const FOTO = /^(data:image|iVBOR)/;
-/** What the rest of the session may still need to keep. */
+/** How many characters must stay free in sessionStorage for the rest of the session. */
 const RESTO = 500_000;
 
 /**
- * Every record that the app keeps in the browser passes here. No photo does, whatever it is called and
- * however deep it stands, nor what was found in it.
+ * Stores a record without its photos and face checks, however deep they are inside it. Every record that the
+ * app keeps in the browser must be stored with this function.
  */
 export function guardar(almacen: Storage, clave: string, registro: unknown): void {
   almacen.setItem(clave, JSON.stringify(registro, sinRostro));
 }
 
-/** The same with the photos, where there is room: for who is to come back to this tab, and not for long. */
+/**
+ * The exception to `guardar`: keeps the photos too, if there is room. Use it only for a record that this tab
+ * needs again soon.
+ */
 export function guardarConFotos(clave: string, registro: unknown): void {
   const texto = JSON.stringify(registro);
   try {

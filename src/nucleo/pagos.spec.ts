@@ -1,6 +1,6 @@
 import { write } from './contex';
 import {
-  avisarGiroPerdido,
+  anotarEnterado,
   empezarPago,
   olvidarPagosViejos,
   pagos,
@@ -21,7 +21,7 @@ beforeEach(() => {
   empezarPago(1, 'WOMPI', giro);
 });
 
-it('brings the customer back to the payment for which he has left, once', () => {
+it('returns the customer once to the payment that was opened at the gateway', () => {
   salirAPagar(empezarPago(2, 'P2P'));
   empezarPago(3, 'P2P');
   localStorage.clear();
@@ -29,20 +29,20 @@ it('brings the customer back to the payment for which he has left, once', () => 
   expect(volverDePagar()).toBeUndefined();
 });
 
-it('keeps the number of a giro that waits for nobody, until both sides have heard of it', () => {
+it('keeps the payment of a lost giro until the customer and the back end are informed', () => {
   write('numero', '3009990000');
   perderGiros();
   expect(pagos.buscar(1)?.datosGiros).toBeDefined();
   write('numero', ANGELA);
   perderGiros();
   expect(JSON.stringify(localStorage)).not.toContain('PRÓSPERO');
-  avisarGiroPerdido({ ...pagos.buscar(1)! }, 'servidor');
+  anotarEnterado({ ...pagos.buscar(1)! }, 'servidor');
   expect(pagos.buscar(1)?.giroPerdido).toEqual({ servidor: true });
-  avisarGiroPerdido({ ...pagos.buscar(1)! }, 'cliente');
+  anotarEnterado({ ...pagos.buscar(1)! }, 'cliente');
   expect(pagos.buscar(1)).toBeUndefined();
 });
 
-it('takes a week from what nobody comes back for, and the rest of it a week later', () => {
+it('deletes the giro of an old payment after a week, and the payment a week later', () => {
   const pasar = (dias: number) => {
     for (const pago of pagos.todos()) pagos.cambiar(pago, { cuando: pago.cuando - dias * DIA });
     olvidarPagosViejos();
@@ -58,7 +58,7 @@ it('takes a week from what nobody comes back for, and the rest of it a week late
 it.each([
   ['?id=7&env=test', undefined],
   ['?status=APROBADA&signature=ab', [expect.stringMatching(/signature=ab/)]],
-])('takes from the address %s the answers %s', (consulta, respuestas) => {
+])('reads from the address %s the answers %s', (consulta, respuestas) => {
   empezarPago(2, 'GLIC', { publicKey: 'llave' });
   history.replaceState(null, '', `/${consulta}`);
   recibirRespuesta();

@@ -4,38 +4,59 @@ import { guardar, guardarConFotos } from './guardar';
 import { Pendiente, Pendientes, reservarEspacio } from './pendientes';
 
 /**
- * A payment at a gateway, from the moment when its customer leaves for it until its end is known, what
- * it was to pay for has been done and he has read it.
+ * A payment at a gateway. It stays in localStorage until the customer has read its result.
+ *
+ * The states of a payment for a giro:
+ *
+ * | State              | What leads to it                      | What it means for the customer             |
+ * | ------------------ | ------------------------------------- | ------------------------------------------ |
+ * | `datosGiros`       | The customer goes to the gateway.     | The giro is sent when the payment is       |
+ * |                    |                                       | approved. A customer who returns later is  |
+ * |                    |                                       | asked first.                               |
+ * | `datosGiros` and   | Another giro is sent in the meantime. | The app always asks before it sends this   |
+ * | `porConfirmar`     |                                       | giro.                                      |
+ * | deleted; a `Cobro` | The giro is being sent.               | The customer is told whether it was sent,  |
+ * | exists             |                                       | or that the app doesn't know.              |
+ * | `giroPerdido`      | The back end rejects the giro, or the | The giro is never sent. If the payment was |
+ * |                    | customer cancels it, closes the       | approved, the customer is told where to    |
+ * |                    | session or doesn't return for a week. | ask for the money.                         |
  */
 export interface Pago extends Pendiente {
   pasarela?: string;
-  /** Checks the answers of a gateway that signs them, which wait until the back end has taken them. */
+  /**
+   * Some gateways sign their answers. This key checks the signature. `respuestas` holds the answers until the
+   * back end has accepted them.
+   */
   publicKey?: string;
   respuestas?: string[];
-  /** The customer has left its outcome before the end was known: only its approval is news. */
+  /** The customer has seen the payment as pending. From now on only its approval is news. */
   visto?: boolean;
-  /** A giro that is sent once it has been paid. */
+  /** The giro that is sent when the payment has been approved. */
   datosGiros?: unknown;
-  /** Another giro has gone since: the customer is asked before this one goes too. */
+  /**
+   * Another giro has been sent since. This one may be the same, so the customer is asked before it is sent.
+   */
   porConfirmar?: boolean;
-  /** Its giro will never go: who has heard of that. */
+  /** The giro will never be sent. Records whether the customer and the back end have been informed. */
   giroPerdido?: Partial<Record<'cliente' | 'servidor', boolean>>;
-  /** It loads the wallet for a purchase, which may be made or not by the time that it comes through. */
+  /**
+   * The payment loads the wallet for a purchase. When the payment is approved, the purchase may have been
+   * made already, or given up.
+   */
   paraCompra?: boolean;
 }
 
-/** What a payment has of its own, besides where it is made. */
 export type DatosPago = Omit<Pago, keyof Pendiente | 'pasarela'>;
 
 export const pagos = new Pendientes<Pago>('pago');
 
-/** The payment for which the customer has left this window, until he is received again. */
+/** The key in sessionStorage of the payment for which the customer has left this tab. */
 const FUERA = 'isPasarelaPago';
-/** When he last left for one. */
+/** The key in sessionStorage of the time when the customer last left for a gateway. */
 const SALIDA = 'salida';
 const HORA = 3_600_000;
 
-/** Where there is no room for it, it fails: nobody may pay for what would be forgotten. */
+/** Throws if localStorage is full: the customer must not pay for something that the app would forget. */
 export function empezarPago(idTransaccion: Id, pasarela: string, datos: DatosPago = {}): Pago {
   const { numero = '' } = contex;
   const pago = { ...datos, id: Number(idTransaccion), numero, pasarela, cuando: Date.now() };
@@ -44,58 +65,70 @@ export function empezarPago(idTransaccion: Id, pasarela: string, datos: DatosPag
   return pago;
 }
 
-/** A giro goes out now: of those that still wait, one may be the same. */
+/** Runs when a giro is sent. Another giro that still waits for its payment may be the same one. */
 export function confirmarLosDemas(): void {
   for (const pago of pagos.suyos()) pagos.cambiar(pago, { porConfirmar: true });
 }
 
-/** The customer has seen how it stands, and it waits on: he may still pay it. */
+/** The customer has seen the payment as pending. It stays stored, because it may still be approved. */
 export function dejarPendiente(pago: Pago): void {
   pagos.cambiar(pago, { visto: true });
 }
 
-/** Of a giro that won't go its payment's number is left, for the help that the customer may need. */
+/**
+ * Deletes the data of a giro that won't be sent. The number of its payment stays, because the customer may
+ * need it to ask for help.
+ */
 export function perderGiro({ id, numero, cuando, pasarela }: Pago): void {
   pagos.guardar({ id, numero, cuando, pasarela, giroPerdido: {} });
 }
 
-/** Once the customer and the back end both know that a giro won't go, nothing is left to do. */
-export function avisarGiroPerdido(pago: Pago, quien: 'cliente' | 'servidor'): void {
+/**
+ * Notes that the customer or the back end knows that the giro won't be sent. When both know, the payment is
+ * deleted.
+ */
+export function anotarEnterado(pago: Pago, quien: 'cliente' | 'servidor'): void {
   const giroPerdido = { ...pagos.buscar(pago.id)?.giroPerdido, [quien]: true };
   if (giroPerdido.cliente && giroPerdido.servidor) pagos.olvidar(pago);
   else pagos.cambiar(pago, { giroPerdido });
 }
 
-/** Nobody keeps other people's data for a customer who has closed his session. */
+/** Runs when the customer closes the session: the beneficiaries' data must not stay in the browser. */
 export function perderGiros(): void {
   for (const pago of pagos.suyos()) if (pago.datosGiros) perderGiro(pago);
 }
 
-/** Whoever opens the app clears what nobody has come back for. */
+/** Runs when the app starts. After a week a giro is given up. After another week its payment is deleted. */
 export function olvidarPagosViejos(): void {
   for (const pago of pagos.viejos()) {
     if (pago.datosGiros) perderGiro(pago);
-    // Nobody is still paying it in another window.
+    // After a week no other tab can still be at the gateway.
     pagos.cambiar(pago, { visto: true });
   }
   pagos.olvidarViejos();
 }
 
-/** A giro's proof goes along: in a browser in the tab's own store, and a phone has it in memory. */
+/**
+ * Remembers the payment until the customer comes back. A browser leaves the app's page, so the photo for a
+ * giro is stored too. On a phone the app keeps running, with the photo in memory.
+ */
 export function salirAPagar(pago: Pago): void {
   if (hayPuente()) guardar(sessionStorage, FUERA, pago);
   else guardarConFotos(FUERA, pago);
   sessionStorage.setItem(SALIDA, String(Date.now()));
 }
 
-/** The payment from which the customer comes back, once: what follows is no return any more. */
+/**
+ * The payment from which the customer comes back. Only the first call gives it, because a later reload is no
+ * return from the gateway.
+ */
 export function volverDePagar(): Pago | undefined {
   const pago = pagoFuera();
   sessionStorage.removeItem(FUERA);
   return pago;
 }
 
-/** Whether the customer has left this window for a gateway and hasn't been received yet. */
+/** Whether the customer has left this tab for a gateway and hasn't come back yet. */
 export function estaPagando(): boolean {
   return !!pagoFuera();
 }
@@ -104,17 +137,23 @@ function pagoFuera(): Pago | undefined {
   return JSON.parse(sessionStorage.getItem(FUERA) ?? 'null') ?? undefined;
 }
 
-/** Whether a gateway may still lead back to this window, be it for the second time. */
+/**
+ * Whether the customer may still come to this tab from a gateway. This can happen twice: the customer may
+ * come back without paying, return to the gateway's page and pay there.
+ */
 export function puedeVolverDePagar(): boolean {
   return esperaDesdeLaSalida() > 0;
 }
 
-/** The customer knows how it ended: whoever comes to this window now may be somebody else. */
+/**
+ * The customer has seen how the payment ended. Another person may open this tab next, so a visit from the
+ * gateway no longer counts as a return.
+ */
 export function terminarVisita(): void {
   sessionStorage.removeItem(SALIDA);
 }
 
-/** How long the session still waits for a customer who is paying, whatever else would end it. */
+/** How many milliseconds the session still waits for a customer who is at a gateway. */
 export function esperaDelPago(): number {
   return estaPagando() ? esperaDesdeLaSalida() : 0;
 }
@@ -129,11 +168,13 @@ export function anotarRespuesta(pago: Pago, respuesta: string): void {
 }
 
 /**
- * A gateway may answer in the address that it leads back to. It doesn't say whom: only the payment whose
- * key fits its signature will take it. Whatever it has written there is gone before anybody else comes.
+ * Reads the signed answer that a gateway may write into the address when it leads back to the app. The answer
+ * doesn't name its payment, so several payments may keep it; only the key of the right one fits the
+ * signature. Then the address is cleaned, so that the next person at the browser doesn't find the answer
+ * there.
  */
 export function recibirRespuesta(): void {
-  // On a phone it leads to a window of its own.
+  // On a phone the gateway leads back inside the in-app browser, not to this page.
   if (hayPuente()) return;
   if (/[?&]signature=/.test(location.search)) {
     const fuera = pagoFuera();

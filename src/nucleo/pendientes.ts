@@ -1,30 +1,38 @@
 import { contex } from './contex';
 import { guardar } from './guardar';
 
-/** One thing that waits. It stands by itself: nothing that comes later touches it. */
+/**
+ * A record that waits in localStorage for its customer. Each has a key of its own, so two tabs never
+ * overwrite each other's records.
+ */
 export interface Pendiente {
   id: number;
-  /** Whose it is. */
+  /** The customer's mobile number. */
   numero: string;
-  /** Since when it waits. */
+  /** The time since which the record waits. */
   cuando: number;
-  /** Nobody has come back for it in a week. */
+  /** The record is more than a week old, and will be deleted after another week. */
   vencido?: boolean;
 }
 
 const SEMANA = 7 * 24 * 3_600_000;
 const RESERVA = 'reserva';
 
-/** Keeps room for what must be noted later, should the store fill up meanwhile. Fails where there is none. */
+/**
+ * Reserves room, so that records can still be changed when localStorage has filled up. Throws if there is no
+ * room.
+ */
 export function reservarEspacio(): void {
   localStorage.setItem(RESERVA, ' '.repeat(10_000));
 }
 
-/** What waits in this browser for its customer, in whichever window or session he comes back. */
+/**
+ * Records of one kind that wait in this browser until their customer comes back, in whatever tab or session.
+ */
 export class Pendientes<T extends Pendiente> {
   constructor(private readonly clase: string) {}
 
-  /** Those of the customer who is in, the oldest first. */
+  /** The records of the current customer, the oldest first. */
   suyos(): T[] {
     return this.todos()
       .filter(({ numero }) => numero === contex.numero)
@@ -41,7 +49,7 @@ export class Pendientes<T extends Pendiente> {
     return (JSON.parse(localStorage.getItem(this.clave(id)) ?? 'null') as T | null) ?? undefined;
   }
 
-  /** Fails where the browser has no room left. */
+  /** Throws if localStorage is full. */
   guardar(pendiente: T): void {
     const anotar = () => guardar(localStorage, this.clave(pendiente.id), pendiente);
     try {
@@ -52,7 +60,7 @@ export class Pendientes<T extends Pendiente> {
     }
   }
 
-  /** The same for what nobody should be kept from by a full store. */
+  /** Like `guardar`, but a full localStorage doesn't stop the customer. */
   guardarSiCabe(pendiente: T): void {
     try {
       this.guardar(pendiente);
@@ -61,7 +69,7 @@ export class Pendientes<T extends Pendiente> {
     }
   }
 
-  /** Unless it has come to its end meanwhile. */
+  /** Does nothing if the record has been deleted meanwhile. */
   cambiar({ id }: Pick<T, 'id'>, cambios: Partial<T>): void {
     const actual = this.buscar(id);
     if (actual) this.guardarSiCabe({ ...actual, ...cambios });
@@ -71,12 +79,14 @@ export class Pendientes<T extends Pendiente> {
     localStorage.removeItem(this.clave(id));
   }
 
-  /** For these nobody has come back in a week. */
   viejos(): T[] {
     return this.todos().filter(({ cuando }) => Date.now() - cuando > SEMANA);
   }
 
-  /** Whoever opens the app clears what nobody has come back for; in two steps, for a clock may be wrong. */
+  /**
+   * Runs when the app starts. A record is deleted in two steps, a week apart, because the clock may have been
+   * wrong when its time was noted.
+   */
   olvidarViejos(): void {
     for (const viejo of this.viejos()) {
       if (viejo.vencido) this.olvidar(viejo);
@@ -84,7 +94,10 @@ export class Pendientes<T extends Pendiente> {
     }
   }
 
-  /** Another window knows more of one of the customer's, or has seen its end. Tells how it was before. */
+  /**
+   * Runs `seguir` when another tab changes or deletes a record of the current customer. `antes` is the record
+   * before that change.
+   */
   alCambiarEnOtraVentana(seguir: (antes: T) => void): void {
     window.addEventListener('storage', ({ key, oldValue }) => {
       if (!key?.startsWith(this.clave('')) || !oldValue) return;

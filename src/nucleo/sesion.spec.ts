@@ -8,8 +8,8 @@ const ANGELA = '3001234567';
 const PAGO = 900_000_001;
 
 /**
- * A session that was left so many minutes ago, and perhaps a gateway's page opened in it; the page was
- * closed, or ended while it was out of sight.
+ * Prepares a session that was left `minutos` ago, perhaps after a gateway was opened `enPasarela` minutes
+ * ago. With `cerrada` the page was closed; without it the page was only hidden.
  */
 function dejar(minutos: number | undefined, enPasarela?: number, cerrada = false): void {
   sessionStorage.clear();
@@ -33,20 +33,21 @@ type Sigue = boolean | 'solo el pago';
 
 it.each<[minutos: number | undefined, pago: number | undefined, sigue: Sigue, cerrada?: boolean]>([
   [14, undefined, true],
-  // Somebody has opened the closed tab again; a page that is reloaded was left a moment ago.
+  // A closed tab that is opened again may be in other hands. A page that was left just now is only being
+  // reloaded.
   [1, undefined, false, true],
   [0, undefined, true, true],
   [16, undefined, false],
-  // The browser has brought back the token, and not the time.
+  // The browser has restored the session token, but not the record with the time.
   [undefined, undefined, false],
   [14, 14, true, true],
-  // Somebody else may sit there by now.
+  // After such a long time another person may be at the browser.
   [59, 59, 'solo el pago', true],
   [61, 61, false],
-  // The browser has shown the page for a moment in between.
+  // The browser has shown the app for a moment since the customer left for the gateway.
   [0, 61, false],
 ])(
-  'left %s minutes ago, for a gateway %s minutes ago, it goes on: %s',
+  'app left %s minutes ago, gateway opened %s minutes ago, the session continues: %s',
   (min, pago, sigue, cerrada) => {
     dejar(min, pago, cerrada);
     retomarSesion();
@@ -56,9 +57,9 @@ it.each<[minutos: number | undefined, pago: number | undefined, sigue: Sigue, ce
 
 it.each([
   [1, false],
-  // The clock was ahead, and has been corrected since.
+  // The clock was an hour ahead when the session was closed, and has been corrected since.
   [-60, true],
-])('closed in another window %s minutes ago, it goes on: %s', (minutos, sigue) => {
+])('closed in another tab %s minutes ago, the session continues: %s', (minutos, sigue) => {
   dejar(5);
   write('numero', ANGELA);
   vi.setSystemTime(Date.now() - minutos * MINUTO);
@@ -71,7 +72,7 @@ it.each([
 it.each([
   ['3009990000', []],
   [ANGELA, [PAGO]],
-])('%s finds in the next session the payments %s', (numero, suyos) => {
+])('in the next session the customer %s has the payments %s', (numero, suyos) => {
   dejar(0, 5);
   olvidarSesion();
   expect(estaPagando()).toBe(false);
@@ -80,7 +81,7 @@ it.each([
   expect(pagos.suyos().map(({ id }) => id)).toEqual(suyos);
 });
 
-it('keeps a charge in doubt whose date a wrong clock has written', () => {
+it('keeps a charge without an answer for a week, even if its date is wrong', () => {
   const DIA = 24 * 60 * MINUTO;
   dejar(undefined);
   cobros.guardar({ id: 1, numero: ANGELA, cuando: Date.now() - 30 * DIA, mensaje: '' });

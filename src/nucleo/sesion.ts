@@ -15,40 +15,48 @@ import {
 import { Pendiente, Pendientes } from './pendientes';
 
 /**
- * The session on this device: its record in `contex`, and in the tab's own store
- * what must outlive a reload. A log-in that waits for the device's code has a
- * token, but is no session yet.
+ * The session on this device. Its record is `contex`, and sessionStorage keeps what must survive a reload. A
+ * customer who must still confirm the device with a code has a session token, but no session yet.
  */
 
 const FICHA = 'JWT';
 const EXISTE = 'existe_login';
-/** The record, while the page is away. */
+/** The key in sessionStorage under which `contex` survives a reload. */
 const REGISTRO = 'sesion';
 const POR_CONFIRMAR = 'porConfirmar';
-/** The next start needs these; all the rest belongs to the customer who has left. */
+/**
+ * These keys stay when a session ends, because the next start of the app needs them. All others belong to the
+ * customer who has left.
+ */
 const QUEDAN = ['numero', 'reloadPage', 'renovada', 'splash'];
 
-/** Who has closed his session, for his other windows: one of them may be at a gateway. */
+/**
+ * The customer has closed the session. This is noted in localStorage for the other tabs: one that shows a
+ * gateway learns of it only when it comes back to the app.
+ */
 const CIERRE = 'cierre';
 const cierres = new Pendientes<Pendiente>(CIERRE);
 
 interface Guardada {
   contex: Contex;
   cuando: number;
-  /** The page was gone for good, and not just out of sight. */
+  /** The page was closed or left, and not only hidden. */
   cerrada: boolean;
 }
 
-/** What the code page needs to confirm a device or a number. */
+/** What the page for the one-time code needs to confirm a device or a number. */
 export interface Activacion {
   tipoRegistro: string;
-  /** The page that follows. */
+  /** The page that opens after the code has been accepted. */
   destino: string;
-  /** A number that isn't the customer's yet. */
+  /** The number to confirm, if it isn't the customer's yet. */
   numero?: string;
 }
 
-/** The token that every later request carries, and the code that it may still wait for. */
+/**
+ * Stores the session token, which every later request sends. `porConfirmar` is set if a one-time code must
+ * still be entered.
+ */
 export function guardarFicha(jwt: string, porConfirmar?: Activacion): void {
   sessionStorage.setItem(FICHA, jwt);
   if (porConfirmar) guardar(sessionStorage, POR_CONFIRMAR, porConfirmar);
@@ -73,7 +81,7 @@ export function haySesion(): boolean {
   return Boolean(sessionStorage.getItem(EXISTE) && sessionStorage.getItem(FICHA));
 }
 
-/** The customer closes his session wherever it is open in this browser. */
+/** Closes the session in the customer's other tabs. */
 export function cerrarEnOtrasVentanas(): void {
   perderGiros();
   const { numero = '' } = contex;
@@ -86,7 +94,7 @@ export function alCerrarEnOtraVentana(cerrar: () => void): void {
   });
 }
 
-/** Leaves nothing of a session on this device, but for what waits for its customer. */
+/** Deletes the session on this device. Only what waits for its customer stays in localStorage. */
 export function olvidarSesion(): void {
   const quedan = QUEDAN.map((clave) => [clave, sessionStorage.getItem(clave)] as const);
   sessionStorage.clear();
@@ -94,7 +102,7 @@ export function olvidarSesion(): void {
   empezarContexto();
 }
 
-/** A record for the customer who is yet to come: it knows the device alone. */
+/** Starts a record for the next customer, which contains only what is known about the device. */
 function empezarContexto(): void {
   deleteContext();
   write('navegador', funTraerNavegador());
@@ -104,16 +112,16 @@ function empezarContexto(): void {
   void identificadorDispositivo().then((id) => write('identificadorFisico', id));
 }
 
-/** Takes up again what a reload has interrupted, and sees that the next one can be taken up too. */
+/** Runs when the app starts. Restores the session after a reload, and has it saved before the next one. */
 export function retomarSesion(): void {
   empezarContexto();
   olvidarPagosViejos();
   cobros.olvidarViejos();
-  // At once: `olvidarViejos` would first give them today's date, and so end a session that goes on.
+  // Not with `olvidarViejos`: it would first give them today's date, and so end a session that is still open.
   cierres.viejos().forEach((viejo) => cierres.olvidar(viejo));
   recibirRespuesta();
   if (sessionStorage.getItem(FICHA)) retomar(sessionStorage.getItem(REGISTRO));
-  // A page that is closed is told last of all that it is out of sight.
+  // When a page is closed, `visibilitychange` comes after `pagehide`, and must not overwrite what was saved.
   let ida = false;
   const dejar = (cerrada: boolean) => {
     if (ida || !sessionStorage.getItem(FICHA)) return;
@@ -124,35 +132,37 @@ export function retomarSesion(): void {
     dejar(true);
     ida = true;
   });
-  // A phone's browser may end a page that is out of sight without another word.
+  // A phone's browser may close a hidden page without any further event.
   document.addEventListener('visibilitychange', () => dejar(false));
-  // Or keep it as it is, and show it to whoever comes back from another site.
+  // A browser may also keep the page in memory and show it again when somebody comes back from another site.
+  // The reload checks whether the session may go on.
   window.addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
 }
 
-/** Whether a closed tab was opened again. Who does that may be somebody else. */
+/** Whether a closed tab was opened again. This may be another person, so the session must end. */
 function reabierta({ cerrada, cuando }: Guardada): boolean {
-  // A reload is on its way before the old page is gone.
+  // During a reload the new page begins to load before the old one is gone.
   if (!cerrada || Date.now() - performance.now() <= cuando) return false;
-  // Who went back to the gateway, and paid there after all, comes from its page.
+  // The customer may go back to the gateway and pay there after all. The app is then opened from the
+  // gateway's page.
   const [carga] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
   const deOtraPagina = carga?.type === 'navigate' && !!document.referrer;
   return !(deOtraPagina && puedeVolverDePagar());
 }
 
 function retomar(registro: string | null): void {
-  // A browser that opens with its tabs again may bring the token back alone.
+  // A browser that restores its tabs may bring back the session token without the record.
   if (!registro) return olvidarSesion();
   const guardada = JSON.parse(registro) as Guardada;
   const { cuando, contex: anterior } = guardada;
   const cierre = cierres.buscar(Number(anterior.numero));
-  // One that lies in the future was made by a clock that has been corrected since.
+  // A time in the future comes from a clock that was wrong and has been corrected since.
   if (cierre && cierre.cuando > cuando && cierre.cuando <= Date.now()) return olvidarSesion();
-  // A phone may bring the app back the next day.
+  // A phone may bring the app back the next day, when the session has expired.
   const vencida = Date.now() - cuando > Number(anterior.timeOut);
   if (estaPagando() ? !esperaDelPago() : vencida || reabierta(guardada)) return olvidarSesion();
   restaurarContex({ ...contex, ...anterior });
-  // Interrupted before the back end had told who the customer is: the home page asks again.
+  // The reload came before the back end had sent the customer's name. The home page asks for it again.
   if (!contex.usuario_nombre) write('existe_login', false);
   if (vencida) dejarSoloElPago();
 }

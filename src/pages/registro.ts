@@ -6,11 +6,10 @@ import * as tabs from './tabs/tabs';
 const siguientes = () => import('./siguientes');
 
 /**
- * The pages outside the transactions. What every customer meets first comes with the app,
- * and so does the page that tells why nothing else comes.
+ * All pages except those for transactions. The first pages are part of the main file, and so is the one for a
+ * lost network, because it couldn't be loaded then.
  */
 export const paginasGenerales = [
-  // ./
   pagina('AgenciasCiudadesPage', () => import('./agencias-ciudades/agencias-ciudades')),
   pagina(
     'ConfirmarCodigoActivacionGenericaPage',
@@ -33,7 +32,6 @@ export const paginasGenerales = [
   pagina('TabsPage', () => Promise.resolve(tabs)),
   pagina('TeLlamamosPage', () => import('./te-llamamos/te-llamamos')),
 
-  // consultas-pages/
   pagina('ConsultasPage', () => import('./consultas-pages/consultas/consultas')),
   pagina(
     'CuantoCuestaMiGirosPage',
@@ -50,7 +48,6 @@ export const paginasGenerales = [
   ),
   pagina('YaLlegoMiGiroPage', () => import('./consultas-pages/ya-llego-mi-giro/ya-llego-mi-giro')),
 
-  // login-pages/
   pagina(
     'ConfirmarContrasenaPage',
     () => import('./login-pages/confirmar-contrasena/confirmar-contrasena'),
@@ -71,7 +68,6 @@ export const paginasGenerales = [
     () => import('./login-pages/temporal-contrasena/temporal-contrasena'),
   ),
 
-  // modales/, which open over another page
   pagina(
     'ConfirmaCodigoWompiPage',
     () => import('./modales/confirmar-codigo-verificacion-p2p/confirmar-codigo-verificacion-p2p'),
@@ -174,21 +170,18 @@ export const paginasGenerales = [
   pagina('NotificacionesPage', () => import('./modales/notificaciones/notificaciones')),
   pagina('ProblemasConexionPage', siguientes),
 
-  // modificar-perfil/
   pagina(
     'ActualizarDatosPage',
     () => import('./modificar-perfil/actualizar-datos/actualizar-datos'),
   ),
   pagina('CambioClavePage', () => import('./modificar-perfil/cambio-clave/cambio-clave')),
 
-  // pqrs/
   pagina('ConsultaSolicitudPage', () => import('./pqrs/consulta-solicitud/consulta-solicitud')),
   pagina('DatosSolicitantePage', () => import('./pqrs/datos-solicitante/datos-solicitante')),
   pagina('DetalleConsultaPage', () => import('./pqrs/detalle-consulta/detalle-consulta')),
   pagina('DetalleSolicitudPage', () => import('./pqrs/detalle-solicitud/detalle-solicitud')),
   pagina('GestionPqrsPage', () => import('./pqrs/gestion-pqrs/gestion-pqrs')),
 
-  // reconocimiento-facial/
   pagina(
     'CapturarFotoRazudPage',
     () => import('./reconocimiento-facial/capturar-foto-movil/capturar-foto-movil'),
@@ -201,7 +194,6 @@ export const paginasGenerales = [
   pagina('UsoBiometriaPage', () => import('./reconocimiento-facial/uso-biometria/uso-biometria')),
   pagina('ValidarFotoPage', () => import('./reconocimiento-facial/validar-foto/validar-foto')),
 
-  // registro-pages/
   pagina(
     'ActividadEconomicaPage',
     () => import('./registro-pages/actividad-economica/actividad-economica'),
@@ -214,7 +206,6 @@ export const paginasGenerales = [
   ),
   pagina('RegistroUsuarioPage', () => import('./registro-pages/registro-usuario/registro-usuario')),
 
-  // simulador-chance-pages/
   pagina('PlanPremioPage', () => import('./simulador-chance-pages/plan-premio/plan-premio')),
   pagina(
     'RequisitosPagoPremiosPage',

@@ -1,6 +1,6 @@
 /**
- * What follows the first page, in one file: it is fetched while the customer types the number.
- * The notices are here because they may be wanted once the network has gone.
+ * The pages after the number page, in one file that is loaded while the customer types. It includes the
+ * notices, because they must also open after the network is lost.
  */
 export { IngresarContrasenaPage } from './login-pages/ingresar-contrasena/ingresar-contrasena';
 export { InicioPage } from './inicio/inicio';

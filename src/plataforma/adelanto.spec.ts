@@ -3,7 +3,7 @@ import { Adelanto } from './adelanto';
 import { Cargando } from './cargando';
 import { EntradaRegistro, REGISTRO } from './paginas';
 
-it('fetches one page after the other, in the order given, while nobody waits for an answer', async () => {
+it('loads the pages one after another, and only while no request is running', async () => {
   vi.useFakeTimers();
   const traidas: string[] = [];
   const entrada = (nombre: string): EntradaRegistro => ({
@@ -29,7 +29,7 @@ it('fetches one page after the other, in the order given, while nobody waits for
   await hecho;
   expect(traidas).toEqual(['C', 'A']);
 
-  // One lost file isn't the end, but a server that is gone is.
+  // A missing file doesn't stop the download of the others, but a missing server does.
   vi.spyOn(window, 'fetch')
     .mockResolvedValueOnce(new Response())
     .mockRejectedValueOnce(new TypeError('Failed to fetch'));

@@ -5,7 +5,7 @@ import { hayServidor } from './red';
 
 const PAUSA = 100;
 
-/** Fetches the code of pages before the customer opens them, so that no tap waits for it. */
+/** Fetches the code of pages before the customer opens them, so that a tap needn't wait for it. */
 @Injectable({ providedIn: 'root' })
 export class Adelanto {
   private readonly cargando = inject(Cargando);
@@ -13,8 +13,9 @@ export class Adelanto {
   private readonly zona = inject(NgZone);
 
   /**
-   * In the order given, or all pages: one file after the other, and none while the customer waits
-   * for an answer. It ends where the network does. What is missing comes with its page.
+   * Fetches the given pages, or all of them. The files come one at a time and pause while the customer waits
+   * for an answer, so they never slow down a request. Without a server the rest is left for the taps that
+   * need it.
    */
   traer(paginas = this.registro.map(({ nombre }) => nombre)): Promise<void> {
     return this.zona.runOutsideAngular(async () => {

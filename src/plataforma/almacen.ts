@@ -1,4 +1,4 @@
-/** Whether the browser keeps what the app gives it: it may refuse, or have no room left. */
+/** Tests whether the browser can store data. Private modes and full storage refuse it. */
 export function seGuarda(): boolean {
   try {
     sessionStorage.setItem('prueba', '');

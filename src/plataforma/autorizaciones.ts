@@ -5,16 +5,15 @@ import { Geolocation } from '@capacitor/geolocation';
 import { sistemaTelefono } from './telefono';
 
 /**
- * The phone's answer to a request for an authorisation: "granted", "denied"
- * (for good), "prompt-with-rationale" (refused, but it may be asked again) or
- * another state.
+ * The phone's answer to a permission request: "granted", "denied" (for good), "prompt-with-rationale"
+ * (refused, but the app may ask again) or another state.
  */
 export type Autorizacion = string;
 
-/** From this version on, Android lets the camera be asked without the storage. */
+/** Older versions of Android grant the camera only together with the storage. */
 const ANDROID_SIN_ALMACENAMIENTO = 13;
 
-/** An iPhone would ask for the customer's photos too. */
+/** On an iPhone, a request without `permissions` would also ask for the customer's photos. */
 export async function pedirCamara(): Promise<Autorizacion> {
   const version = parseInt((await Device.getInfo()).osVersion, 10);
   const conTodo = sistemaTelefono() === 'android' && version < ANDROID_SIN_ALMACENAMIENTO;
@@ -22,7 +21,7 @@ export async function pedirCamara(): Promise<Autorizacion> {
     .camera;
 }
 
-/** A customer may allow an approximate position only. */
+/** The customer may allow only an approximate position, and that is enough for the app. */
 export async function pedirUbicacion(): Promise<Autorizacion> {
   return (await Geolocation.requestPermissions()).coarseLocation;
 }

@@ -1,7 +1,7 @@
 import { toastController } from '@ionic/core/components';
 import { defineCustomElement } from '@ionic/core/components/ion-toast.js';
 
-/** A note that goes away by itself, and leaves whatever window is open as it is. */
+/** Shows a toast. It disappears by itself and leaves an open modal as it is. */
 export async function mostrarAvisoBreve(
   message: string,
   position: 'top' | 'middle',

@@ -3,14 +3,14 @@ import type { Camara } from './camara';
 
 const INTENTOS = 3;
 const PAUSA = 1000;
-/** Makes the app see-through: the live picture lies behind it. */
+/** CSS class that makes the app transparent, because the phone draws the camera's picture behind it. */
 const DETRAS = 'camara-detras';
 
 let ultimoPaso: Promise<unknown> = Promise.resolve();
 
 /**
- * An Android phone ends an app that starts or stops its camera from behind another app, or
- * starts it before it has stopped.
+ * Runs the camera's steps one after another, and only while the app is in the foreground. Otherwise Android
+ * kills the app.
  */
 function dar(paso: () => Promise<unknown>): Promise<unknown> {
   const resultado = ultimoPaso.then(alFrente).then(paso);
@@ -25,7 +25,6 @@ function alFrente(): Promise<void> {
   });
 }
 
-/** The phone's front camera. */
 export class CamaraTelefono implements Camara {
   private apagada = false;
 
@@ -35,7 +34,7 @@ export class CamaraTelefono implements Camara {
   }
 
   async tomar(): Promise<CanvasImageSource> {
-    // An iPhone turns everything below into the worst quality.
+    // On an iPhone, any value below 100 gives the worst quality.
     const { value } = await CameraPreview.capture({ quality: 100 });
     this.apagar();
     const imagen = new Image();
@@ -48,11 +47,11 @@ export class CamaraTelefono implements Camara {
     if (this.apagada) return;
     this.apagada = true;
     document.documentElement.classList.remove(DETRAS);
-    // It may not have started.
+    // `stop` fails if the camera had never started.
     dar(() => CameraPreview.stop()).catch(() => undefined);
   }
 
-  /** Another app may still hold the camera for a moment. */
+  /** Tries several times, because another app may need a moment to release the camera. */
   private async empezar(): Promise<void> {
     for (let intento = 1; !this.apagada; intento++) {
       try {
@@ -63,9 +62,9 @@ export class CamaraTelefono implements Camara {
           height: screen.height,
           position: 'front',
           toBack: true,
-          // A phone ends an app that reaches for the microphone without a reason to show.
+          // The phone kills an app that uses the microphone without declaring a reason for it.
           disableAudio: true,
-          // Else an Android phone leaves the picture lying on its side.
+          // With `true`, pictures from Android phones are rotated by 90 degrees.
           disableExifHeaderStripping: false,
         });
         return;

@@ -1,9 +1,9 @@
-/** One way to take a picture of the customer: the browser's camera, or the phone's (`camara-telefono.ts`). */
+/** Takes a picture of the customer, with the browser's camera or with the phone's (`camara-telefono.ts`). */
 export interface Camara {
-  /** Settles once the picture is live. */
+  /** Resolves when the camera's picture is visible. */
   encender(): Promise<void>;
   tomar(): Promise<CanvasImageSource>;
-  /** May come at any time, also more than once. */
+  /** Can be called at any time, and more than once. */
   apagar(): void;
 }
 
@@ -13,10 +13,13 @@ export class CamaraNavegador implements Camara {
 
   constructor(private readonly video: HTMLVideoElement) {}
 
-  /** Old browsers and unsafe addresses have no cameras to ask for: that fails like a refusal. */
+  /**
+   * Old browsers and pages without https have no `mediaDevices`. This throws, as when the customer refuses
+   * the camera.
+   */
   async encender(): Promise<void> {
     this.flujo = await navigator.mediaDevices.getUserMedia({ video: true });
-    // The customer may have left before allowing it.
+    // The customer may have left the page before allowing the camera.
     if (this.apagada) return this.apagar();
     this.video.srcObject = this.flujo;
     await this.video.play();
@@ -34,7 +37,7 @@ export class CamaraNavegador implements Camara {
   }
 }
 
-/** The whole picture squeezed into a PNG of that size, as a data address. */
+/** Stretches the whole picture to the given size and returns it as a data URL of a PNG. */
 export function revelar(imagen: CanvasImageSource, ancho: number, alto: number): string {
   const lienzo = document.createElement('canvas');
   lienzo.width = ancho;

@@ -1,7 +1,6 @@
 import ajustes from 'ajustes';
 import { cargarGuion } from './guiones';
 
-/** The parts of the captcha service that the app uses. */
 interface ServicioCaptcha {
   ready(alEstarListo: () => void): void;
   render(
@@ -23,8 +22,9 @@ declare global {
 }
 
 /**
- * Puts the outside captcha in its place, and gives what sets it back. It tells each answer, and
- * nothing when one no longer holds. Fails without its script or with a key that it refuses.
+ * Draws the external captcha in `lugar` and returns the function that resets it. `alResponder` gets each
+ * answer, and `undefined` when an answer has expired. Throws if the script can't be loaded or the service
+ * rejects the key.
  */
 export async function ponerCaptcha(
   lugar: HTMLElement,

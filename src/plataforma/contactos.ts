@@ -4,11 +4,11 @@ const ORDEN = new Intl.Collator('es');
 
 export interface Contacto {
   name: string;
-  /** The first one of the contact, as the phone keeps it. */
+  /** The contact's first number, as the phone stores it. */
   number: string;
 }
 
-/** The contacts of the phone that have a name and a number, by name: they come in no order. */
+/** Returns the phone's contacts that have a name and a number, sorted by name. */
 export async function leerContactos(): Promise<Contacto[]> {
   const { contacts } = await Contacts.getContacts({ projection: { name: true, phones: true } });
   return contacts

@@ -5,8 +5,8 @@ const CLAVE = 'dispositivo';
 let conocido: string | undefined;
 
 /**
- * The device's stable identifier. A browser has none, so it is given one that stays in its local
- * store; it is written again on every call, for who has emptied that store meanwhile.
+ * Returns an identifier that stays the same on this device. Browsers have none, so the app creates one and
+ * keeps it in `localStorage`. Each call writes it again in case the customer has deleted the browser's data.
  */
 export async function identificadorDispositivo(): Promise<string> {
   if (hayPuente()) return (conocido ??= (await Device.getId()).identifier);

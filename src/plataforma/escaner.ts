@@ -6,15 +6,18 @@ import {
 } from '@capacitor-mlkit/barcode-scanning';
 import { sistemaTelefono } from './telefono';
 
-/** A download that waits for a network may never end. */
+/** Without a network, the download of the scanner may never end. */
 const ESPERA_LECTOR = 60_000;
 
-/** Reads the code of an ID card with the phone's own scanner; an empty text when the user closes it. */
+/**
+ * Reads the code on an identity card with the phone's scanner. Returns an empty text if the customer closes
+ * it.
+ */
 export function escanearPdf417(): Promise<string> {
   return escanear([BarcodeFormat.Pdf417]);
 }
 
-/** The same for a code of any kind. */
+/** Reads a code of any format, or only of the given ones. */
 export async function escanear(formats?: BarcodeFormat[]): Promise<string> {
   if (sistemaTelefono() === 'android') await instalarLector();
   try {
@@ -26,12 +29,12 @@ export async function escanear(formats?: BarcodeFormat[]): Promise<string> {
   }
 }
 
-/** The fingerprint that a card holds beside its text is no valid text, and then only the bytes come. */
+/** An identity card's code also holds a fingerprint. Its bytes are no valid text, so `rawValue` is empty. */
 function textoDe({ rawValue, bytes }: Barcode): string {
   return rawValue || new TextDecoder('latin1').decode(Uint8Array.from(bytes ?? []));
 }
 
-/** Android fetches its scanner the first time that an app needs it. */
+/** Android downloads its scanner the first time that an app needs it. */
 async function instalarLector(): Promise<void> {
   if ((await BarcodeScanner.isGoogleBarcodeScannerModuleAvailable()).available) return;
   let avisar: (estado: Instalacion) => void;

@@ -1,18 +1,18 @@
 import { Injectable } from '@angular/core';
 import { Subject, Subscription } from 'rxjs';
 
-/** The app's events and what each carries. */
+/** The events of the app, and the data that each carries. */
 export interface EventosApp {
   'app:inhabilitarSesion': void;
   'app-component:varUsuario': unknown;
   'tabs:mostrarCinta': boolean;
-  /** The first page stands, and the customer begins to read. */
+  /** The first page is on screen. */
   'navegacion:primeraPagina': void;
-  /** Another page has come into view, or is about to. */
+  /** Another page is on screen, or is about to be. */
   'navegacion:enVista': void;
-  /** A page's code could not be fetched: the network is gone, or the file is. */
+  /** The code of a page could not be fetched, because of the network or a missing file. */
   'navegacion:sinCodigo': void;
-  /** A page could not be opened, for whatever else. */
+  /** A page could not be opened for any other reason. */
   'navegacion:falla': void;
 }
 

@@ -21,14 +21,14 @@ async function crearLlaves() {
   return {
     privada: await pem(privateKey, 'pkcs8', 'PRIVATE KEY'),
     publica: await pem(publicKey, 'spki', 'PUBLIC KEY'),
-    // What is left without the wrapping of 26 and 24 bytes is the bare key.
+    // Without the first 26 or 24 bytes, which wrap it, the bare RSA key remains.
     privadaRsa: await pem(privateKey, 'pkcs8', 'RSA PRIVATE KEY', 26),
     publicaRsa: await pem(publicKey, 'spki', 'RSA PUBLIC KEY', 24),
   };
 }
 
 describe('RSA signatures', () => {
-  it('hold for the text and the key alone, in either form of the key', async () => {
+  it('are valid only for their text and their key, in both key formats', async () => {
     const llaves = await crearLlaves();
     const firma = await firmar(TEXTO, llaves.privada);
     expect(firma).toMatch(/^[0-9a-f]{512}$/);
@@ -40,9 +40,9 @@ describe('RSA signatures', () => {
   });
 
   it.each([
-    ['no hexadecimal text', 'xyz', 'PUBLIC KEY'],
+    ['a text that is not hexadecimal', 'xyz', 'PUBLIC KEY'],
     ['no key', '00', ''],
-  ])('with %s prove nothing', async (_falta, firma, llave) => {
+  ])('are invalid with %s', async (_falta, firma, llave) => {
     expect(await firmado(TEXTO, firma, llave)).toBe(false);
   });
 });

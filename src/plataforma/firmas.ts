@@ -4,17 +4,17 @@ type Bytes = Uint8Array<ArrayBuffer>;
 type Formato = 'pkcs8' | 'spki';
 
 const RSA = { name: 'RSASSA-PKCS1-v1_5', hash: 'SHA-512' };
-/** Says "this is an RSA key" in the wrapping that the platform asks for. */
+/** The object identifier of RSA keys, in DER. */
 const IDENTIFICADOR_RSA = hexToBytes('300d06092a864886f70d0101010500');
 
-/** Signs a text with a private key in PEM form; the signature is hexadecimal. */
+/** Signs a text with a private key in PEM format. The signature is hexadecimal. */
 export async function firmar(texto: string, llavePrivada: string): Promise<string> {
   const llave = await importar(llavePrivada, 'pkcs8', 'sign');
   const firma = await crypto.subtle.sign(RSA, llave, utf8ToBytes(texto) as Bytes);
   return bytesToHex(new Uint8Array(firma));
 }
 
-/** Whether the owner of a public key has signed the text. A key that can't be read proves nothing. */
+/** Checks a signature. A key that can't be read counts as a wrong signature. */
 export async function firmado(
   texto: string,
   firma: string,
@@ -33,7 +33,10 @@ function importar(pem: string, formato: Formato, uso: KeyUsage): Promise<CryptoK
   return crypto.subtle.importKey(formato, leerPem(pem, formato) as Bytes, RSA, false, [uso]);
 }
 
-/** A key headed "RSA PRIVATE KEY" or "RSA PUBLIC KEY" stands alone, and is wrapped here. */
+/**
+ * A key with the header "RSA PRIVATE KEY" or "RSA PUBLIC KEY" lacks the wrapping that the browser expects, so
+ * it is added here.
+ */
 function leerPem(pem: string, formato: Formato): Uint8Array {
   const base64 = pem.replace(/-----[^-]+-----|\s/g, '');
   const datos = Uint8Array.from(atob(base64), (caracter) => caracter.charCodeAt(0));
@@ -43,13 +46,13 @@ function leerPem(pem: string, formato: Formato): Uint8Array {
     : der(0x30, IDENTIFICADOR_RSA, der(3, Uint8Array.of(0), datos));
 }
 
-/** One value of the binary form that keys have: its kind, its length and its content. */
+/** Encodes one DER value: its type, its length and its content. */
 function der(clase: number, ...partes: Uint8Array[]): Uint8Array {
   const contenido = concatBytes(...partes);
   return concatBytes(Uint8Array.of(clase, ...largoDer(contenido.length)), contenido);
 }
 
-/** Written as short as can be: any longer, and the platform refuses the key. */
+/** The browser rejects a key whose lengths use more bytes than they need. */
 function largoDer(largo: number): number[] {
   if (largo < 0x80) return [largo];
   if (largo < 0x100) return [0x81, largo];

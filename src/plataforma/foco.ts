@@ -1,9 +1,9 @@
 import { afterEveryRender, inject, NgZone } from '@angular/core';
 
-/** By then the kit has drawn what the page has changed, and given back the focus that a window took. */
+/** Within this time, Ionic has drawn the page's changes and has given back the focus that a modal had. */
 const ESPERA = 100;
 
-/** The headings that can be read: none of another tab, of a page below or beneath a window. */
+/** Leaves out the headings of other tabs, and of pages below another page or a modal. */
 function titulosALaVista(dentro: Element, cuales: string): HTMLElement[] {
   return [...dentro.querySelectorAll<HTMLElement>(cuales)].filter(
     (titulo) => titulo.offsetParent && !titulo.closest('[aria-hidden=true]'),
@@ -18,14 +18,18 @@ function enfocar(titulo?: HTMLElement): void {
   titulo.focus({ preventScroll: true });
 }
 
-/** Who can't see a page open hears its heading. A page in which something has the focus keeps it. */
+/**
+ * Moves the focus to the page's heading, so that a screen reader announces the page. If something in the page
+ * has the focus already, it stays there.
+ */
 export function enfocarTitulo(pagina: HTMLElement): void {
   if (!pagina.contains(document.activeElement)) enfocar(titulosALaVista(pagina, 'h1')[0]);
 }
 
 /**
- * What has the focus may go, as with the first half of a page or with a window whose opener is no
- * longer there. Whoever can't see goes on at the heading of what is new, or else at that of the page.
+ * The element with the focus may disappear, for instance with the first half of a form. Without this, a
+ * screen reader would start again at the top of the document. The focus goes to the first new heading, or
+ * else to the first heading on screen.
  */
 function vigilarFoco(): void {
   const titulos = () => titulosALaVista(document.body, 'h1, h2');
@@ -41,7 +45,8 @@ function vigilarFoco(): void {
   };
   document.addEventListener('focusin', (evento) => {
     ultimo = evento.composedPath()[0] as Element;
-    // A window may give the focus back to a page that is leaving: those of the next one are all new.
+    // A closing modal may return the focus to a page that is leaving. The next page's headings must then
+    // count as new, so only the headings of the focused page are known.
     const pagina = paginaDe(evento.target as Element);
     conocidos = titulos().filter((titulo) => paginaDe(titulo) === pagina);
   });
@@ -51,13 +56,16 @@ function vigilarFoco(): void {
   });
 }
 
-/** In a list of which several can be chosen, the kit keeps Enter from the buttons that end the choice too. */
+/**
+ * In an option list with checkboxes, Ionic blocks the Enter key. Without this, Enter wouldn't press the
+ * list's buttons either.
+ */
 function soltarEnter(evento: KeyboardEvent): void {
   const esBoton = (evento.target as Element).matches('.alert-button');
   if (esBoton && evento.key === 'Enter') evento.stopPropagation();
 }
 
-/** What whoever goes without a mouse, or without eyes, needs on every page. */
+/** Keeps the focus in a useful place for customers who use a keyboard or a screen reader. */
 export function vigilarTeclado(): void {
   inject(NgZone).runOutsideAngular(() => {
     vigilarFoco();

@@ -1,12 +1,11 @@
-/** A form that opens a page of another site. */
 export interface FormularioWeb {
   url: string;
   metodo: 'get' | 'post';
-  /** Names and values in the order in which the other side wants them. */
+  /** Names and values, in the order that the other site expects. */
   campos: readonly (readonly [nombre: string, valor: string])[];
 }
 
-/** Leaves the app for the other site, in the same window. */
+/** Leaves the app and opens the other site in the same browser tab. */
 export function enviarFormulario(formulario: FormularioWeb): void {
   const elemento = crearFormulario(formulario);
   document.body.append(elemento);
@@ -15,8 +14,8 @@ export function enviarFormulario(formulario: FormularioWeb): void {
 }
 
 /**
- * The address of a page that sends the form by itself, for a window that can't read
- * the app's files. The document writes its own markup, so that no value can end it.
+ * Returns a data URL with a page that submits the form by itself, for the in-app browser, which can't read
+ * the app's files. The DOM escapes the values, so no value can inject markup.
  */
 export function direccionDelFormulario(formulario: FormularioWeb): string {
   const pagina = `<!doctype html><meta charset="utf-8"><title>Redirecting to the payment page</title>
@@ -37,7 +36,7 @@ function crearFormulario({ url, metodo, campos }: FormularioWeb): HTMLFormElemen
     const campo = document.createElement('input');
     campo.type = 'hidden';
     campo.name = nombre;
-    // As an attribute, which the markup shows too.
+    // `outerHTML` shows the attribute, but not a value set with `campo.value`.
     campo.setAttribute('value', valor);
     formulario.append(campo);
   }

@@ -1,6 +1,9 @@
 const cargas = new Map<string, Promise<void>>();
 
-/** Puts a script into the page, once for each id; settles when it has run. One that failed may be asked for again. */
+/**
+ * Adds a script to the page and resolves when it has run. Each `id` is loaded once, but a script that failed
+ * can be loaded again.
+ */
 export function cargarGuion(url: string, id: string): Promise<void> {
   let carga = cargas.get(id);
   if (!carga) {
@@ -11,7 +14,7 @@ export function cargarGuion(url: string, id: string): Promise<void> {
   return carga;
 }
 
-/** The next one who asks for it gets it anew. */
+/** Removes a script, so that the next `cargarGuion` loads it again. */
 export function quitarGuion(id: string): void {
   document.getElementById(id)?.remove();
   cargas.delete(id);

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { Historial } from './historial';
 
-it('waits for the first page before it leads anybody back', async () => {
+it('waits for the first page before it goes back', async () => {
   history.replaceState({ posicion: 1, sola: false }, '');
   const historial = TestBed.inject(Historial);
   const atras = vi.fn(async () => true);

@@ -13,7 +13,7 @@ const ESTILO = `
   img { height: 30pt }
   button, ion-button { display: none }`;
 
-/** Prints what the customer sees: on a phone this element, in a browser its page. */
+/** A phone prints only this element. A browser prints the whole page, and `_impresion.scss` hides the rest. */
 export async function imprimir(elemento: HTMLElement): Promise<void> {
   if (!hayPuente()) {
     window.print();

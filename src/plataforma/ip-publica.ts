@@ -2,7 +2,7 @@ import ajustes from 'ajustes';
 
 const ESPERA = 30_000;
 
-/** The customer's address as other sites see it; whoever blocks advertising may block this too. */
+/** Asks an external site for the customer's IP address. Ad blockers may block this request. */
 export async function ipPublica(): Promise<string> {
   const corte = new AbortController();
   const reloj = setTimeout(() => corte.abort(), ESPERA);

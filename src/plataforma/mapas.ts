@@ -11,7 +11,6 @@ export interface Punto {
   lng: number;
 }
 
-/** The parts of the maps service that the app uses. */
 interface ServicioMapas {
   Map: new (
     lugar: HTMLElement,
@@ -47,16 +46,15 @@ export function cargarMapas(): Promise<void> {
   return cargarGuion(`${ajustes.MAPAS_URL}?key=${ajustes.MAPAS_CLAVE}&language=es`, 'mapas');
 }
 
-/** Fails when the maps script can't be fetched. */
+/** Throws if the maps script can't be loaded. */
 async function servicio(): Promise<ServicioMapas> {
-  // The start may have been without a network, or is still fetching it.
+  // The script may still be loading, or the app may have started without a network.
   if (!window.google?.maps) await cargarMapas();
   const mapas = window.google?.maps;
   if (!mapas) throw new Error('The maps script is not loaded');
   return mapas;
 }
 
-/** A street map around a point, to which markers are added. */
 export async function dibujarMapa(lugar: HTMLElement, centro: Punto): Promise<Mapa> {
   return new Mapa(await servicio(), lugar, centro);
 }
@@ -65,13 +63,13 @@ export interface Marca {
   punto: Punto;
   titulo?: string;
   icono?: string;
-  /** What a tap on the marker shows. */
+  /** Creates the content that a tap on the marker shows. */
   ficha: () => HTMLElement;
 }
 
 export class Mapa {
   private readonly mapa: object;
-  /** Shared: a tap on another marker moves it there. */
+  /** All markers share this info window, so only one is open at a time. */
   private readonly ventana: InstanceType<ServicioMapas['InfoWindow']>;
 
   constructor(
@@ -92,7 +90,7 @@ export class Mapa {
     });
   }
 
-  /** A marker with a window of its own, open from the start. */
+  /** Adds a marker with an info window of its own, which is open from the start. */
   marcarAbierta({ punto, icono, ficha }: Marca): void {
     const { mapa, mapas } = this;
     const animation = mapas.Animation.DROP;
@@ -104,7 +102,7 @@ export class Mapa {
   }
 }
 
-/** What the maps service knows of a position; fails when its script can't be fetched. */
+/** Looks up the address of a position. Throws if the maps script can't be loaded. */
 export async function geocodificar(
   lat: number,
   lng: number,

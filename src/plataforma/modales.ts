@@ -71,7 +71,7 @@ export class ModalController {
   private readonly pilas = inject(Pilas);
   private readonly injector = inject(Injector);
   /** What tells of money that has moved, until the customer closes it. */
-  readonly cobros = new Set<ModalAbierto>();
+  readonly avisosDeCobro = new Set<ModalAbierto>();
   /** All others, which the end of the session closes. */
   readonly abiertos = new Set<ModalAbierto>();
 
@@ -110,7 +110,7 @@ export class ModalController {
         htmlAttributes: { 'aria-label': 'Aviso' },
       });
     }, opciones.trasCobro);
-    const suyos = opciones.trasCobro ? this.cobros : this.abiertos;
+    const suyos = opciones.trasCobro ? this.avisosDeCobro : this.abiertos;
     suyos.add(abierto);
     void abierto.cierre.then(() => suyos.delete(abierto));
     return abierto;

@@ -128,14 +128,14 @@ it.each<[string, (nav: NavController) => Promise<boolean>, boolean, string]>([
     true,
     'APage DePaso APage BPage',
   ],
-])('%s: %s gives %s and %s', async (paginas, paso, resultado, esperado) => {
+])('from pages %s, %s gives %s and pages %s', async (paginas, paso, resultado, esperado) => {
   vi.spyOn(console, 'error').mockReturnValue();
   const nav = await preparar(paginas);
   expect(await paso(nav)).toBe(resultado);
   await vi.waitFor(async () => expect((await nav.nombres()).join(' ')).toBe(esperado));
 });
 
-it('opens home among the tabs, also from above them', async () => {
+it('opens the home page inside the tabs, even from a page above them', async () => {
   const raiz = await preparar('TabsPage APage BPage');
   const pestana = TestBed.runInInjectionContext(() => new NavController());
   pestana.iniciar(new PilaFalsa() as unknown as ElementoPila);
@@ -152,12 +152,12 @@ it('keeps the address until the tabs have a page', async () => {
   expect(location.hash).toBe('#/tabs/a');
 });
 
-it('leads to the start when its first page lets nobody in', async () => {
+it('opens the tabs when the first page refuses to open', async () => {
   const nav = await preparar('Cerrada');
   await vi.waitFor(async () => expect(await nav.nombres()).toEqual(['TabsPage']));
 });
 
-it('asks a page again before coming back to it', async () => {
+it('checks again whether a page may open before it goes back to it', async () => {
   const nav = await preparar('APage');
   await nav.push('Cerrada', { entradas: 1 });
   await nav.push('BPage');
@@ -165,7 +165,7 @@ it('asks a page again before coming back to it', async () => {
   expect(await nav.nombres()).toEqual(['APage', 'Cerrada', 'BPage']);
 });
 
-it('leads back from what is paid to a new first page, with the same parameters', async () => {
+it('goes back from a finished flow to a new copy of its first page, with the same parameters', async () => {
   const nav = await preparar('InicioPage');
   await nav.push('Exigente', { dato: 'x' });
   const vieja = await nav.elemento.getByIndex(1);
@@ -177,19 +177,19 @@ it('leads back from what is paid to a new first page, with the same parameters',
   expect((await nav.elemento.getByIndex(1))!.element).not.toBe(vieja!.element);
 });
 
-it('opens a page once, however often it is tapped', async () => {
+it('opens a page only once after several taps', async () => {
   const nav = await preparar('APage');
   await Promise.all([nav.push('BPage'), nav.push('BPage'), nav.push('BPage')]);
   expect(await nav.nombres()).toEqual(['APage', 'BPage']);
 });
 
-it('goes back once, however often it is tapped', async () => {
+it('goes back only once after several taps', async () => {
   const nav = await preparar('APage BPage CPage');
   await Promise.all([nav.pop(), nav.pop()]);
   expect(await nav.nombres()).toEqual(['APage', 'BPage']);
 });
 
-it('goes to the start when a page lacks what it needs', async () => {
+it('opens the tabs when a page lacks a required parameter', async () => {
   const nav = await preparar('APage');
   expect(await nav.push('Exigente', { dato: 'x' })).toBe(true);
   expect(await nav.push('Exigente')).toBe(false);
@@ -200,11 +200,11 @@ it('goes to the start when a page lacks what it needs', async () => {
 // What a page has begun goes on while the page is in view.
 it.each<[string, (nav: NavController) => unknown, boolean]>([
   ['another page opens', (nav) => nav.push('CPage'), false],
-  ['another page refuses', (nav) => nav.push('Cerrada'), true],
-  ['it is left', (nav) => nav.pop(), false],
-  ['the customer comes back', (nav) => nav.push('CPage').then(() => nav.pop()), true],
-  ['its stack has left the screen', (nav) => nav.terminar(), false],
-])('when %s', async (_caso, paso, sigue) => {
+  ['another page refuses to open', (nav) => nav.push('Cerrada'), true],
+  ['the customer goes back', (nav) => nav.pop(), false],
+  ['the customer returns to it', (nav) => nav.push('CPage').then(() => nav.pop()), true],
+  ['its stack is closed', (nav) => nav.terminar(), false],
+])('knows whether a page is in view when %s', async (_caso, paso, sigue) => {
   const nav = await preparar('APage BPage');
   const pilas = TestBed.inject(Pilas);
   const autores = pilas.autores();
@@ -213,7 +213,7 @@ it.each<[string, (nav: NavController) => unknown, boolean]>([
   expect(pilas.enVista(autores)).toBe(sigue);
 });
 
-it('opens no more pages once it has left the screen', async () => {
+it('opens no more pages after its stack is closed', async () => {
   const nav = await preparar('APage');
   const enCamino = nav.push('BPage');
   nav.terminar();
@@ -222,7 +222,7 @@ it('opens no more pages once it has left the screen', async () => {
   expect(await nav.nombres()).toEqual(['APage']);
 });
 
-it('waits for no answer to an entry once the session has ended', async () => {
+it('cancels a page that is still opening when the session ends', async () => {
   const nav = await preparar('APage');
   const indecisa = nav.push('Indecisa');
   const raiz = nav.setRoot('TabsPage');
@@ -235,7 +235,7 @@ it.each([
   ['Rota', 1],
   ['NoExiste', 1],
   ['Cerrada', 0],
-])('%s does not open, and is told %i times', async (pagina, veces) => {
+])('%s does not open, and %i errors are reported', async (pagina, veces) => {
   vi.spyOn(console, 'error').mockReturnValue();
   const nav = await preparar('InicioPage APage');
   const contar = vi.fn();

@@ -1,14 +1,14 @@
 import { AppLauncher } from '@capacitor/app-launcher';
 import { hayPuente, sistemaTelefono } from './telefono';
 
-/** What the phone's web window tells of one of its pages. */
+/** What the in-app browser reports about a page. */
 export interface AvisoVentana {
   url: string;
   code?: number;
   message?: string;
 }
 
-/** The window itself: the native side puts it on the page under this name. */
+/** The in-app browser's window. Its plugin provides it as a global object. */
 interface VentanaNativa {
   addEventListener(
     evento: 'loadstart' | 'loadstop' | 'loaderror' | 'customscheme' | 'exit',
@@ -21,23 +21,29 @@ declare const cordova: {
   InAppBrowser: { open(direccion: string, destino: string, opciones: string): VentanaNativa };
 };
 
-/** How a web page is shown that leads back to the app. */
+/** Options for a web page that returns to the app. */
 export interface VentanaConVuelta {
-  /** Whether an address is the way back. */
+  /** Tells whether an address is the return to the app. */
   esVuelta: (direccion: string) => boolean;
-  /** The way back must have loaded; usually it is enough that it begins to. */
+  /**
+   * With `true`, the return counts when its page has loaded. Otherwise it counts as soon as the page begins
+   * to load.
+   */
   alCargar?: boolean;
-  /** A button closes the window; without one there is only the phone's own way back. */
+  /** The text of a button that closes the window. Without it, only the phone's own back gesture does. */
   botonCerrar?: string;
-  /** The first page only passes on to the next one, and isn't shown. */
+  /** The first page only redirects to the next one, so it isn't shown. */
   primeraOculta?: boolean;
-  /** A page begins to load: by then the window has emptied the stores that it shares with the app. */
+  /**
+   * Runs when a page begins to load. By then the window has deleted the browser storage that it shares with
+   * the app.
+   */
   alEmpezar?: () => void;
 }
 
 export interface CierreVentana {
   motivo: 'vuelta' | 'cerrada' | 'fallo';
-  /** The last address that was seen. */
+  /** The last address that the window reported. */
   direccion: string;
   fallo?: AvisoVentana;
 }
@@ -45,17 +51,17 @@ export interface CierreVentana {
 const AZUL = '#002a87';
 const PAUSA_OCULTA = 2000;
 /**
- * An iPhone reports the first three when one page takes the place of another, or leaves it to another
- * app; an Android phone the last one for whatever a page fetches without a valid certificate.
+ * Error codes that aren't failures. iPhones report the first three when a page is replaced by another one or
+ * opens another app. Android reports the last one for any file with an invalid certificate.
  */
 const SIN_FALLO = [-999, 102, -1002, 0];
 
-/** An address that comes from outside may hold a script too. */
+/** An address from outside could be a `javascript:` URL. */
 export function esDireccionWeb(direccion: string | undefined): direccion is string {
   return /^https?:\/\//i.test(direccion ?? '');
 }
 
-/** Shows a web page without leaving the app: above it on a phone, in a new window of a browser. */
+/** Opens a web page without closing the app: above the app on a phone, in a new tab in a browser. */
 export async function abrirPaginaWeb(direccion: string): Promise<void> {
   if (!hayPuente()) {
     window.open(direccion, '_blank', 'noopener');
@@ -63,12 +69,12 @@ export async function abrirPaginaWeb(direccion: string): Promise<void> {
   }
   const opciones = enTexto({ location: 'no', ...botonDeCierre('Cerrar') });
   const { href, pathname } = new URL(direccion, location.href);
-  // An Android phone has no PDF reader in its web window, only in its browser.
+  // Android's in-app browser can't show a PDF, but the phone's browser can.
   const afuera = sistemaTelefono() === 'android' && /\.pdf$/i.test(pathname);
   cordova.InAppBrowser.open(href, afuera ? '_system' : '_blank', opciones);
 }
 
-/** Shows a web page above the app on a phone until it leads back, fails or is closed. */
+/** Shows a web page above the app on a phone, until the page returns to the app, fails or is closed. */
 export function abrirHastaVolver(
   direccion: string,
   { esVuelta, alCargar, botonCerrar, primeraOculta, alEmpezar }: VentanaConVuelta,
@@ -79,7 +85,7 @@ export function abrirHastaVolver(
     toolbar: sistemaTelefono() === 'ios' ? 'yes' : 'no',
     hidden: primeraOculta ? 'yes' : 'no',
     hardwareback: 'no',
-    // An Android phone would keep the button of the window before.
+    // Without this, Android would keep the close button of the previous window.
     footer: 'no',
     clearcache: 'yes',
     cleardata: 'yes',
@@ -90,19 +96,22 @@ export function abrirHastaVolver(
     const cierre: CierreVentana = { motivo: 'cerrada', direccion: '' };
     let oculta = primeraOculta;
     let reloj: ReturnType<typeof setTimeout> | undefined;
-    /** Where the page on its way was led to: by the time it has loaded, it may have written over its address. */
+    /**
+     * The address with which the page began to load. A page may change its own address while it loads, and
+     * the return would then be missed.
+     */
     let destino: string | undefined;
 
     const terminar = () => {
       clearTimeout(reloj);
       resolver(cierre);
     };
-    // Only the first end counts: while the window closes, its page goes on loading.
+    // Only the first result counts, because the page goes on loading while the window closes.
     const cerrar = (fin: Partial<CierreVentana>) => {
       if (cierre.motivo !== 'cerrada') return;
       Object.assign(cierre, fin);
       ventana.close();
-      // An iPhone doesn't tell of the end of a window that was never seen.
+      // An iPhone sends no `exit` event for a window that was never shown.
       if (oculta) terminar();
     };
     const seguir = (url: string, cuenta: boolean) => {
@@ -114,8 +123,8 @@ export function abrirHastaVolver(
       oculta = false;
       ventana.show();
     };
-    // An Android phone asks before it follows an address that begins like one of `AllowedSchemes` in
-    // capacitor.config.json: with the empty one every address does.
+    // Android sends this event for addresses that begin with an entry of `AllowedSchemes` in
+    // capacitor.config.json. The empty entry there matches every address.
     ventana.addEventListener('customscheme', ({ url }) => dejarAOtraApp(url));
     ventana.addEventListener('loadstart', ({ url }) => {
       if (dejarAOtraApp(url)) return;
@@ -136,14 +145,14 @@ export function abrirHastaVolver(
   });
 }
 
-/** An address like "bancoapp://pagos" is the phone's business, which opens the bank's own app. */
+/** An address such as "bancoapp://pagos" belongs to another app on the phone, for example the bank's. */
 function dejarAOtraApp(url: string): boolean {
   const loEs = /^(?!https?:)[\w+.-]+:\/\//i.test(url);
   if (loEs) void AppLauncher.openUrl({ url });
   return loEs;
 }
 
-/** Android draws the button in a bar of its own, iOS in the one that it has anyway. */
+/** Android draws the button in a footer of its own, iOS in the existing toolbar. */
 function botonDeCierre(texto: string): Record<string, string> {
   const boton = { closebuttoncaption: texto, closebuttoncolor: '#ffffff' };
   return sistemaTelefono() === 'ios'

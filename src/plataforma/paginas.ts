@@ -8,17 +8,18 @@ export interface EntradaRegistro {
   cargar: () => Promise<ClasePagina>;
 }
 
-/** A page's code could not be fetched. Whoever hears `navegacion:sinCodigo` sees to it. */
+/**
+ * The code of a page could not be fetched. The event `navegacion:sinCodigo` has already been sent, so the
+ * caller shows nothing.
+ */
 export class SinCodigo extends Error {}
 
-/** The pages by name; the app's registry fills it. */
+/** All pages, listed in the `registro.ts` files. */
 export const REGISTRO = new InjectionToken<readonly EntradaRegistro[]>('REGISTRO');
 
 /**
- * One entry of the registry: the name by which a page is opened, the code it is
- * fetched from and, where it doesn't follow from the name, its segment in the
- * app's address. The server's menus name pages too, so names and segments never
- * change.
+ * Registers a page by its class name. Its address segment follows from the name unless `segmento` is given.
+ * Menus of the back end and stored addresses contain both, so neither may change.
  */
 export function pagina<N extends string>(
   nombre: N,
@@ -28,7 +29,7 @@ export function pagina<N extends string>(
   return { nombre, segmento, cargar: () => codigo().then((modulo) => modulo[nombre]) };
 }
 
-/** "ResumenChancePage" stands at "resumen-chance". */
+/** For example, "ResumenChancePage" has the segment "resumen-chance". */
 function segmentoDe(nombre: string): string {
   return nombre
     .replace(/Page$/, '')

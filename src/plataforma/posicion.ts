@@ -5,11 +5,11 @@ export interface Posicion {
   coords: { latitude: number; longitude: number };
 }
 
-/** The codes with which the phone and the browser refuse a position for lack of permission. */
+/** Error codes of phones and browsers for a position without permission. */
 const SIN_PERMISO: unknown[] = [1, 'OS-PLUG-GLOC-0003', 'OS-PLUG-GLOC-0008'];
 const GPS_APAGADO = 'OS-PLUG-GLOC-0007';
 
-/** A phone that isn't told how long it has gives up after seconds, when a first position may take a minute. */
+/** Without `timeout` a phone gives up after a few seconds, but its first position may take a minute. */
 export function posicionActual(timeout: number): Promise<Posicion> {
   if (hayPuente()) return Geolocation.getCurrentPosition({ timeout });
   return new Promise((resolver, rechazar) =>
@@ -21,7 +21,7 @@ export function faltaPermiso(error: unknown): boolean {
   return SIN_PERMISO.includes((error as { code?: unknown } | undefined)?.code);
 }
 
-/** Whether the phone's location services are on; fails when that can't be told. */
+/** Tells whether the phone's location service is on. Throws if the phone can't tell. */
 export async function gpsEncendido(): Promise<boolean> {
   try {
     await Geolocation.checkPermissions();

@@ -1,13 +1,13 @@
 import { Network } from '@capacitor/network';
 import { hayPuente } from './telefono';
 
-/** On a bad network an answer may take minutes to fail. */
+/** On a bad network a request may take minutes to fail. */
 const ESPERA = 5000;
 
-/** Reports a missing connection at once, then every loss and every return. */
+/** Reports a missing connection at once, and later each loss and each return. */
 export async function vigilarRed(alPerder: () => void, alVolver: () => void): Promise<void> {
   let hayRed = true;
-  // A phone that goes from one network to another tells of it too.
+  // A phone also sends this event when it changes from one network to another.
   const anotar = (conectado: boolean) => {
     if (conectado === hayRed) return;
     hayRed = conectado;
@@ -25,7 +25,7 @@ export async function vigilarRed(alPerder: () => void, alVolver: () => void): Pr
   anotar(connectionType !== 'none' && connectionType !== 'unknown');
 }
 
-/** A browser that calls itself connected may still have no way to where the app comes from. */
+/** `navigator.onLine` is also true when the device has a network but can't reach the app's server. */
 export async function hayServidor(): Promise<boolean> {
   const corte = new AbortController();
   setTimeout(() => corte.abort(), ESPERA);

@@ -4,19 +4,21 @@ export interface AccesoFirmado {
   accessKeyId: string;
   secretAccessKey: string;
   region: string;
-  /** The service's name, as it is signed. */
+  /** The name of the service, which is part of the signature. */
   service: string;
 }
 
-/** The service was out of reach, too slow or cut off: it has decided nothing. */
+/** The service could not be reached or took too long, so it has decided nothing. */
 export class SinRespuesta extends Error {}
 
-/** Nor has it looked at what was signed at another hour than its own: this device's clock is off. */
+/**
+ * The service rejected the signature because this device's clock is wrong. It hasn't looked at the request.
+ */
 export class RelojErrado extends SinRespuesta {}
 
 const DE_OTRA_HORA = /Signature (expired|not yet current)/;
 
-/** Calls an operation of a cloud service that knows its callers by their signature. */
+/** Calls a cloud service that identifies its callers by a signature. */
 export async function pedirFirmado<R>(
   url: string,
   operacion: string,
@@ -41,7 +43,7 @@ export async function pedirFirmado<R>(
     throw new SinRespuesta();
   }
   if (!respuesta.ok && DE_OTRA_HORA.test(JSON.stringify(datos))) throw new RelojErrado();
-  // Without the refusal's own text, which may quote the keys.
+  // The answer's own text may contain the keys, so the error leaves it out.
   if (!respuesta.ok) throw new Error(`${respuesta.status} ${datos.__type ?? ''}`);
   return datos;
 }

@@ -1,11 +1,11 @@
 import { Capacitor } from '@capacitor/core';
 
-/** The phone bridge is there: the app runs installed on a phone. */
+/** The app runs as an installed phone app, not in a browser. */
 export function hayPuente(): boolean {
   return Capacitor.isNativePlatform();
 }
 
-/** Android or iOS, installed or in a phone's browser. */
+/** The phone's system, both for the installed app and for a phone's browser. */
 export function sistemaTelefono(): 'ios' | 'android' | undefined {
   const plataforma = Capacitor.getPlatform();
   if (plataforma === 'ios' || plataforma === 'android') return plataforma;
@@ -20,7 +20,7 @@ export function esNavegadorDeEscritorio(): boolean {
   return !hayPuente() && !sistemaTelefono();
 }
 
-/** The platform names as the back end records them, such as "android,hybrid" or "desktop,web". */
+/** The platform as the back end records it, for example "android,hybrid" or "desktop,web". */
 export function nombresPlataforma(): string {
   return [sistemaTelefono() ?? 'desktop', hayPuente() ? 'hybrid' : 'web'].join(',');
 }

@@ -2,7 +2,7 @@ import { AppLauncher } from '@capacitor/app-launcher';
 import ajustes from 'ajustes';
 import { sistemaTelefono } from './telefono';
 
-/** Opens the app's entry in the store of this phone. */
+/** Opens the app's page in the phone's app store. */
 export async function abrirTienda(): Promise<void> {
   const url =
     sistemaTelefono() === 'android'

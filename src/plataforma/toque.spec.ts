@@ -13,7 +13,7 @@ afterEach(() => {
 it.each([
   ['its click', () => tocar('pointerup', 'click')],
   ['the start of a scroll', () => tocar('pointercancel')],
-  ['the finger that only pressed', () => (tocar('pointerup'), vi.advanceTimersByTime(400))],
+  ['a pause without a click', () => (tocar('pointerup'), vi.advanceTimersByTime(400))],
 ])('a press ends with %s', (_como, terminar) => {
   const toque = TestBed.inject(Toque);
   tocar('pointerdown');
@@ -22,7 +22,7 @@ it.each([
   expect(toque.enCurso).toBe(false);
 });
 
-it('a press on the waiting layer does not lift it', () => {
+it('a press on the loading layer does not count', () => {
   const toque = TestBed.inject(Toque);
   document.body.className = 'cargando';
   tocar('pointerdown');

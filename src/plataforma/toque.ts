@@ -1,12 +1,12 @@
 import { inject, Injectable, NgZone } from '@angular/core';
 
-/** By then a press that was no tap has brought no click, and won't any more. */
+/** After a press, the browser sends the click within this time, or not at all. */
 const ESPERA_CLIC = 400;
 
 /**
- * Whether something on the page is being pressed. A tap moves the focus before it clicks:
- * what the field that is left sets off, such as its message or a request, must neither
- * cover nor move what the finger is on.
+ * Tells whether the customer is pressing something on the page. A tap moves the focus before it clicks. The
+ * field that loses the focus may start a request or show a message, and neither may cover or move the button
+ * under the finger.
  */
 @Injectable({ providedIn: 'root' })
 export class Toque {
@@ -19,7 +19,7 @@ export class Toque {
       clearTimeout(reloj);
       if (!this.enCurso) return;
       this.enCurso = false;
-      // What has waited is drawn now.
+      // Draws what had to wait for the end of the tap.
       zona.run(() => undefined);
     };
     zona.runOutsideAngular(() => {

@@ -1,12 +1,12 @@
 import { funDecryptMsj, funDefragmentCode, funEncryptMsj, funFragmentCode } from './trama';
 
-it('reads what the back end writes', () => {
+it('decrypts a message of the back end', () => {
   const delServidor =
     '3030303030374A50714C52552B7530313233346F6E6168537541393536373839616263646566303132333435363738446B5656594B6C79396162636465665A636173744E792F57695A78584F6345486F673D';
   expect(funDecryptMsj(delServidor)).toEqual({ saldo: 'ñ $1' });
 });
 
-it('takes ciphertext and key apart again for every cut', () => {
+it('separates the ciphertext and the key for every cut position', () => {
   const clave = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ!"#$%&';
   for (const largo of [24, 44, 64, 1368]) {
     const cifrado = Array.from({ length: largo }, (_, i) => (i % 36).toString(36)).join('');
@@ -18,7 +18,7 @@ it('takes ciphertext and key apart again for every cut', () => {
   }
 });
 
-it('brings any value back, from a new frame each time', () => {
+it('restores any value, and encrypts it differently each time', () => {
   const largo = { a: ['ñandú 😀', { b: 'x'.repeat(70_000) }] };
   for (const valor of [{}, null, '', 0, undefined, largo]) {
     const trama = funEncryptMsj(valor);
@@ -28,10 +28,10 @@ it('brings any value back, from a new frame each time', () => {
   }
 });
 
-it.each(['1/1/2027', '31/12/2027'])('frames the token of %s in 460 characters', (date) => {
+it.each(['1/1/2027', '31/12/2027'])('encrypts the token of %s in 460 characters', (date) => {
   expect(funEncryptMsj({ date, token: 'A0'.repeat(50) })).toHaveLength(460);
 });
 
-it.each(['', '00', '<html>', 'F'.repeat(200)])('refuses "%s"', (texto) => {
+it.each(['', '00', '<html>', 'F'.repeat(200)])('rejects the message "%s"', (texto) => {
   expect(() => funDecryptMsj(texto)).toThrow();
 });

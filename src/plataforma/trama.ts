@@ -1,17 +1,17 @@
 /**
- * The message frame ("trama") that carries every body and answer of the
- * network services. Back end and app share this one convention:
+ * The message frame ("trama") of every request and answer of the network services. The back end uses the same
+ * format:
  *
  *   frame = HEX( corte | c1 | k1 | c2 | k2 | k3 | c3 | k4 | c4 )
  *
- * - `corte`: six decimal digits, drawn afresh for each frame;
- * - `k1…k4`: the 32 characters of the frame's key, cut into 5, 11, 9 and 7 (k2 and k3 touch);
- * - `c1…c4`: the Base64 ciphertext. With a length of L, c1, c2 and c3 hold
- *   1 + corte mod ⌊L/4⌋ characters each and c4 holds the rest;
- * - HEX writes every character as two uppercase hexadecimal digits.
+ *   - `corte`: six random decimal digits;
+ *   - `k1…k4`: the frame's key of 32 characters, cut into pieces of 5, 11, 9 and 7;
+ *   - `c1…c4`: the ciphertext in Base64. If its length is L, then c1, c2 and c3 have
+ *     1 + corte mod ⌊L/4⌋ characters each, and c4 has the rest;
+ *   - HEX writes each character as two uppercase hexadecimal digits.
  *
- * The ciphertext is the value's JSON text under AES-256 (ECB, PKCS#7); the
- * 32 characters of the key are its 32 bytes.
+ * The ciphertext is the value's JSON, encrypted with AES-256 (ECB, PKCS#7). The 32 characters of the key are
+ * used as its 32 bytes.
  */
 import { ecb } from '@noble/ciphers/aes.js';
 import { sha256 } from '@noble/hashes/sha2.js';
@@ -19,12 +19,15 @@ import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 
 const LARGO_CORTE = 6;
 const LARGO_CLAVE = 32;
-/** Where the key is cut; its second and third piece stand side by side in the frame. */
+/**
+ * The positions at which the key is cut. Its second and third piece are neighbours in the frame, so they need
+ * no cut.
+ */
 const CORTES_CLAVE = [5, 25] as const;
-/** Characters converted at once: more arguments than this overflow the call stack. */
+/** Characters converted in one call. More arguments would overflow the call stack. */
 const BLOQUE = 0x8000;
 
-/** Thirteen random base-36 digits, from the platform's secure source. */
+/** Returns thirteen cryptographically random base-36 digits. */
 export function aleatorioBase36(): string {
   const digitos = crypto.getRandomValues(new Uint32Array(13));
   return Array.from(digitos, (n) => (n % 36).toString(36)).join('');
@@ -53,7 +56,7 @@ function largoPieza(corte: number, largoCifrado: number): number {
   return 1 + (corte % Math.max(1, Math.floor(largoCifrado / 4)));
 }
 
-/** Joins ciphertext and key in the shared order, after the cut length. */
+/** Joins ciphertext and key in the order of the frame, after `corte`. */
 export function funFragmentCode(cifrado: string, clave: string, corte: number): string {
   const n = largoPieza(corte, cifrado.length);
   const [k1, k3] = CORTES_CLAVE;
@@ -86,7 +89,7 @@ export function funDefragmentCode(texto: string): { cifrado: string; clave: stri
   return { cifrado: c1 + c2 + c3 + texto.slice(i), clave: clave1 + clave23 + clave4 };
 }
 
-/** Frames a value. `undefined` is framed as the empty text, with no JSON around it. */
+/** Encodes a value as a frame. `undefined` becomes an empty text instead of JSON. */
 export function funEncryptMsj(valor: unknown): string {
   const clave = funGenerateAESKey();
   const texto = valor === undefined ? '' : JSON.stringify(valor);
@@ -95,7 +98,7 @@ export function funEncryptMsj(valor: unknown): string {
   return bytesToHex(utf8ToBytes(funFragmentCode(cifrado, clave, corte))).toUpperCase();
 }
 
-/** Reads a frame back; throws when the text is not a frame. */
+/** Decodes a frame. Throws if the text isn't a frame. */
 export function funDecryptMsj(trama: string): unknown {
   const { cifrado, clave } = funDefragmentCode(new TextDecoder().decode(hexToBytes(trama)));
   const texto = new TextDecoder().decode(ecb(utf8ToBytes(clave)).decrypt(deBase64(cifrado)));

@@ -3,11 +3,12 @@ import { hayServidor } from './red';
 const CLAVE = 'renovada';
 
 /**
- * After a new release a server may have lost the files that an open app still asks for: it loads anew,
- * once for each release, or it might never end. False where that can't help.
+ * Reloads the app after a new release, because the server may no longer have the files of the old one. It
+ * reloads only once for each release, otherwise it could reload for ever. Returns false if a reload can't
+ * help.
  */
 export async function renovar(): Promise<boolean> {
-  // The name of this file is another with each release.
+  // This file's name contains a hash, so its URL changes with each release.
   const version = import.meta.url;
   if (sessionStorage.getItem(CLAVE) === version || !(await hayServidor())) return false;
   sessionStorage.setItem(CLAVE, version);

@@ -5,7 +5,7 @@ import { HttpServiceProvider } from './http-service';
 import { IdNombre } from './registros';
 
 export interface Departamento extends IdNombre {
-  /** The code of the civil registry, which the identity cards carry. */
+  /** The code of the civil registry. Identity cards contain the same code. */
   codigoRegistraduria?: string;
 }
 
@@ -17,11 +17,10 @@ export interface InformacionAgencia {
   nombre: string;
   direccion: string;
   marcaComercial: string;
-  /** A picture under "assets/imgs/logos/". */
+  /** The name of a file in "assets/imgs/logos/". */
   nombreLogo?: string;
 }
 
-/** Departments, their cities, and the agencies there. */
 @Injectable({ providedIn: 'root' })
 export class AgenciasCiudadeProvider {
   private readonly http = inject(HttpServiceProvider);
@@ -54,13 +53,16 @@ export class AgenciasCiudadeProvider {
   }
 }
 
-/** A department and one of its cities, as a form has them chosen. */
+/** The fields for a department and one of its cities. */
 export interface EleccionCiudad<C extends IdNombre = Ciudad> {
   departamento: Eslabon<Departamento>;
   ciudad: Eslabon<C, Departamento>;
 }
 
-/** The lists come from the service of the page's area, the departments perhaps from a request of the page's own. */
+/**
+ * Creates the fields. Both lists come from `servicio`, unless the page passes its own request for the
+ * departments.
+ */
 export function eleccionCiudad<C extends IdNombre>(
   servicio: {
     funConsultarDepartamento(): Promise<{ listadoDepartamentos: Departamento[] }>;

@@ -56,7 +56,7 @@ async function desenlace(resultado: Promise<unknown>): Promise<unknown> {
   return Promise.race([resultado, reposar().then(() => 'pendiente')]);
 }
 
-describe('which modal a new one closes', () => {
+describe('the open modals after the steps', () => {
   // A page registers a modal of its own ("propio") and releases it once it has closed
   // ("libera"); "toca 1" is a tap on the first modal's button.
   it.each([
@@ -110,7 +110,7 @@ describe('which modal a new one closes', () => {
   });
 });
 
-it('tells who taps twice once, and leads him on once', async () => {
+it('two equal notices open one modal, and only one caller continues', async () => {
   const { alerta, modales } = preparar();
   // What is tracked stays so after its close: a second notice would stand above the first.
   alerta.setModalExterno();
@@ -124,7 +124,7 @@ it('tells who taps twice once, and leads him on once', async () => {
   expect(await Promise.all(avisos.map(desenlace))).toEqual(['pendiente', '']);
 });
 
-it('tells again what has been taken away before it was there', async () => {
+it('a notice that was closed before it appeared can open again', async () => {
   const { alerta, modales } = preparar();
   void alerta.informacion({ mensaje: 'Tu sesión ha caducado' });
   modales[0].dismiss();
@@ -133,7 +133,7 @@ it('tells again what has been taken away before it was there', async () => {
   expect(modales.map(({ estado }) => estado)).toEqual(['quitado', 'sigue']);
 });
 
-it('lets what can wait come after all that a question leads to', async () => {
+it('a notice of informarLuego waits until a question and its follow-up are answered', async () => {
   const { alerta, modales } = preparar();
   void alerta.confirmacion({}).then(() => alerta.confirmacion({}));
   void alerta.informarLuego({ mensaje: 'Tenías otra sesión abierta.' });
@@ -146,7 +146,7 @@ it('lets what can wait come after all that a question leads to', async () => {
   expect(modales[2].datos['mensaje']).toBe('Tenías otra sesión abierta.');
 });
 
-describe('what the caller learns', () => {
+describe('the result for the caller', () => {
   type Operacion = 'informacion' | 'alerta' | 'error' | 'confirmacion' | 'confirmacionNumLoteria';
 
   it.each<[Operacion, unknown, unknown]>([
@@ -158,14 +158,14 @@ describe('what the caller learns', () => {
     ['confirmacion', undefined, false],
     ['confirmacionNumLoteria', { numero: '1234' }, { numero: '1234' }],
     ['confirmacionNumLoteria', undefined, undefined],
-  ])('%s closed with %j: %j', async (operacion, cierre, esperado) => {
+  ])('after %s closes with %j: %j', async (operacion, cierre, esperado) => {
     const { alerta, modales } = preparar();
     const resultado = alerta[operacion]({});
     modales[0].tocar(cierre);
     expect(await desenlace(resultado)).toEqual(esperado);
   });
 
-  it('nothing follows a notice of an unreachable server', async () => {
+  it('never arrives after a notice of a lost connection', async () => {
     const { alerta, modales } = preparar();
     const resultado = alerta.error({ titulo: 'Problemas de conexión', mensaje: 'No hay.' });
     expect(modales[0].pagina).toBe('ProblemasConexionPage');
@@ -174,7 +174,7 @@ describe('what the caller learns', () => {
   });
 });
 
-it.each(['informacion', 'confirmacion'] as const)('%s never opens without words', (operacion) => {
+it.each(['informacion', 'confirmacion'] as const)('%s never opens without a text', (operacion) => {
   const { alerta, modales } = preparar();
   void alerta[operacion]({ mensaje: '' });
   expect(modales[0].datos['mensaje']).toBeTruthy();
@@ -185,7 +185,7 @@ it.each<['alerta' | 'error' | 'confirmacion', { titulo?: string }, string, strin
   ['error', {}, 'ModalInformacionPage', 'Error inesperado'],
   ['error', { titulo: 'problemas de conexion' }, 'ModalInformacionPage', 'problemas de conexion'],
   ['confirmacion', {}, 'ModalConfirmarPage', 'Confirmación'],
-])('%s with %j opens %s, titled %s', (operacion, opciones, pagina, titulo) => {
+])('%s with %j opens %s with the title %s', (operacion, opciones, pagina, titulo) => {
   const { alerta, modales } = preparar();
   void alerta[operacion](opciones);
   expect(modales[0]).toMatchObject({ pagina, datos: { titulo } });
@@ -203,16 +203,16 @@ it.each<
   ['ayuda', {}, false],
   ['finalizarUQX', {}, true],
   ['funTransaccionExitosa', {}, true],
-])('%s with %j holds back hasty taps: %s', (operacion, opciones, esperado) => {
+])('%s with %j ignores taps meant for the page below: %s', (operacion, opciones, esperado) => {
   const { alerta, modales } = preparar();
   void alerta[operacion](opciones);
   expect(!!modales[0].opciones.trasCobro).toBe(esperado);
 });
 
 it.each([
-  ['a newer notice', false, 1],
-  ['the end of the session', true, 0],
-])('what follows a notice that %s has taken away', async (_quien, termina, veces) => {
+  ['a newer notice calls alIrse', false, 1],
+  ['the end of the session does not call alIrse', true, 0],
+])('a notice closed by %s', async (_quien, termina, veces) => {
   const { alerta, modales } = preparar();
   const alIrse = vi.fn();
   void alerta.informacion({ mensaje: 'Hoy no.', alIrse });

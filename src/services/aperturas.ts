@@ -7,32 +7,39 @@ import { faltoLaRed } from './respuesta-error';
 import { RespuestaPantalla } from './respuesta-pantalla';
 
 export interface Apertura<R> {
-  /** The back end's opener, which knows the products and ids of a place. */
+  /** The opening request. Its answer contains the products and ids for the customer's location. */
   operacion: (lugar: Lugar) => Promise<R>;
-  /** Where the customer goes who can't be let in, once he has been told why; without a network at once. */
+  /**
+   * Runs if the page can't be opened, after the customer has closed the notice. If the network is missing, it
+   * runs at once.
+   */
   alFallar?: () => unknown;
-  /** How it is told that the place isn't known, and that the opener refuses. */
+  /** How to show an unknown location (`sinLugar`) and a rejected opening request (`rechazada`). */
   sinLugar?: TrasFallo;
-  /** The opener is asked all the same: it may know the customer's place by itself. */
+  /** Sends the opening request even if the location is unknown, because the back end may know it. */
   aunSinLugar?: boolean;
   rechazada?: TrasFallo | ((fallo: unknown) => TrasFallo);
-  /** The answer's ids stay out of `contex`. */
+  /** Doesn't store the ids of the answer in `contex`. */
   sinIds?: boolean;
-  /** The feature's own page asks for the data update. */
+  /** Doesn't ask the customer to update their personal data. The page does it itself. */
   sinPregunta?: boolean;
-  /** After "Cancelar" on that question. */
+  /** Runs if the customer answers "Cancelar" to that question. */
   alCancelar?: () => unknown;
 }
 
 /**
- * The way into most features: the place, the screen opener, its ids into
- * `contex` and, where the back end asks for it, the question for a data update.
+ * Opens the pages of most operations. It finds the customer's location, sends the opening request and stores
+ * the ids of its answer in `contex`. If the back end asks for it, it then asks the customer to update their
+ * personal data.
  */
 @Injectable({ providedIn: 'root' })
 export class Aperturas {
   private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
 
-  /** The opener's answer when the customer may go on, else nothing: the rest has been seen to. */
+  /**
+   * Returns the answer of the opening request, or `undefined` if the customer can't continue. In that case
+   * the customer has already been informed.
+   */
   async abrir<R extends Partial<RespuestaPantalla>>(
     pagina: PaginaBase,
     apertura: Apertura<R>,
@@ -55,7 +62,7 @@ export class Aperturas {
     return undefined;
   }
 
-  /** Opens a page once its opener lets the customer in. */
+  /** Opens a page after its opening request has succeeded. */
   async entrar<R extends Partial<RespuestaPantalla>>(
     pagina: PaginaBase,
     destino: string,
@@ -77,14 +84,17 @@ export class Aperturas {
 }
 
 /**
- * For a page that is no use without the answer. Nothing follows the notice of a lost network, so
- * what else comes once the notice is closed comes at once: the customer would be left with an empty form.
+ * The notice about a lost connection never reports that it was closed. `alCerrar` must run at once then, or
+ * the customer would stay on an empty form.
  */
 export function salidaTras(fallo: unknown, tras: TrasFallo): TrasFallo {
   return faltoLaRed(fallo) ? { enSeguida: tras.alCerrar } : tras;
 }
 
-/** Later requests of the same road read these ids from `contex`. What an answer lacks stays as it was. */
+/**
+ * Stores the ids for the later requests of the same flow. Ids that are missing in the answer keep their
+ * value.
+ */
 export function guardarIds(respuesta: Partial<RespuestaPantalla>): void {
   const { proveedorId, ciudadId, departamentoId } = respuesta;
   const colaboradorId = proveedorId ?? respuesta.colaboradorId;

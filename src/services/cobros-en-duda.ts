@@ -19,7 +19,7 @@ export class CobrosEnDuda {
   async avisar(algunos = cobros.suyos()): Promise<boolean> {
     const dudas = await enDuda(algunos);
     // What this window tells him of his money already may be the same.
-    const porContar = this.modales.cobros.size ? [] : dudas;
+    const porContar = this.modales.avisosDeCobro.size ? [] : dudas;
     for (const cobro of porContar) {
       const { mensaje } = cobro;
       const alIrse = (leido: boolean) => leido && this.terminar(cobro);

@@ -20,11 +20,11 @@ export interface ParametrosBiometria {
 export interface SolicitudPreventa {
   valorTransaccion: string | number;
   subProductoId: string | number;
-  /** Sent by the games only. */
+  /** Only used by the games. */
   esVentaCruzada?: 'S' | 'N';
 }
 
-/** Checks that several feature areas share. */
+/** Requests that several areas share. */
 @Injectable({ providedIn: 'root' })
 export class CommonVxclientProvider {
   private readonly http = inject(HttpServiceProvider);
@@ -40,7 +40,7 @@ export class CommonVxclientProvider {
     return this.http.post<ParametrosBiometria>('/api/general/abrir-pantalla-biometria-facial', '');
   }
 
-  /** "S" locks the customer out of the face check; "N" only tells how many photos have failed. */
+  /** "S" blocks the customer's face check. "N" only reports the number of failed photos. */
   funActualizaControlAmazon(solicitud: { numeroIntentos: number; bloqueoAccesoAmazon: 'S' | 'N' }) {
     const alFondo = solicitud.bloqueoAccesoAmazon === 'N';
     return this.http.post('/api/general/actualiza-control-amazon-rekognition', solicitud, {
@@ -66,7 +66,10 @@ export class CommonVxclientProvider {
     return this.validarSaldo('/api/billetera/validar-saldo-cuenta', solicitud);
   }
 
-  /** A refusal may tell of a balance that isn't the one on screen. */
+  /**
+   * The back end may reject the amount because the wallet holds less than the app shows, so the balance is
+   * loaded again.
+   */
   private async validarSaldo(ruta: string, solicitud: object): Promise<void> {
     try {
       await this.http.post(ruta, solicitud);

@@ -7,50 +7,50 @@ export function padLeft(valor: number | string, ancho: number, relleno: string):
 
 const MESES = 'Ene Feb Mar Abr May Jun Jul Ago Sep Oct Nov Dic'.split(' ');
 
-/** A day that exists, written year-month-day. */
+/** Tells whether a date in the format "yyyy-MM-dd" exists. */
 export function funExisteFecha(texto: string): boolean {
   return /^\d{4}-\d\d-\d\d$/.test(texto) && dayjs(texto).format('YYYY-MM-DD') === texto;
 }
 
-/** The device's calendar day, "yyyy-MM-dd". */
+/** Returns today's date on this device as "yyyy-MM-dd". */
 export function diaActual(): string {
   return dayjs().format('YYYY-MM-DD');
 }
 
-/** The last day that a date picker offers, so many years ahead. */
+/** The last date that a field offers: the end of the year, `anios` years from now. */
 export function finDentroDe(anios: number): string {
   return `${new Date().getFullYear() + anios}-12-31`;
 }
 
-/** Where most birth dates are near: the wheels of a date picker start there. */
+/** The start date for the wheels of a birth date. It is close to most customers' dates. */
 export function nacimientoProbable(): string {
   return `${new Date().getFullYear() - 30}-06-15`;
 }
 
-/** "2008-05-20" gives "20/May/2008". */
+/** "2008-05-20" becomes "20/May/2008". */
 export function conMesEnLetras(fecha: string): string {
   const [anio, mes, dia] = fecha.slice(0, 10).split('-');
   return `${dia}/${MESES[Number(mes) - 1]}/${anio}`;
 }
 
-/** "20/05/2008", as most requests have it, for the "2008-05-20" of a form. */
+/** "2008-05-20", the format of the forms, becomes "20/05/2008", the format of most requests. */
 export function enDiaMesAnio(fecha: string | null | undefined): string | null {
   return fecha ? fecha.split('-').reverse().join('/') : null;
 }
 
-/** "20-05-2008", as the lists of giros are asked for. */
+/** "2008-05-20" becomes "20-05-2008", the format of the requests for lists of giros. */
 export function conGuiones(fecha: string): string {
   return fecha.split('-').reverse().join('-');
 }
 
-/** The "2008-05-20" of a form for "20/05/2008". */
+/** "20/05/2008" becomes "2008-05-20", the format of the forms. */
 export function deDiaMesAnio(fecha: string | null | undefined): string | null {
   return fecha ? fecha.split('/').reverse().join('-') : null;
 }
 
 type Fecha = Date | number | string;
 
-/** Reads the device's clock and writes dates for requests and date pickers, in local time. */
+/** Formats dates and reads the device's clock, in local time. */
 @Injectable({ providedIn: 'root' })
 export class FechasProvider {
   static getDiaActual = () => new Date().getDate();
@@ -58,12 +58,12 @@ export class FechasProvider {
   static getMinutosActual = () => new Date().getMinutes();
   static getSegundosActual = () => new Date().getSeconds();
 
-  /** "yyyy-MM-dd", the form of the date pickers. */
+  /** Returns "yyyy-MM-dd", the format of the date fields. */
   funFormatDatePicker(fecha?: Fecha | null): string | undefined {
     return fecha ? dayjs(fecha).format('YYYY-MM-DD') : undefined;
   }
 
-  /** "dd/MM/yyyy", the form of most requests. */
+  /** Returns "dd/MM/yyyy", the format of most requests. */
   validarFecha(fecha?: Fecha | null): string | undefined {
     return fecha ? dayjs(fecha).format('DD/MM/YYYY') : undefined;
   }

@@ -17,7 +17,7 @@ type Geolocalizar = Geolocation['getCurrentPosition'];
 const enBogota: Geolocalizar = (alLlegar) =>
   alLlegar({ coords: { latitude: 4.7, longitude: -74 } } as GeolocationPosition);
 
-/** The browser's position and the maps service, as a test wants them. */
+/** Replaces the browser's position and the maps service. */
 function situar(
   getCurrentPosition: Geolocalizar,
   resultados: ResultadoGeocodificador[] | null = [resultado(2, 'Bogotá', 'Bogotá D.C.')],
@@ -47,7 +47,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it('is found once a session', async () => {
+it('finds the place only once in a session', async () => {
   situar(enBogota);
   expect(await ubicar()).toEqual(BOGOTA);
   expect(contex).toMatchObject({ latitud: 4.7, longitud: -74, ciudad: 'Bogotá' });
@@ -55,7 +55,7 @@ it('is found once a session', async () => {
   expect(await ubicar()).toEqual(BOGOTA);
 });
 
-it('refuses a customer who has moved once, and keeps the new place', async () => {
+it('rejects once after the customer has moved, and then accepts the new place', async () => {
   write('ciudad', 'Cali');
   write('departamento', 'Valle del Cauca');
   situar(enBogota);
@@ -65,7 +65,7 @@ it('refuses a customer who has moved once, and keeps the new place', async () =>
   expect(await ubicar(true)).toEqual(BOGOTA);
 });
 
-it('gives up after a minute and ignores what comes later', async () => {
+it('gives up after a minute and ignores a later position', async () => {
   vi.useFakeTimers();
   let responder: PositionCallback | undefined;
   situar((alLlegar) => (responder = alLlegar));
@@ -83,12 +83,12 @@ it.each<[string, () => void, string | RegExp]>([
   ['no answer of the geocoder', () => situar(enBogota, null), /^No se pudo obtener la ciudad/],
   ['a bad status', () => situar(enBogota, [], 'ZERO_RESULTS'), /^No se pudo obtener la ciudad/],
   ['no place', () => situar(enBogota, []), /^Lo sentimos, no fue posible obtener/],
-])('%s has its own text', async (_caso, preparar, mensaje) => {
+])('%s has its own message', async (_caso, preparar, mensaje) => {
   preparar();
   await expect(ubicar()).rejects.toEqual({ mensaje: expect.stringMatching(mensaje) });
 });
 
-it('does not wait for ever for the raw position', async () => {
+it('pedirPosicion gives up after a minute', async () => {
   vi.useFakeTimers();
   situar(() => undefined);
   const posicion = TestBed.inject(GeorreferenciacionProvider).pedirPosicion();
@@ -99,7 +99,7 @@ it('does not wait for ever for the raw position', async () => {
   await fallo;
 });
 
-it('asks for the maps script again after a start without a network', async () => {
+it('loads the maps script again after it failed to load', async () => {
   situar(enBogota);
   const { google } = window;
   delete window.google;

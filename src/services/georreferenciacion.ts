@@ -8,13 +8,13 @@ import { PermisosProvider } from './permisos';
 import { Presencia } from './presencia';
 import { FalloPropio } from './respuesta-error';
 
-/** Where the user is: the body of most screen openers. */
+/** The customer's location, which most opening requests need. */
 export interface Lugar {
   nombreDepartamento: string;
   nombreCiudad: string;
 }
 
-/** Position and geocoder together may take this long. */
+/** The maximum time for finding the position and its address. */
 const ESPERA = 60000;
 const BUSCANDO = 'Estamos buscando tu ubicación, por favor espera...';
 
@@ -30,8 +30,8 @@ export class GeorreferenciacionProvider {
   private readonly presencia = inject(Presencia);
 
   /**
-   * The place is told once a session. With `recalcular` it is found again, and
-   * a customer who has moved meanwhile is refused once, with the new place kept.
+   * Finds the customer's city and department once for each session. `recalcular` finds them again. If the
+   * customer has moved, this fails once, and the next call returns the new location.
    */
   obtenerGeorreferenciacion(recalcular = false): Promise<Lugar> {
     return this.presencia.entregar(this.situar(recalcular));
@@ -62,7 +62,7 @@ export class GeorreferenciacionProvider {
     return lugarDeContex();
   }
 
-  /** The raw position, once an Android phone lets the app ask for it. */
+  /** Returns the device's position. On Android phones, the app first asks for the permission. */
   pedirPosicion(): Promise<Posicion> {
     return this.presencia.entregar(this.autorizada());
   }
@@ -80,7 +80,7 @@ export class GeorreferenciacionProvider {
     }
   }
 
-  /** The raw position; nothing is kept of it. */
+  /** Returns the device's position without storing it. */
   funObtenerCoordenas(): Promise<Posicion> {
     return this.presencia.entregar(this.coordenadas());
   }
@@ -143,7 +143,7 @@ export class GeorreferenciacionProvider {
   }
 }
 
-/** A device that finds no position, or a user who never answers its question, says nothing at all. */
+/** The browser may never answer, for example when the customer ignores its question for the permission. */
 function aTiempo<T>(busqueda: Promise<T>): Promise<T> {
   let reloj: ReturnType<typeof setTimeout>;
   const vencida = new Promise<never>((_, rechazar) => {
@@ -160,7 +160,10 @@ function lugarDeContex(): Lugar {
   return { nombreDepartamento: contex.departamento ?? '', nombreCiudad: contex.ciudad ?? '' };
 }
 
-/** The last entry with a municipality gives city and department; else the last one with a department gives both. */
+/**
+ * Reads the city and the department from the last entry with a municipality. Without one, the last department
+ * is used for both.
+ */
 export function elegirLugar(resultados: ResultadoGeocodificador[]): Lugar | undefined {
   const ultimoDeTipo = (tipo: string) =>
     [...resultados].reverse().find(({ types }) => types.includes(tipo))?.address_components;

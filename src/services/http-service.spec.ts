@@ -32,7 +32,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it('sends a path as written, with the token record before the body', async () => {
+it('sends the exact path, and the token before the body', async () => {
   vi.setSystemTime(new Date(2027, 11, 5));
   responder(Response.json(trama({ saldo: 1 })), Response.json(trama([])));
   expect(await http.post('/api/uno', { a: undefined, b: null })).toEqual({ saldo: 1 });
@@ -55,11 +55,11 @@ it('sends a path as written, with the token record before the body', async () =>
   expect(funDecryptMsj(cuerpo(1).slice(LARGO_FICHA))).toBe('');
 });
 
-it('hides the gaps of an answer, but for the records that go back as they came', async () => {
+it('removes empty values from an answer, except in records that are sent back', async () => {
   const respuesta = {
     texto: null,
     lista: [null, { a: null, b: 0 }],
-    // The second is the charge.
+    // The second record is the charge.
     listaConceptos: [{ valor: 5000 }, null],
     listadoMensajes: [null, { mensaje: 'Dos' }],
     detalleTransaccion: [null, { valor: 'Dos' }],
@@ -83,7 +83,7 @@ it('hides the gaps of an answer, but for the records that go back as they came',
   });
 });
 
-it('fails with what the server says, or with what became of the connection', async () => {
+it('fails with the message of the back end or with a connection error', async () => {
   responder(
     Response.json(trama({ mensaje: 'No.' }), { status: 409 }),
     Promise.reject(new TypeError('Failed to fetch')),
@@ -94,7 +94,7 @@ it('fails with what the server says, or with what became of the connection', asy
   await expect(http.get('/a')).rejects.toMatchObject({ tituloAlerta: 'Error inesperado' });
 });
 
-it('sends a file to the address that it was given, with nothing else of the app', async () => {
+it('uploads a file to the given address without other data of the app', async () => {
   responder(new Response(''), new Response('<Error/>', { status: 409 }));
   const archivo = new File(['hola'], 'nota.pdf', { type: 'application/pdf' });
   await http.subir('https://almacen/a?firma=1', archivo);
@@ -109,7 +109,7 @@ it('sends a file to the address that it was given, with nothing else of the app'
   });
 });
 
-it('gives up after a minute and a half', async () => {
+it('a request fails after a minute and a half', async () => {
   vi.useFakeTimers();
   vi.stubGlobal(
     'fetch',
@@ -128,7 +128,7 @@ it('gives up after a minute and a half', async () => {
   await fallo;
 });
 
-it('covers the screen until the first of several answers', async () => {
+it('shows the loading layer until the first of several answers arrives', async () => {
   let contestar!: (respuesta: Response) => void;
   responder(new Promise((resolver) => (contestar = resolver)), Response.json(trama(2)));
   const cargando = TestBed.inject(Cargando);
@@ -141,7 +141,7 @@ it('covers the screen until the first of several answers', async () => {
   await lenta;
 });
 
-it('speaks to the app-settings service in its three ways', async () => {
+it('sends the three kinds of requests to the app-settings service', async () => {
   sessionStorage.setItem('JWTMSC_APP_SETTINGS', 'otra');
   responder(
     Response.json({ entity: trama('entra') }),

@@ -12,26 +12,29 @@ interface Sobre {
 }
 
 export interface OpcionesPeticion {
-  /** Nobody waits for it: the screen stays free. */
+  /** The request runs in the background, without the loading layer. */
   alFondo?: boolean;
-  /** It is no page's own: the answer arrives wherever the customer is. */
+  /** The answer doesn't belong to a page, so it arrives on any page. */
   aTodos?: boolean;
   /**
-   * Which records of the answer keep their nulls, because they go back as they came; `true` is all
-   * of it. Any other null reaches the app as a missing field, which its defaults cover. A list never
-   * has any.
+   * The records of the answer that keep their `null` values, because the app sends them back unchanged.
+   * `true` means all of them. In other records a field with `null` is removed, so that default values apply.
+   * Lists never contain `null`.
    */
   conNulos?: true | readonly string[];
 }
 
-/** The only road from the app to the network services. Answers reach only a page that is in view. */
+/** Sends all requests to the back end. A page only gets its answer while it is visible. */
 @Injectable({ providedIn: 'root' })
 export class HttpServiceProvider {
   private readonly cargando = inject(Cargando);
   private readonly presencia = inject(Presencia);
   private indicador?: Indicador;
 
-  /** Resolves with the decoded answer; rejects with a status record. Paths go out exactly as written. */
+  /**
+   * Sends a request and returns the decoded answer. Rejects with a `RespuestaError`. The path is sent exactly
+   * as written, with or without "/" at the start.
+   */
   post<R = unknown>(ruta: string, cuerpo?: unknown, opciones?: OpcionesPeticion): Promise<R> {
     const message = funEncryptMsj(this.funGenerateTokenRequest()) + funEncryptMsj(cuerpo);
     return this.rest<R>(ruta, { method: 'POST', body: JSON.stringify({ message }) }, opciones);
@@ -41,7 +44,7 @@ export class HttpServiceProvider {
     return this.rest<R>(ruta, { method: 'GET' }, opciones);
   }
 
-  /** Sends a file to an address outside the back end, which gets nothing but its content. */
+  /** Uploads a file to a server outside the back end. The request contains no data of the session. */
   subir(url: string, archivo: File): Promise<void> {
     return this.presencia.entregar(this.enviarArchivo(url, archivo));
   }
@@ -52,13 +55,14 @@ export class HttpServiceProvider {
     try {
       await this.enviar(url, peticion, headers, conexiones.REST.TIME_OUT, { alFondo: true });
     } catch (fallo) {
-      // Whoever answers there has no text for the customer, and his breakdown leaves nothing in doubt.
+      // This server sends no texts for customers. After a failed upload nothing is in doubt, so a 500 is
+      // treated like a 409.
       const { status } = fallo as FalloHttp;
       throw clasificarFallo({ status: status === 500 ? 409 : status }, () => undefined);
     }
   }
 
-  /** Calls the app-settings service; rejects with the raw failure, whose `status` the callers test. */
+  /** Calls the app-settings service. Rejects with the HTTP error, because the callers check its `status`. */
   postMSC_APP_SETTINGS<R = unknown>(
     ruta: string,
     cuerpo?: unknown,
@@ -66,7 +70,7 @@ export class HttpServiceProvider {
     post = false,
   ): Promise<R> {
     const respuesta = this.pedirAjustes<R>(ruta, cuerpo, login, post);
-    // The token of a log-in is the app's, not the page's that asked for it.
+    // The whole app uses the token of a log-in, so its answer doesn't depend on the visible page.
     return login ? respuesta : this.presencia.entregar(respuesta);
   }
 
@@ -169,9 +173,9 @@ export class HttpServiceProvider {
     };
   }
 
-  /** Overlapping calls share one indicator, which the first answer hides. */
+  /** Requests that run at the same time share one loading layer. The first answer hides it. */
   private funIniciarCarga(): void {
-    // A page that has been left keeps no other waiting.
+    // The current loading layer may belong to a page that was closed. The new request then needs its own.
     if (this.indicador && !this.cargando.cubre(this.indicador)) this.funFinalizaCarga();
     this.indicador ??= this.cargando.mostrar(PETICION_EN_CURSO);
   }
@@ -184,8 +188,8 @@ export class HttpServiceProvider {
 }
 
 /**
- * Lists of texts, of charges and of what a movement tells, which are known by their place. An empty
- * record holds that of a missing one: the next text would be taken for it, and a price would be too low.
+ * The records of these lists are identified by their position. A `null` becomes an empty record here, because
+ * removing it would change the positions: texts would be mixed up, and a price could be too low.
  */
 const POR_LUGAR = /mensaje|concepto|detalleTransaccion/i;
 

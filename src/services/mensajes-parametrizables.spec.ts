@@ -12,7 +12,7 @@ it.each([
   ],
   ['in order', [{ mensaje: 'Siete' }, {}], 'Siete', ''],
   ['missing', undefined, '', ''],
-])('texts that come %s are texts', (_caso, lista, siete, ocho) => {
+])('reads configured texts that are %s', (_caso, lista, siete, ocho) => {
   const textos = porNombre({ siete: 7, ocho: 8 }, lista as MensajeParametrizable[] | undefined);
   expect([textos.siete.mensaje, textos.ocho.mensaje]).toEqual([siete, ocho]);
 });

@@ -2,15 +2,15 @@ import { inject, Injectable } from '@angular/core';
 import { HttpServiceProvider } from './http-service';
 import { RespuestaError, sinConsecuencias } from './respuesta-error';
 
-/** A text of the server, known by its number. */
+/** A text that the back end configures. The app asks for it by its number. */
 export interface MensajeParametrizable {
   identificador?: string | number;
   mensaje: string;
-  /** A second form, in which `palabra` leads to `url`. */
+  /** Another version of the text, in which `palabra` is a link to `url`. */
   mensajeEspecial?: string;
   url?: string;
   palabra?: string;
-  /** A picture that leads to `url`. */
+  /** A picture that is a link to `url`. */
   icono?: string;
 }
 
@@ -23,7 +23,7 @@ export interface RespuestaMensajesGiros {
   listadoMensajeParametrizableLink?: MensajeParametrizable[];
 }
 
-/** An entry of the information page; its first link names a page of the app or a web address. */
+/** An entry of the information page. Its first link is a web address or the name of a page of the app. */
 export interface InfoUsuario {
   texto: string;
   icono: string;
@@ -31,16 +31,16 @@ export interface InfoUsuario {
 }
 
 export interface RespuestaInfoUsuario {
-  /** The contacts, then the information. */
+  /** The first group holds the contacts, the second one the information. */
   infoUsuario?: { infoUsuario: InfoUsuario[] }[];
   mensajeSic?: { icono: string };
 }
 
-/** Names for the numbers that a page asks, such as { resumen: 90, titulo: 149 }. */
+/** Names for the numbers of the texts, for example `{ resumen: 90, titulo: 149 }`. */
 type Numeros = Record<string, number>;
 type Textos<N extends Numeros> = Record<keyof N, MensajeParametrizable>;
 
-/** A text that can't be had is told, and whoever wanted it stays where he is. */
+/** Loads configured texts. If a request fails, the customer gets a notice but stays on the page. */
 @Injectable({ providedIn: 'root' })
 export class MensajesParametrizables {
   private readonly http = inject(HttpServiceProvider);
@@ -63,24 +63,24 @@ export class MensajesParametrizables {
     return this.pedir<RespuestaInfoUsuario>('api/general/consulta-informacion-sic', {});
   }
 
-  /** The general texts by name. A text that the server lacks is empty. */
+  /** Loads general texts. A text that the back end doesn't have is empty. */
   async textos<N extends Numeros>(numeros: N): Promise<Textos<N>> {
     const respuesta = await this.funConsultaMensajesParamGene({ identificadores: unidos(numeros) });
     return porNombre(numeros, respuesta.listaMensajesParametrizables);
   }
 
-  /** The same for texts that a page can do without: they are empty when they can't be fetched. */
+  /** Loads general texts that a page can do without. They are empty if the request fails. */
   textosOpcionales<N extends Numeros>(numeros: N): Promise<Textos<N>> {
     return this.textos(numeros).catch(() => porNombre(numeros));
   }
 
-  /** The same for the texts of the giros, which have a list of their own. */
+  /** Loads texts for giros. They are in a separate list, with numbers of their own. */
   async textosGiros<N extends Numeros>(numeros: N): Promise<Textos<N>> {
     const respuesta = await this.funConsultaMensajesParam({ identificacion: unidos(numeros) });
     return porNombre(numeros, respuesta.listadoMensajesParametrizable);
   }
 
-  /** Of these too, those that a page can do without. */
+  /** Loads texts for giros that a page can do without. They are empty if the request fails. */
   textosGirosOpcionales<N extends Numeros>(numeros: N): Promise<Textos<N>> {
     return this.textosGiros(numeros).catch(() => porNombre(numeros));
   }
@@ -96,7 +96,10 @@ function unidos(numeros: Numeros): string {
   return Object.values(numeros).join(',');
 }
 
-/** The server answers in the order asked; where it names the numbers, they decide. */
+/**
+ * Assigns the texts to their names. The texts come in the order of the request, unless the answer contains
+ * their numbers.
+ */
 export function porNombre<N extends Numeros>(
   numeros: N,
   lista: MensajeParametrizable[] = [],

@@ -58,7 +58,7 @@ it.each<[number, boolean, string[]]>([
   [2, true, [ERROR, 'funCerrarSesion']],
   [3, true, ['setRoot NewVersionPage']],
   [4, true, [ERROR, 'inhabitarSesion']],
-])('retorno %i (log-in %s)', async (retorno, existeLogin, esperado) => {
+])('a failure with retorno %i (logged in: %s)', async (retorno, existeLogin, esperado) => {
   write('existe_login', existeLogin);
   const { pagina, pasos } = preparar();
   void pagina.validarCodError(fallo(retorno)).then(() => pasos.push('sigue'));
@@ -69,7 +69,7 @@ it.each<[number, boolean, string[]]>([
 it.each<[unknown, string]>([
   [fallo(1), 'informacion {"mensaje":"Del servidor"}'],
   [{ mensaje: 'Sin lugar' }, 'alerta {"mensaje":"Sin lugar"}'],
-])('tells of %j and then goes on', async (causa, aviso) => {
+])('shows the failure %j and then continues', async (causa, aviso) => {
   const { pagina, pasos } = preparar();
   pagina.mostrarFallo(causa, {
     enSeguida: () => pasos.push('en seguida'),
@@ -79,7 +79,7 @@ it.each<[unknown, string]>([
   expect(pasos).toEqual(['en seguida', aviso, 'al cerrar']);
 });
 
-it('tells the next customer nothing of what the last one left under way', async () => {
+it('does not show the failure of one customer to the next customer', async () => {
   const { pagina, pasos } = preparar();
   TestBed.inject(CerrarSesionProvider).cerradas++;
   pagina.mostrarFallo(fallo(2));
@@ -87,7 +87,7 @@ it('tells the next customer nothing of what the last one left under way', async 
   expect(pasos).toEqual([]);
 });
 
-it('runs one task at a time, and another after a failure', async () => {
+it('runs one task at a time, and accepts a new one after a failure', async () => {
   const { pagina } = preparar();
   let terminar!: (error: Error) => void;
   const primera = pagina.unaVez(() => new Promise((_, rechazar) => (terminar = rechazar)));
@@ -101,7 +101,7 @@ it.each([
   [true, true],
   ['un valor', false],
   [undefined, false],
-])('a question in a window that closes with %j: %s', async (resultado, si) => {
+])('a question whose modal closes with %j gives %s', async (resultado, si) => {
   const { pagina } = preparar();
   const modal = { cierre: Promise.resolve(resultado) } as ModalAbierto;
   TestBed.inject(ModalController).abrir = () => modal;

@@ -9,30 +9,33 @@ import { CerrarSesionProvider } from './cerrar-sesion';
 import { FalloPropio, RespuestaError, sinSalida } from './respuesta-error';
 import { parrafos } from './textos-html';
 
-/** How a page tells the user of a failed call, and what it does next. */
+/** How a page reports a failed request, and what it does afterwards. */
 export interface TrasFallo {
-  /** Shows the text at once, without `validarCodError`. */
+  /** Shows the message without calling `validarCodError`, so the customer stays on the page. */
   sinValidar?: boolean;
   aviso?: 'informacion' | 'alerta' | 'error';
   titulo?: string;
-  /** A text of the page's own instead of the server's, or how the server's is turned into one. */
+  /** The page's own message, or a function that creates it from the back end's message. */
   texto?: string | ((mensaje: string) => string | undefined | Promise<string | undefined>);
-  /** What the customer must know besides. */
+  /** A second paragraph for the message. */
   ademas?: string;
-  /** Runs at once, before anything is shown. */
+  /** Runs at once, before any notice. */
   enSeguida?: () => unknown;
-  /** Runs as the notice opens, so not when `validarCodError` has ended the matter. */
-  conAviso?: () => unknown;
-  /** Runs once the user has closed the notice. */
+  /** Runs when the notice opens. It doesn't run if `validarCodError` has handled the error. */
+  alAvisar?: () => unknown;
+  /**
+   * Runs when the customer has closed the notice. It doesn't run after a lost connection or a server error,
+   * because `validarCodError` handles them completely, unless `sinValidar` is set.
+   */
   alCerrar?: () => unknown;
 }
 
 export interface OpcionesModalPropio extends OpcionesModal {
-  /** Notices open above the modal and leave it there. */
+  /** Keeps the modal open when a notice opens. By default a notice closes it. */
   conAvisos?: boolean;
 }
 
-/** What every page and most shared components stand on. */
+/** The base class of all pages and many shared components. */
 export abstract class PaginaBase implements Pagina {
   readonly navCtrl = inject(NavController);
   readonly alertaProvider = inject(AlertaProvider);
@@ -47,9 +50,8 @@ export abstract class PaginaBase implements Pagina {
   }
 
   /**
-   * Settles only for a refusal with the server's message, which the page then
-   * shows. For every other failure it ends the matter itself, so whatever must
-   * be put in order comes first, and an entry guard never waits for it.
+   * Resolves only if the back end has rejected the request, and the page then shows the message. It handles
+   * all other errors itself and never resolves, so `await` it last, and never in `puedeEntrar`.
    */
   async validarCodError(fallo: RespuestaError): Promise<void> {
     const { retorno, tituloAlerta: titulo, error } = fallo;
@@ -59,14 +61,14 @@ export abstract class PaginaBase implements Pagina {
       void this.navCtrl.setRoot('NewVersionPage', { mensaje: sinSalida(error.mensaje) });
     } else {
       await this.alertaProvider.error({ titulo, mensaje: error.mensaje });
-      // Another notice of the same session may have ended it already.
+      // Another notice may have ended the session already.
       if (!this.sesionCerrada) void this.salirTrasError(retorno);
     }
     return new Promise(() => undefined);
   }
 
   private async salirTrasError(retorno: number): Promise<void> {
-    // What stays open when a notice comes would stand on the home page.
+    // A modal that stays open during notices would otherwise remain above the home page.
     this.suModal?.dismiss();
     this.modales.cerrarListas();
     if (retorno === constantesProviders.RETORNO_MULT_SESIONES_ABIERTAS) {
@@ -78,18 +80,21 @@ export abstract class PaginaBase implements Pagina {
     await this.navCtrl.popToRoot();
   }
 
-  /** The customer has left, and another one may be here: what comes late is no longer for this page. */
+  /** True if the session of this page has ended. The next customer must not see its results. */
   protected get sesionCerrada(): boolean {
     return this.sesion !== this.cerrarSesionProvider.cerradas;
   }
 
-  /** The end of nearly every failed call. It returns at once: what follows a failure goes into `tras`. */
+  /**
+   * Reports an error to the customer. It returns at once, so everything that should happen afterwards goes
+   * into `tras`.
+   */
   mostrarFallo(fallo: unknown, tras: TrasFallo = {}): void {
     void this.contarFallo(fallo, tras);
   }
 
   private async contarFallo(fallo: unknown, tras: TrasFallo): Promise<void> {
-    // Who has closed a modal has left its page too.
+    // A customer who has closed the modal doesn't need its errors any more.
     if (this.sesionCerrada || this.suModal?.cerrado) return;
     tras.enSeguida?.();
     let aviso = tras.aviso ?? 'informacion';
@@ -106,17 +111,19 @@ export abstract class PaginaBase implements Pagina {
     const texto = typeof tras.texto === 'function' ? await tras.texto(mensaje) : tras.texto;
     mensaje = texto || mensaje || INCONVENIENTES;
     if (tras.ademas) mensaje = parrafos(mensaje, tras.ademas);
-    tras.conAviso?.();
+    tras.alAvisar?.();
     await this.alertaProvider[aviso]({ titulo: tras.titulo, mensaje });
     tras.alCerrar?.();
   }
 
-  /** One step of the customer's: a second tap while it runs does nothing, and what fails is told. */
+  /** Runs an action of the customer. Taps during the action are ignored, and errors are shown. */
   protected async paso(tarea: () => Promise<unknown>, tras?: TrasFallo): Promise<void> {
     await this.unaVez(() => this.intentar(tarea, tras));
   }
 
-  /** The same for what the page does by itself, such as loading its lists. */
+  /**
+   * Does the same for something that the page starts itself, such as loading a list. It doesn't block taps.
+   */
   protected async intentar(tarea: () => Promise<unknown>, tras?: TrasFallo): Promise<void> {
     try {
       await tarea();
@@ -125,7 +132,7 @@ export abstract class PaginaBase implements Pagina {
     }
   }
 
-  /** Runs a task unless one of this page is still running: a second tap does nothing. */
+  /** Runs a task, or does nothing if another task of this page is still running. */
   protected async unaVez<T>(tarea: () => Promise<T>): Promise<T | undefined> {
     if (this.ocupada) return undefined;
     this.ocupada = true;
@@ -136,7 +143,7 @@ export abstract class PaginaBase implements Pagina {
     }
   }
 
-  /** Opens a modal of the page's own, which a notice may close. Gives its value, or nothing. */
+  /** Opens a modal and returns its result. A notice closes the modal, and the result is then `undefined`. */
   async abrirModalPropio<R>(
     pagina: string,
     parametros: Parametros = {},
@@ -144,7 +151,7 @@ export abstract class PaginaBase implements Pagina {
   ): Promise<R | undefined> {
     const modal = this.modales.abrir(pagina, parametros, opciones, this.navCtrl);
     if (conAvisos) return modal.cierre as Promise<R | undefined>;
-    // At once: a refusal can be there before the modal is.
+    // This runs before the modal is visible, because an error notice may arrive earlier.
     this.alertaProvider.setModalExterno(modal);
     try {
       await modal.mostrado;
@@ -154,7 +161,10 @@ export abstract class PaginaBase implements Pagina {
     }
   }
 
-  /** The same, answered yes or no: a modal that a notice has closed is a no. */
+  /**
+   * Opens a modal and tells whether its result is `true`. If a notice closes the modal, the result is
+   * `false`.
+   */
   async confirmarEnModal(
     pagina: string,
     parametros?: Parametros,
@@ -163,7 +173,7 @@ export abstract class PaginaBase implements Pagina {
     return (await this.abrirModalPropio(pagina, parametros, opciones)) === true;
   }
 
-  /** Asks the customer to bring the personal data up to date, where need be in words of its own. */
+  /** Asks the customer to update their personal data, and opens the page for it. */
   async pedirActualizarDatos(
     mensaje: string | undefined,
     alCancelar?: () => unknown,
@@ -187,12 +197,15 @@ export function esRespuestaError(fallo: unknown): fallo is RespuestaError {
   );
 }
 
-/** The back end refuses, whether it says why or not. */
+/** The back end has rejected the request, with or without a message. */
 export function esRechazo(fallo: unknown): fallo is RespuestaError {
   return esRespuestaError(fallo) && fallo.retorno === constantesProviders.RETORNO_OK;
 }
 
-/** The network has closed its books for today: no fault, and nothing to be done about it. */
+/**
+ * The network has closed its accounts for today. This isn't an error, and the customer has to wait until
+ * tomorrow.
+ */
 export function esCierreDelDia(fallo: unknown): boolean {
   return esRespuestaError(fallo) && fallo.error.mensaje.includes('cierre de empresa para este dia');
 }

@@ -5,7 +5,7 @@ import { hayPuente } from 'src/plataforma/telefono';
 
 export interface Permiso {
   concedido: boolean;
-  /** What to tell the user when it was refused. */
+  /** The explanation for the customer. */
   mensaje: string;
 }
 
@@ -22,11 +22,11 @@ const INCONVENIENTES: Permiso = {
   concedido: false,
   mensaje: 'Estamos presentando inconvenientes. Por favor vuelve a intentar en unos minutos.',
 };
-/** Only phones need this code. */
+/** This code is only loaded on phones. */
 const autorizaciones = () => import('src/plataforma/autorizaciones');
 const PUEDE_PEDIRSE_OTRA_VEZ = 'prompt-with-rationale';
 
-/** Asks the phone for an authorisation before the features that need it. A refusal is a result, not a failure. */
+/** Asks the phone for a permission. A refusal is a normal result, not an error. */
 @Injectable({ providedIn: 'root' })
 export class PermisosProvider {
   validarCamara(): Promise<Permiso> {

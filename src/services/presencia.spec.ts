@@ -13,15 +13,15 @@ const cobro: Pedir = (presencia, pedir) =>
   });
 const recibo: Pedir = (presencia, pedir) => presencia.enSesion(pedir);
 
-// Between the request of page 0 and its answer, these pages come into view one after the other.
+// The numbers are the pages that become visible between the request of page 0 and its answer.
 it.each<[string, number[], string, Pedir?]>([
-  ['the page stays', [], 'llega'],
-  ['another page covers it', [1], 'espera'],
-  ['another page covers it for a while', [1, 0], 'llega'],
-  ['a charge, and another page covers it', [1], 'llega', cobro],
-  ['a receipt, and another page covers it', [1], 'llega', recibo],
-  ['the session ends', [NaN, 0], 'espera'],
-  ['a charge, and the session ends', [NaN, 0], 'espera', cobro],
+  ['an answer arrives if the page stays', [], 'llega'],
+  ['an answer waits while another page covers its page', [1], 'espera'],
+  ['an answer arrives when its page is visible again', [1, 0], 'llega'],
+  ['the answer to a charge also arrives under another page', [1], 'llega', cobro],
+  ['the answer for a receipt also arrives under another page', [1], 'llega', recibo],
+  ['an answer never arrives after the end of the session', [NaN, 0], 'espera'],
+  ['the answer to a charge never arrives after the end of the session', [NaN, 0], 'espera', cobro],
 ])('%s', async (_caso, vistas, esperado, pedirPara = (_presencia, pedir) => pedir()) => {
   const paginas = [document.createElement('a'), document.createElement('b')];
   document.body.append(...paginas);

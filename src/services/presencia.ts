@@ -9,15 +9,15 @@ interface Espera {
 }
 
 /**
- * Whatever a page waits for reaches it while it is in view. Under another page it waits
- * longer; for a page or a session that is gone it never comes, so nothing follows it.
+ * Delivers answers to a page only while it is visible. If another page covers it, the answer waits. If the
+ * page or the session has been closed, the answer never arrives, and no code after its `await` runs.
  */
 @Injectable({ providedIn: 'root' })
 export class Presencia {
   private readonly pilas = inject(Pilas);
   private esperas: Espera[] = [];
   private deSesion = false;
-  /** Whose charge is on its way. */
+  /** The session of a running charge. */
   private cobrando?: Contex;
 
   constructor() {
@@ -25,8 +25,8 @@ export class Presencia {
   }
 
   /**
-   * Until his charge is answered the customer can begin nothing else, so whatever is asked for meanwhile
-   * belongs to it: the answers arrive wherever he is.
+   * During a charge the customer can't start anything else, so all requests belong to the charge. Their
+   * answers arrive on any page.
    */
   async cobrar<T>(cobrar: () => Promise<T>): Promise<T> {
     this.cobrando = contex;
@@ -37,7 +37,10 @@ export class Presencia {
     }
   }
 
-  /** The same for what `pedir` asks for before it waits for anything: later requests are a page's own. */
+  /**
+   * Does the same, but only for requests that `pedir` sends before its first `await`. Later requests belong
+   * to a page again.
+   */
   enSesion<T>(pedir: () => Promise<T>): Promise<T> {
     this.deSesion = true;
     try {
@@ -47,7 +50,7 @@ export class Presencia {
     }
   }
 
-  /** To the page that asks, or else to whoever is in the session. */
+  /** Delivers a result to the page that asked for it, or to the session with `aTodos`. */
   async entregar<T>(resultado: Promise<T>, aTodos = false): Promise<T> {
     const sesion = contex;
     const deTodos = aTodos || this.deSesion || this.cobrando === sesion;
@@ -57,7 +60,7 @@ export class Presencia {
     return sesion === contex ? resultado : new Promise(() => undefined);
   }
 
-  /** At once while one of the pages is in view, else when the customer comes back to it. */
+  /** Runs `seguir` when one of the pages is visible, now or later. */
   alVolver(autores: Element[], seguir: () => void): void {
     if (this.pilas.enVista(autores)) seguir();
     else this.esperas.push({ autores, seguir });

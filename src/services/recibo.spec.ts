@@ -6,20 +6,20 @@ const recibo: Recibo = {
   valorTotal: '25.000',
   saldoActual: '1000',
 };
-/** The rows that close a receipt. */
+/** Returns the last rows of a receipt: the total and the balance. */
 const cierre = (cambios: Partial<Recibo>) => bloquesDe({ ...recibo, ...cambios }).at(-1)!;
 
 describe('bloquesDe', () => {
   it.each<[string, Partial<Recibo>, string, string | undefined]>([
     ['an ordinary sale', {}, 'Valor total:', '$25.000'],
-    ['a total with one dot left', { valorTotal: '1500.000' }, 'Valor total:', '$1.500.000'],
+    ['a total with a missing dot', { valorTotal: '1500.000' }, 'Valor total:', '$1.500.000'],
     ['a pin', { etiquetaTotal: 'Valor de la compra' }, 'Valor de la compra:', '$25.000'],
-    ['a bet that tells it in a row', { valorTotal: undefined }, 'Valor total:', undefined],
+    ['a bet without a total', { valorTotal: undefined }, 'Valor total:', undefined],
   ])('names and formats the amount of %s', (_caso, cambios, etiqueta, valor) => {
     expect(cierre(cambios)[0]).toMatchObject({ etiqueta, valor });
   });
 
-  it('shows the same amount after a bill was paid in the same run', () => {
+  it('shows the same amount after a bill payment in the same session', () => {
     sessionStorage.setItem('recaudo', 'true');
     expect(cierre({})[0].valor).toBe('$25.000');
     sessionStorage.removeItem('recaudo');
@@ -36,13 +36,13 @@ describe('bloquesDe', () => {
     expect(cierre({ saldoActual })[1].valor).toBe(saldo);
   });
 
-  it('keeps the rows of two bets apart', () => {
+  it('shows the rows of two bets in separate blocks', () => {
     const otrosBloques = [[{ etiqueta: 'Número', valor: '4321' }]];
     const etiquetas = bloquesDe({ ...recibo, otrosBloques }).map(([{ etiqueta }]) => etiqueta);
     expect(etiquetas).toEqual(['Código:', 'Número:', 'Valor total:']);
   });
 
-  it('has no block without rows to show', () => {
+  it('leaves out an empty block', () => {
     expect(bloquesDe({ titulo: '', lineas: recibo.lineas })).toHaveLength(1);
   });
 });

@@ -1,31 +1,31 @@
 import { formatearNumeroMonedaDecimas, formatearSaldo } from './formatos';
 
-/** A label and what stands beside it; several values stand below each other. */
+/** A row with a label and a value. Several values appear below each other. */
 export interface Fila {
   etiqueta: string;
-  /** A row without one is left out. */
+  /** A row without a value isn't shown. */
   valor?: string | number | readonly string[] | null;
-  /** The line that the others add up to. */
+  /** Marks the row with the total. */
   esTotal?: boolean;
 }
 
-/** What tells of a sale or payment, built by the page that sold. */
+/** The data of a receipt. */
 export interface Recibo {
   titulo: string;
-  /** What was bought, above the rows. */
+  /** The name of the purchase, above the rows. */
   subproducto?: string;
   lineas: Fila[];
-  /** Rows that stand apart, such as those of a second bet. */
+  /** More blocks of rows, for example for a second bet. */
   otrosBloques?: Fila[][];
-  /** What was paid, unless a row tells it. */
+  /** The total. Missing if one of the rows already contains it. */
   valorTotal?: string | number;
   etiquetaTotal?: string;
   saldoActual?: string | number | null;
-  /** The numbered text with the operator's own notice, which follows the receipt. */
+  /** The number of a configured text. It is shown in a notice after the receipt. */
   avisoOperador?: number;
 }
 
-/** The rows of a receipt, in blocks; the amount and the new balance close it, where they are told. */
+/** Returns the rows of a receipt in blocks. The last block holds the total and the new balance. */
 export function bloquesDe(recibo: Recibo): Fila[][] {
   const { lineas, otrosBloques = [], valorTotal, etiquetaTotal, saldoActual } = recibo;
   const total = formatearNumeroMonedaDecimas(valorTotal) || undefined;

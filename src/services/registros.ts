@@ -1,4 +1,4 @@
-/** Records that several services send or answer. */
+/** Records that several services use. */
 import { contex, Id } from 'src/nucleo/contex';
 import { nombresPlataforma } from 'src/plataforma/telefono';
 
@@ -7,7 +7,7 @@ export interface IdNombre {
   nombre: string;
 }
 
-/** A document type that a form offers, with the shortest and longest number allowed. */
+/** A document type, with the minimum and maximum length of its number. */
 export interface TipoDocumento extends IdNombre {
   minValue: string | number;
   maxValue: string | number;
@@ -19,7 +19,6 @@ export interface Dispositivo {
   plataforma: string | undefined;
 }
 
-/** The device on which this customer is. */
 export function dispositivoActual(): Dispositivo {
   return {
     numero: contex.numero,
@@ -28,7 +27,7 @@ export function dispositivoActual(): Dispositivo {
   };
 }
 
-/** The point of sale under which the customer operates. */
+/** The agency whose name the app uses for the customer's operations. */
 export interface AgenciaQuenda {
   codigo: Id;
   codigoCaja: Id;

@@ -10,7 +10,7 @@ const SIN_SESION = 'Su sesión ha caducado. Por ahora serás enviado a nuestra p
 const SIN_SERVIDOR = 'No se pudo establecer comunicación con el servidor remoto';
 
 it.each<[number | undefined, number, string, number, string]>([
-  // status, then `retorno` and text with a readable body, and with an unreadable one
+  // The status, then `retorno` and the message for a readable body, then both for an unreadable one.
   [0, 0, SIN_SERVIDOR, 0, SIN_SERVIDOR],
   [401, 2, SIN_SESION, 2, SIN_SESION],
   [409, 1, 'Del servidor', 0, INTENTE],
@@ -22,7 +22,7 @@ it.each<[number | undefined, number, string, number, string]>([
   [403, 0, INTENTE, 0, INTENTE],
   [200, 0, INTENTE, 0, INTENTE],
   [undefined, 0, INTENTE, 0, INTENTE],
-])('status %s', (status, retorno, mensaje, retornoIlegible, mensajeIlegible) => {
+])('a failure with the status %s', (status, retorno, mensaje, retornoIlegible, mensajeIlegible) => {
   const tituloAlerta = status === 0 ? 'Problemas de conexión' : 'Error inesperado';
   const error = { message: 'trama' };
   expect(clasificarFallo({ status, error }, () => ({ mensaje: 'Del servidor' }))).toEqual({
@@ -38,7 +38,7 @@ it.each<[number | undefined, number, string, number, string]>([
 });
 
 it.each([[undefined], [null], [{}], [{ mensaje: null }], [{ mensaje: '' }]])(
-  'an answer of %j refuses with 409, and leaves a 500 in doubt',
+  'an answer of %j is a refusal with the status 409, but not with 500',
   (cuerpo) => {
     const [rechazo, averia] = [409, 500].map((status) => clasificarFallo({ status }, () => cuerpo));
     expect(rechazo).toMatchObject({ retorno: 1, error: { mensaje: '' } });
@@ -54,7 +54,7 @@ it.each([
   [401, 2, SIN_SESION],
   [423, 4, 'Del servidor'],
   [505, 3, 'Del servidor'],
-])('status %s of what sends nobody home', (status, retorno, mensaje) => {
+])('a failure with the status %s on a page that stays open', (status, retorno, mensaje) => {
   const fallo = clasificarFallo({ status }, () => ({ mensaje: 'Del servidor' }));
   expect(sinConsecuencias(fallo)).toMatchObject({ retorno, error: { mensaje } });
 });

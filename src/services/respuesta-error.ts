@@ -1,21 +1,21 @@
 import { constantesProviders as C } from 'src/nucleo/constantes';
 
-/** What every failed back-end call rejects with. */
+/** The error of every failed request to the back end. */
 export interface RespuestaError {
   retorno: number;
   tituloAlerta: string;
   error: { mensaje: string };
 }
 
-/** What the app itself has against a step: a text for the customer and nothing else. */
+/** An error of the app itself, with a message for the customer. */
 export interface FalloPropio {
   mensaje: string;
 }
 
-/** A failure as the HTTP client reports it; a time-out has no status. */
+/** An HTTP error. A timeout has no status. */
 export interface FalloHttp {
   status?: number;
-  /** The answer body as parsed, still framed. */
+  /** The body of the answer, still encrypted. */
   error?: unknown;
 }
 
@@ -25,7 +25,7 @@ const SALIDA = ' Por ahora serás enviado a nuestra página principal.';
 const INTENTE = `Se ha presentado una situación inesperada. Por favor intente nuevamente.${SALIDA}`;
 const INTENTA = INTENTE.replace('intente', 'intenta');
 
-/** The statuses whose body carries the server's text, and what each means for the app. */
+/** The answers with these statuses contain a message for the customer. The values tell how the app reacts. */
 const CON_TEXTO_DEL_SERVIDOR: Record<number, number> = {
   409: C.RETORNO_OK,
   500: C.RETORNO_OK,
@@ -37,22 +37,22 @@ export function faltoLaRed(fallo: unknown): boolean {
   return (fallo as Partial<RespuestaError> | undefined)?.tituloAlerta === PROBLEMAS_DE_CONEXION;
 }
 
-/** Neither a yes nor a clear no: the back end may have done what it was asked for. */
+/** True if the back end may have done what the request asked for, although the request failed. */
 export function quedoSinRespuesta(fallo: unknown): boolean {
   return !(fallo as Partial<RespuestaError> | undefined)?.retorno;
 }
 
-/** The back end wants another session or version first, and hasn't looked at what was asked for. */
+/** True if the back end first requires another session or version of the app. It has ignored the request. */
 export function pideOtraSesion(fallo: unknown): boolean {
   return ((fallo as Partial<RespuestaError> | undefined)?.retorno ?? 0) > C.RETORNO_OK;
 }
 
-/** What a breakdown tells whoever stays where he is. */
+/** Removes the sentence about returning to the home page, for customers who stay on the page. */
 export function sinSalida(mensaje: string): string {
   return mensaje.replace(SALIDA, '');
 }
 
-/** What was asked for sends nobody home: its breakdown is told like a refusal. */
+/** Treats a failed request like a rejected one, so that the customer stays on the page. */
 export function sinConsecuencias(fallo: RespuestaError): RespuestaError {
   if (fallo.retorno !== C.RETORNO_ERROR || faltoLaRed(fallo)) return fallo;
   return { ...fallo, retorno: C.RETORNO_OK, error: { mensaje: sinSalida(fallo.error.mensaje) } };
@@ -82,12 +82,13 @@ export function clasificarFallo(
   if (retorno === undefined) return respuesta(C.RETORNO_ERROR, INTENTE);
 
   const mensaje = textoDelServidor(fallo.error, leer);
-  // Whoever refuses needs no words. Without them a 500 can't be told from a breakdown.
+  // A 409 is a rejection even without a message. A 500 without a message is a failure, so it is unclear what
+  // the back end has done.
   if (mensaje || (mensaje === '' && status === 409)) return respuesta(retorno, mensaje);
   return respuesta(retorno === C.RETORNO_OK ? C.RETORNO_ERROR : retorno, INTENTE);
 }
 
-/** Nothing where the body is none of the server's, such as a proxy's page. */
+/** Returns `undefined` if the body doesn't come from the back end, for example an error page of a proxy. */
 function textoDelServidor(cuerpo: unknown, leer: (cuerpo: unknown) => unknown): string | undefined {
   try {
     const { mensaje } = (leer(cuerpo) ?? {}) as { mensaje?: unknown };

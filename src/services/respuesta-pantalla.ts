@@ -1,14 +1,14 @@
 import { contex, Id } from 'src/nucleo/contex';
 
-/** An answer that may ask the customer to bring the personal data up to date first. */
+/** The part of an answer that asks the customer to update their personal data. */
 export interface PuertaDatos {
   actualizarDatos?: boolean;
   mensajeCliente?: string;
 }
 
-/** What the opener of a feature's screen tells besides the feature's own data. */
+/** The common part of all answers to opening requests. */
 export interface RespuestaPantalla extends PuertaDatos {
-  /** Who sells here: each opener uses one of the two names. */
+  /** The seller. Each answer uses one of these two names. */
   proveedorId?: Id;
   colaboradorId?: Id;
   ciudadId: Id;
@@ -16,14 +16,14 @@ export interface RespuestaPantalla extends PuertaDatos {
   saldoActual?: string | number;
 }
 
-/** The same ids on their way back. */
+/** The same ids, as the requests for a sale need them. */
 export interface LugarVenta {
   colaboradorId: Id | undefined;
   ciudadId: Id | undefined;
   departamentoId: Id | undefined;
 }
 
-/** Those of the screen that was opened last. */
+/** Returns the ids of the latest opening request. */
 export function lugarDeVenta(): LugarVenta {
   return {
     colaboradorId: contex.colaborador_id,
@@ -34,6 +34,6 @@ export function lugarDeVenta(): LugarVenta {
 
 export interface RespuestaVenta {
   saldoActual: string | number;
-  /** What is held back, where the sale still waits for an approval. */
+  /** The amount that is blocked while the sale waits for an approval. */
   saldoCongelado?: string | number;
 }

@@ -25,13 +25,13 @@ describe('Saldo', () => {
     ['185000', '0', '$185.000', undefined],
     ['0', '30000', '$0', undefined],
     ['', null, '$0', undefined],
-  ])('%j and %j held back show as %j and %j', (disponible, congelado, ...esperado) => {
+  ])('the balance %j with %j held shows %j and %j', (disponible, congelado, ...esperado) => {
     const { saldo } = preparar();
     if (disponible !== undefined) saldo.anotar(disponible, congelado);
     expect([saldo.disponible, saldo.congelado]).toEqual(esperado);
   });
 
-  it('shows no figure after an unknown end and refuses nothing, until the back end answers', async () => {
+  it('hides the balance and allows any amount until the back end answers', async () => {
     const { saldo, preguntas } = preparar();
     saldo.anotar('185000');
     preguntas.mockRejectedValueOnce(0).mockResolvedValueOnce({} as never);
@@ -46,7 +46,7 @@ describe('Saldo', () => {
     expect(preguntas).toHaveBeenCalledTimes(3);
   });
 
-  it('asks no more once the back end has ended the session', async () => {
+  it('stops asking after the back end has ended the session', async () => {
     const { saldo, preguntas } = preparar();
     preguntas.mockRejectedValue({ retorno: C.RETORNO_MULT_SESIONES_ABIERTAS });
     void saldo.preguntar();
@@ -54,7 +54,7 @@ describe('Saldo', () => {
     expect(preguntas).toHaveBeenCalledTimes(1);
   });
 
-  it('keeps a newer balance than the one it asked for, and asks nothing for the next customer', async () => {
+  it('keeps a balance that is newer than the answer, and stops asking when the customer changes', async () => {
     const { saldo, preguntas } = preparar();
     const anotarTarde = saldo.alLlegar();
     saldo.anotar(undefined);

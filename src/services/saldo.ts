@@ -10,30 +10,33 @@ const PRIMERA_ESPERA = 2000;
 const ESPERA_MAXIMA = 60_000;
 
 /**
- * The wallet's balance. Whoever learns of a new one tells it here, and every header
- * shows it. One that isn't known has no figure: "$0" and an old one would be believed.
+ * The wallet's balance. All headers show it. An unknown balance is shown without a number, because customers
+ * would believe an old one or "$0".
  */
 @Injectable({ providedIn: 'root' })
 export class Saldo {
   private readonly tabsProvider = inject(TabsProvider);
-  /** The latest balance, or doubt about it: what was asked for before that is old. */
+  /**
+   * Changes with each new balance, and whenever the balance becomes uncertain. Answers to older requests are
+   * then ignored.
+   */
   private ultimaNoticia = {};
 
   get disponible(): string | undefined {
     return formatearSaldo(contex.saldo_actual) || undefined;
   }
 
-  /** For the pages whose header has it in place of their name. */
+  /** The title of pages that show the balance instead of a name. */
   get comoTitulo(): string {
     return `Saldo: ${monedaConComas(this.disponible) || '$'}`;
   }
 
-  /** Whether it pays for something. Where it isn't known, the back end decides. */
+  /** Tells whether the balance covers an amount. If the balance is unknown, the back end decides. */
   alcanza(valor: number): boolean {
     return !this.disponible || Number(contex.saldo_actual) >= valor;
   }
 
-  /** What a pending transaction holds back; it shows only beside an available balance. */
+  /** The amount that pending transactions block. It is only shown beside a known balance. */
   get congelado(): string | undefined {
     const { disponible } = this;
     const { saldo_congelado } = contex;
@@ -41,7 +44,7 @@ export class Saldo {
     return formatearNumeroMonedaDecimas(saldo_congelado);
   }
 
-  /** An answer without a balance leaves the old one in doubt. */
+  /** Stores a new balance. If an answer contains none, the app asks the back end. */
   anotar(disponible: Monto, congelado?: Monto): void {
     if (disponible === undefined || disponible === null) return void this.preguntar();
     this.ultimaNoticia = {};
@@ -49,7 +52,10 @@ export class Saldo {
     if (congelado !== undefined) write('saldo_congelado', congelado ?? '');
   }
 
-  /** Notes a balance that is about to be asked for, unless there is a newer one when it comes. */
+  /**
+   * Returns a function that stores the balance of a request that is about to start. It does nothing if a
+   * newer balance has arrived in the meantime.
+   */
   alLlegar(): (disponible: Monto, congelado: Monto) => void {
     const { ultimaNoticia } = this;
     return (...montos) => {
@@ -58,14 +64,14 @@ export class Saldo {
   }
 
   /**
-   * After an operation whose end nobody knows: the back end is asked until it tells the balance, or
-   * has ended the session, as for a newer one in another window.
+   * Asks the back end for the balance after an operation with an unknown result. It repeats the request until
+   * it gets an answer, or until the session has ended.
    */
   async preguntar(): Promise<void> {
     const sesion = contex;
     const { numero = '' } = sesion;
     const pregunta = (this.ultimaNoticia = {});
-    // Another answer may have brought a newer one, or another operation put it in doubt again.
+    // Stops if another answer has brought a newer balance, or if another operation has started this again.
     const sigue = () => sesion === contex && pregunta === this.ultimaNoticia;
     let terminada = false;
     write('saldo_actual', '');

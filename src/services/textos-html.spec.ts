@@ -8,11 +8,11 @@ it.each([
   ['1. Lee aquí', true, `<h5>1. Lee ${enlace}.</h5>`],
   ['Sin punto', false, '<h5>Sin punto</h5>'],
   ['', true, ''],
-])('"%s" becomes headings', (texto, conPunto, html) => {
+])('converts "%s" into headings', (texto, conPunto, html) => {
   expect(funTransformTextToHTML({ texto, links }, conPunto)).toBe(html);
 });
 
-it('tells a text whose links lead nowhere, and nothing without one', () => {
+it('shows a text without its incomplete links, and nothing without a text', () => {
   const sueltos = [{ palabra: 'aquí' }, { link: '/x' }];
   expect(funTransformTextToHTML({ texto: 'Lee aquí', links: sueltos }, false)).toBe(
     '<h5>Lee aquí</h5>',
@@ -20,7 +20,7 @@ it('tells a text whose links lead nowhere, and nothing without one', () => {
   expect(funTransformTextToHTML({}, true)).toBe('');
 });
 
-it('links a word with a "." only in a text of one block', () => {
+it('links a word that contains a dot only if the text is one block', () => {
   const texto = { texto: 'Ver ejemplo.co', links: [{ palabra: 'ejemplo.co', link: '/x' }] };
   expect(funTransformTextToHTML(texto, false)).not.toContain('<a');
   expect(funTransformTextTyCToHTML(texto, true)).toBe(
@@ -29,13 +29,13 @@ it('links a word with a "." only in a text of one block', () => {
 });
 
 it.each(['<a href="https://x.co">Ana</a>', 'José M. Ñáñez $& 2'])(
-  '"%s" is shown as it is',
+  'the value "%s" is shown unchanged',
   (valor) => {
     const texto = '<b>Para {0}.</b>'.replace('{0}', comoTexto(valor));
     const { body } = new DOMParser().parseFromString(texto, 'text/html');
     expect(body.textContent).toBe(`Para ${valor}.`);
     expect(body.querySelector('a')).toBeNull();
-    // Neither a second sentence nor an address of its own.
+    // The value must not look like a web address or the end of a sentence.
     expect(texto).not.toMatch(/https?:|\..*\./);
   },
 );

@@ -1,8 +1,11 @@
-/** Server texts turned into markup. It is shown through the sanitising binding only. */
+/**
+ * Converts texts of the back end to HTML. The templates must show them with `[innerHTML]`, which removes
+ * scripts.
+ */
 
 export interface TextoConEnlaces {
   texto?: string;
-  /** Without its word or its address, one leads nowhere. */
+  /** A link without its word or its URL is ignored. */
   links?: { palabra?: string; link?: string }[];
 }
 
@@ -14,7 +17,10 @@ function enlazar(parte: string, links: TextoConEnlaces['links'] = []): string {
   }, parte);
 }
 
-/** One heading a sentence; a very short part, such as the number of a clause, opens the next one's heading. */
+/**
+ * Creates an `<h5>` for each sentence. A part with one or two characters, such as the number of a clause,
+ * belongs to the next sentence.
+ */
 export function funTransformTextToHTML(
   { texto = '', links }: TextoConEnlaces,
   conPunto: boolean,
@@ -33,7 +39,7 @@ export function funTransformTextToHTML(
   return html;
 }
 
-/** The same for terms in one block, where a link's word may hold a ".". */
+/** Creates a single paragraph. The text of a link may contain a ".". */
 export function funTransformTextTyCToHTML(
   { texto, links }: TextoConEnlaces,
   conPunto: boolean,
@@ -43,7 +49,7 @@ export function funTransformTextTyCToHTML(
   return `<p>${enlazar(texto, links)}${conPunto ? '.' : ''}</p>`;
 }
 
-/** A numbered text of the server, one word of which may lead to an address. */
+/** Converts a configured text in which one word may be a link. */
 export function textoConEnlace(
   texto: string | undefined,
   { palabra, url }: { palabra?: string; url?: string },
@@ -51,25 +57,25 @@ export function textoConEnlace(
   return funTransformTextToHTML({ texto, links: [{ palabra, link: url }] }, true);
 }
 
-/** The parts of a text packed with "|": before the link, its words, its address, what follows. */
+/** Splits a text at "|" into the part before the link, the link's text, its URL, and the part behind it. */
 export function funExtraerLinks(texto: string): string[] {
   return texto.split('|');
 }
 
 /**
- * A value as it can stand in a server text. Nothing of it is markup or an address, and a "." of
- * its own ends no sentence.
+ * Escapes a value, so that it can be part of a configured text. It can't add HTML or links, and a "." in it
+ * doesn't end a sentence.
  */
 export function comoTexto(valor: string): string {
   return valor.replace(/[^\p{L}\d ]/gu, (signo) => `&#${signo.codePointAt(0)};`);
 }
 
-/** Web addresses in a text become links, unless it already holds one. */
+/** Turns the web addresses in a text into links. */
 export function urlify(texto: string): string {
   return texto.replace(/https?:\/\/\S+/g, (url) => `<a href="${url}" target="_blank">${url}</a>`);
 }
 
-/** What stands apart in one notice. */
+/** Joins texts as paragraphs, for a notice with several parts. */
 export function parrafos(...textos: string[]): string {
   return textos.map((texto) => `<p>${texto}</p>`).join('');
 }

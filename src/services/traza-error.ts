@@ -9,7 +9,7 @@ const LARGO_MAXIMO = 4000;
 export class TrazaErrorProvider {
   private readonly http = inject(HttpServiceProvider);
 
-  /** Reports a failure met outside the back end and gives at once the id that the user can quote. */
+  /** Reports an error to the back end, and returns at once the id that the customer can mention to support. */
   funTrazaError(detalle: unknown): string {
     const identificador = this.identificadorDiaHoraActual();
     this.http

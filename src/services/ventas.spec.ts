@@ -21,7 +21,7 @@ function preparar({ lugar = async () => ({}) }: { lugar?: () => Promise<unknown>
   TestBed.configureTestingModule({
     providers: [
       { provide: GeorreferenciacionProvider, useValue: { obtenerGeorreferenciacion: lugar } },
-      { provide: ModalController, useValue: { cobros: recibos } },
+      { provide: ModalController, useValue: { avisosDeCobro: recibos } },
       { provide: MensajesParametrizables, useValue: { funConsultaMensajesParamGene: sinTextos } },
       { provide: TabsProvider, useValue: { funInitPantallaInicio: async () => Promise.reject() } },
     ],
@@ -60,7 +60,7 @@ function preparar({ lugar = async () => ({}) }: { lugar?: () => Promise<unknown>
 describe('Ventas', () => {
   afterEach(deleteContext);
 
-  it('sells once, however often the customer taps, also once the sale is over', async () => {
+  it('sells once, even if the customer taps several times or after the sale', async () => {
     const { pasos, vender, pagar } = preparar();
     await Promise.all([pagar(), pagar()]);
     await pagar();
@@ -69,7 +69,7 @@ describe('Ventas', () => {
     expect(pasos).toEqual(['root InicioPage']);
   });
 
-  it('lets the customer try again whose purchase could not even be written down', async () => {
+  it('allows another try if the request could not be created', async () => {
     const { avisos, solicitud, vender, pagar } = preparar();
     solicitud.mockImplementationOnce(() => {
       throw new Error();
@@ -80,7 +80,7 @@ describe('Ventas', () => {
     expect(vender).toHaveBeenCalledTimes(1);
   });
 
-  it('holds the screen until the back end has answered', async () => {
+  it('shows the loading layer until the back end has answered', async () => {
     const { vender, pagar } = preparar();
     const cargando = TestBed.inject(Cargando);
     let cubierta = false;
@@ -96,8 +96,8 @@ describe('Ventas', () => {
   it.each([
     ['a refusal', fallo(C.RETORNO_OK), 2, 'pop', /^No[.]$/],
     ['no answer', fallo(C.RETORNO_ERROR), 1, 'root InicioPage', /^No pudimos confirmar/],
-    ['an answer that makes no sense', new TypeError(), 1, 'root InicioPage', /^No pudimos conf/],
-  ])('after %s says what is known', async (_caso, error, ventas, paso, aviso) => {
+    ['an invalid answer', new TypeError(), 1, 'root InicioPage', /^No pudimos conf/],
+  ])('shows the right notice after %s', async (_caso, error, ventas, paso, aviso) => {
     localStorage.clear();
     const { avisos, pasos, vender, pagar } = preparar();
     vender.mockRejectedValueOnce(error);
@@ -113,7 +113,7 @@ describe('Ventas', () => {
     expect(vender).toHaveBeenCalledTimes(ventas);
   });
 
-  it('leaves the customer on a receipt that is a page', async () => {
+  it('stays on a receipt that is a page', async () => {
     const { pasos, recibo, pagar } = preparar();
     recibo.mockResolvedValueOnce('quedarse');
     await pagar();
@@ -123,7 +123,7 @@ describe('Ventas', () => {
   it.each([
     ['fails', () => Promise.reject(new TypeError())],
     ['is a page that does not open', () => quedarseEn(SIN_PAGINAS, 'ReciboPage')],
-  ])('tells of a sale whose receipt %s', async (_caso, abrir) => {
+  ])('shows a notice for a sale whose receipt %s', async (_caso, abrir) => {
     localStorage.clear();
     const { avisos, pasos, recibo, pagar } = preparar();
     vi.spyOn(console, 'error').mockImplementation(() => undefined);
@@ -135,7 +135,7 @@ describe('Ventas', () => {
     expect(pasos).toEqual(['root InicioPage']);
   });
 
-  it('keeps a sale in mind until its receipt is on screen', async () => {
+  it('stores a sale until its receipt is visible', async () => {
     localStorage.clear();
     const { recibo, recibos, pagar } = preparar();
     let mostrar!: () => void;
@@ -149,7 +149,7 @@ describe('Ventas', () => {
     expect(cobros.todos()).toHaveLength(0);
   });
 
-  it('sells nothing to a customer who has moved, and starts over', async () => {
+  it('sells nothing after the customer has moved, and opens the home page', async () => {
     const lugar = () => Promise.reject({ mensaje: 'Cambiaste de ciudad.' });
     const { avisos, pasos, vender, pagar } = preparar({ lugar });
     await pagar();

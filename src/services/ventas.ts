@@ -15,7 +15,7 @@ import { FalloPropio, quedoSinRespuesta } from './respuesta-error';
 import { RespuestaVenta } from './respuesta-pantalla';
 import { Saldo } from './saldo';
 
-/** What a charge is called when the customer is told of it. */
+/** How a notice describes each kind of charge. */
 const NOMBRES = {
   compra: 'tu compra quedó registrada',
   recarga: 'tu recarga quedó registrada',
@@ -27,37 +27,41 @@ const NOMBRES = {
   cancelacion: 'tu cancelación quedó registrada',
   cambio: 'tu cambio de beneficiario quedó registrado',
 };
-/** Where the customer finds those that are no movement of the wallet. */
+export const TUS_GIROS = 'tus giros en “Histórico Giros”';
+/** Where customers can check charges that don't appear in their movements. */
 const OTRO_LUGAR: Partial<Record<keyof typeof NOMBRES, string>> = {
-  // One that a gateway was paid for has never touched the wallet.
-  giro: 'tus giros enviados',
-  cambio: 'tus giros enviados',
+  // A giro that was paid at a gateway never appears in the wallet's movements.
+  giro: TUS_GIROS,
+  cambio: TUS_GIROS,
 };
 
-/** What one sale, payment or transfer adds to the common road; each step is asked when its turn comes. */
+/** The parts of a charge that differ between operations. They run in the order of this list. */
 export interface CaminoVenta<S, R extends Partial<RespuestaVenta>> {
-  /** "compra" unless it is called something else. */
+  /** The kind of charge. The default is "compra". */
   nombre?: keyof typeof NOMBRES;
-  /** What the customer needs besides, should the answer never come. */
+  /** An addition to the notice for a charge without an answer. */
   ayuda?: string;
-  /** Built at the tap, before the place is told again. */
+  /** Creates the request when the customer taps, before the location is checked. */
   solicitud: () => S;
-  /** The ids of the request belong to a place: nothing is sold to a customer who has left it. */
+  /** The ids in the request belong to a location, so the sale stops if the customer has moved. */
   mismoLugar?: boolean;
-  /** A last check of the purchase, for those that ask for one. */
+  /** A last check before the charge. */
   comprobar?: () => Promise<unknown>;
-  /** Of what the customer can have but one: the answer if he has it, perhaps from another window. */
+  /**
+   * For operations that a customer can only have once. Returns the existing one, which may come from another
+   * tab.
+   */
   yaHay?: () => Promise<NoInfer<R> | undefined>;
   vender: (solicitud: S) => Promise<R>;
-  /** Opens the receipt, or throws. The home page follows beneath it unless the customer is to stay. */
+  /** Opens the receipt, or throws. The home page then opens below it, unless this returns "quedarse". */
   recibo: (respuesta: R) => Promise<'quedarse' | void>;
-  /** The page stays below and may be used again, as one that asks for another amount. */
+  /** The page can sell again, for example with another amount. */
   repetible?: boolean;
-  /** Where a refused one leaves the customer, once its notice is closed; or how it is told. */
+  /** What happens after the back end has rejected the charge: the page to open, or how to report the error. */
   trasRechazo: 'quedarse' | 'volver' | 'inicio' | TrasFallo;
 }
 
-/** Opens a receipt that is a page. */
+/** Opens a receipt that is a page instead of a modal. */
 export async function quedarseEn(
   { navCtrl }: PaginaBase,
   recibo: string,
@@ -76,8 +80,8 @@ const sinRecibo = (nombre: keyof typeof NOMBRES) =>
   `${NOMBRES[nombre].replace('t', 'T')}. Puedes consultar ${lugarDe(nombre)}.`;
 
 /**
- * Any charge to the wallet, from the tap on "Pagar" to the receipt. A page sells once:
- * taps during the sale and after it do nothing, and only a refusal lets it try again.
+ * Charges the wallet, from the tap on the button to the receipt. Each page sells only once: further taps do
+ * nothing, unless the back end has rejected the charge.
  */
 @Injectable({ providedIn: 'root' })
 export class Ventas {
@@ -104,7 +108,7 @@ export class Ventas {
       return pagina.mostrarFallo(fallo);
     }
     this.cerradas.add(pagina);
-    // Its requests don't cover the screen for sure: an older one's answer uncovers it, and
+    // The loading layer must stay for the whole sale. The layer of the requests can disappear too early, and
     // a customer who then goes back could buy the same again.
     await this.cargando.mientras(() => this.recorrer(pagina, camino, solicitud));
   }
@@ -135,7 +139,7 @@ export class Ventas {
     try {
       await camino.comprobar?.();
       if (yaHay) {
-        // Until the charge is answered, a second window waits with its question.
+        // Another tab may be making the same charge. This lock waits for its answer.
         dejarPaso = await tomarTurno(`${nombre}-${cobro.numero}`);
         if (!dejarPaso) throw { mensaje: enOtraVentana(nombre) } satisfies FalloPropio;
         respuesta = await this.presencia.cobrar(yaHay);
@@ -152,18 +156,18 @@ export class Ventas {
     } finally {
       dejarPaso?.();
     }
-    // He hears this much, should the receipt never come.
+    // The customer gets this notice if the receipt can't be shown.
     const mensaje = sinRecibo(nombre);
     cobros.cambiar(cobro, { mensaje, respondido: true });
     let alInicio = true;
     try {
       this.saldo.anotar(respuesta.saldoActual, respuesta.saldoCongelado);
       alInicio = (await this.presencia.enSesion(() => camino.recibo(respuesta))) !== 'quedarse';
-      // A receipt that is still on its way would be gone with a reload.
-      await Promise.all([...this.modales.cobros].map(({ mostrado }) => mostrado));
+      // The charge stays stored until the receipt is visible, because a reload would lose the receipt.
+      await Promise.all([...this.modales.avisosDeCobro].map(({ mostrado }) => mostrado));
       cobros.olvidar(cobro);
     } catch (error) {
-      // The money is gone: whatever happens to the receipt, the customer hears of a sale.
+      // The money has been charged, so the customer must be told about the sale even if the receipt fails.
       console.error(error);
       void pagina.alertaProvider.informacion({
         titulo: '¡Transacción Exitosa!',
@@ -173,17 +177,20 @@ export class Ventas {
       });
     }
     if (camino.repetible) this.cerradas.delete(pagina);
-    // Who has left meanwhile sees the receipt and stays where he is.
+    // A customer who has opened another page sees the receipt and stays on that page.
     if (alInicio) this.presencia.alVolver(autores, () => void pagina.navCtrl.setRoot('InicioPage'));
   }
 
-  /** The ids of a sale belong to a place: a customer who has left it starts over. */
+  /**
+   * Tells whether the customer is still in the same place. If not, the ids of the sale are wrong, and the
+   * customer has to start again.
+   */
   private async sigueEnSuLugar(pagina: PaginaBase): Promise<boolean> {
     try {
       await this.georreferenciacionProvider.obtenerGeorreferenciacion(true);
       return true;
     } catch (fallo) {
-      // The back end wants a number here, where `textosOpcionales` sends a text.
+      // The back end expects a number here, but `textosOpcionales` sends a text.
       const consulta = this.mensajes.funConsultaMensajesParamGene({ identificadores: 73 });
       const textos = (await consulta.catch(() => undefined))?.listaMensajesParametrizables;
       const mensaje = textos?.[0]?.mensaje || (fallo as FalloPropio).mensaje;
@@ -209,7 +216,8 @@ export class Ventas {
         mensaje: cobro.mensaje,
         permanece: true,
         alIrse: (leido) => {
-          // A reload takes the answer away, and this notice with it: it must come again.
+          // A reload also closes this notice. The charge stays stored until the customer has read the notice,
+          // so that it can open again.
           if (leido) this.cobrosEnDuda.terminar(cobro);
           alInicio();
         },

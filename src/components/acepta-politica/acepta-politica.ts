@@ -10,8 +10,8 @@ const POLITICA = [
 ];
 
 /**
- * The consent to the data policy, in the app's words or the server's: what stands before the
- * link, its words, its address, and what follows.
+ * The consent to the data policy. `partes` replaces the app's own words with the back end's: the text before
+ * the link, the link's text, its URL and the text behind it.
  *
  *   <kx-acepta-politica [(valor)]="…" />
  *   <kx-acepta-politica [partes]="politica" [(valor)]="…" />

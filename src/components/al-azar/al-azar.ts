@@ -4,7 +4,7 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { repeatOutline } from 'ionicons/icons';
 
 /**
- * A field whose value can also be drawn, by the button beside it:
+ * Adds a button to a field, which fills the field with a random value:
  *
  *   <kx-al-azar nombre="Signo al azar" (sortear)="…"><kx-campo-opcion … /></kx-al-azar>
  */
@@ -25,7 +25,7 @@ import { repeatOutline } from 'ionicons/icons';
   host: { class: 'campo-botones' },
 })
 export class AlAzarComponent {
-  /** What the button is called when it is read aloud. */
+  /** The button's name for screen readers. */
   @Input({ required: true }) nombre = '';
   @Input() bloqueado = false;
   @Output() readonly sortear = new EventEmitter<void>();

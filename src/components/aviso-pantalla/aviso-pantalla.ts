@@ -2,7 +2,7 @@ import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { LogopagesBlancoComponent } from 'src/components/logos/logos';
 
-/** A notice that covers the app: heading, picture, text, perhaps a button, and the brand below. */
+/** A notice that fills the whole screen. */
 @Component({
   selector: 'kx-aviso-pantalla',
   imports: [IonButton, LogopagesBlancoComponent],
@@ -13,9 +13,9 @@ import { LogopagesBlancoComponent } from 'src/components/logos/logos';
 export class AvisoPantallaComponent {
   @Input({ required: true }) titulo!: string;
   @Input({ required: true }) icono!: string;
-  /** Text with markup. */
+  /** May contain HTML. */
   @Input() mensaje = '';
-  /** None leaves the button out. */
+  /** Without a text, there is no button. */
   @Input() textoBoton?: string;
   @Output() readonly pulsar = new EventEmitter<void>();
   @Output() readonly tocarLogo = new EventEmitter<void>();

@@ -28,7 +28,7 @@ const CAMPOS: Record<Dato, Campo> = {
 };
 
 /**
- * The fields for somebody whom the registry doesn't know, written into the page's own record:
+ * The form fields for a beneficiary whom the back end doesn't know. They write into the record in `datos`:
  *
  *   <kx-beneficiario-nuevo [datos]="nuevo" [letras]="…" />
  */
@@ -53,7 +53,7 @@ const CAMPOS: Record<Dato, Campo> = {
 })
 export class BeneficiarioNuevoComponent {
   @Input({ required: true }) datos!: BeneficiarioNuevo;
-  /** What names and surnames are made of. */
+  /** The characters that first and last names may have. */
   @Input({ required: true }) letras!: ReglasTexto;
   @Input() orden: readonly Dato[] = ['nombres', 'apellidos', 'celular', 'telefono', 'email'];
 

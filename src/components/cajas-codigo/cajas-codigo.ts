@@ -3,10 +3,7 @@ import { ModalAbierto } from 'src/plataforma/modales';
 
 const CAJAS = 4;
 
-/**
- * Four boxes for the digits of a one-time code. Its page reads `valor`, which is
- * shorter while a box is empty, and empties them with `limpiar()`.
- */
+/** Four boxes for the digits of a one-time code. `valor` has fewer than four digits while a box is empty. */
 @Component({
   selector: 'kx-cajas-codigo',
   templateUrl: './cajas-codigo.html',
@@ -21,7 +18,7 @@ export class CajasCodigoComponent implements AfterViewInit {
   readonly posiciones = Array.from({ length: CAJAS }, (_, i) => i + 1);
   private tocadas = false;
 
-  /** A modal takes the focus when it opens, so the first box waits for it. */
+  /** The modal takes the focus when it opens, so the first box can only take it afterwards. */
   async ngAfterViewInit(): Promise<void> {
     await this.modal?.mostrado;
     this.enfocar();
@@ -35,12 +32,12 @@ export class CajasCodigoComponent implements AfterViewInit {
     for (const caja of this.cajas) caja.value = '';
   }
 
-  /** Puts the cursor into the first box, unless the customer has begun. */
+  /** Focuses the first box, unless the customer has already typed something. */
   enfocar(): void {
     if (!this.tocadas) this.cajas[0].focus();
   }
 
-  /** A digit moves on to the next box and empties it; anything else is taken out again. */
+  /** A digit moves the focus to the next box and empties that box. Any other character is removed. */
   funValidate(caja: HTMLInputElement): void {
     this.tocadas = true;
     if (!/^\d$/.test(caja.value)) {

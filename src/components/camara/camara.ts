@@ -14,7 +14,7 @@ const SOLO_ANDROID = {
   mensaje: 'Este servicio solo se encuentra habilitado para dispositivos Android.',
 };
 
-/** Reads the holder's data from the back of the national ID card. */
+/** Scans the back of a national identity card and emits the holder's data. */
 @Component({
   selector: 'modulo-camara',
   templateUrl: './camara.html',
@@ -29,7 +29,7 @@ export class ModuloCamaraComponent extends PaginaBase implements OnInit {
   }>();
 
   titulo = '';
-  /** Tells how to hold the card while the scanner opens, which has no room for it. */
+  /** Instructions for holding the card. The loading layer shows them, because the phone's scanner can't. */
   private messageScann = '';
 
   ngOnInit(): void {

@@ -10,7 +10,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 import { PermisosProvider } from 'src/services/permisos';
 
 /**
- * The mobile number that is topped up: typed, or taken from the contacts of an Android phone.
+ * The mobile number for a top-up. On Android phones it can also be chosen from the contacts.
  *
  *   <kx-campo-celular [(valor)]="numero" />
  */
@@ -31,7 +31,7 @@ export class CampoCelularComponent extends PaginaBase {
   readonly conAgenda = hayPuente() && sistemaTelefono() !== 'ios';
   readonly iconoAgregar = addCircleOutline;
 
-  /** Every mobile number begins with 3. Another one is told of and emptied. */
+  /** Colombian mobile numbers begin with 3. Any other number is removed, with a notice. */
   revisar(): boolean {
     if (this.valor.startsWith('3')) return true;
     void this.alertaProvider.informacion({

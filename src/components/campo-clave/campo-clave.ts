@@ -8,7 +8,7 @@ import { CampoComponent } from 'src/components/campo/campo';
 import { CampoBase, EN_SU_FORMULARIO } from 'src/components/campo/campo-base';
 
 /**
- * One PIN of a form: four digits, which an eye can show.
+ * A form field for a PIN. `conOjo` adds a button that shows the digits.
  *
  *   <kx-campo-clave conOjo nombre="txtClave" etiqueta="Contraseña *" [(valor)]="clave" />
  */

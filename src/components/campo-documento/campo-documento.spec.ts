@@ -3,9 +3,9 @@ import { CampoDocumentoComponent } from './campo-documento';
 
 it.each<[NombreForma, string, number, string]>([
   ['giro', 'empties the number', 5, ''],
-  ['giro', 'leaves the number alone when it is the same one', 1, '1012'],
+  ['giro', 'keeps the number if the type is the same', 1, '1012'],
   ['transferencia', 'keeps the number', 5, '1012'],
-])('in the form of a %s a type %s', (forma, _efecto, elegido, esperado) => {
+])('in the form "%s" the choice of a type %s', (forma, _efecto, elegido, esperado) => {
   const tipos = [{ id: 1 }, { id: 5 }];
   const campo = new CampoDocumentoComponent<{ id: number }>();
   Object.assign(campo, { forma, opciones: tipos, tipo: tipos[0] });

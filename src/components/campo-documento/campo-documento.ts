@@ -7,8 +7,8 @@ import { Id } from 'src/nucleo/contex';
 import { FORMAS_DOCUMENTO, NombreForma, reglasNumero } from 'src/services/formularios/documentos';
 
 /**
- * An identity document: its type, and the number with the rules of that type. What a page puts
- * inside stands between them.
+ * The type and the number of an identity document. The rules for the number depend on the type. Content of
+ * the element appears between the two fields.
  *
  *   <kx-campo-documento
  *     etiquetaTipo="Tipo de documento *"
@@ -31,7 +31,7 @@ export class CampoDocumentoComponent<T extends { id: Id }> {
   @Input() valor = '';
   @Output() readonly valorChange = new EventEmitter<string>();
 
-  /** What this kind of form takes as a number. */
+  /** The kind of form, which decides the rules for the number. */
   @Input() forma: NombreForma = 'giro';
   @Input({ required: true }) opciones: readonly T[] = [];
   @Input() tipo?: T;
@@ -39,18 +39,18 @@ export class CampoDocumentoComponent<T extends { id: Id }> {
 
   @Input() nombreTipo = 'selectTipoDocumento';
   @Input({ required: true }) etiquetaTipo = '';
-  /** As in `kx-campo-opcion`. */
+  /** See `kx-campo-opcion`. */
   @Input() titulo?: string;
   @Input() cancelar = 'Cerrar';
   @Input() texto: keyof T | ((tipo: T) => string) = 'nombre' as keyof T;
-  /** The type is looked for by its name. */
+  /** Shows the types in a modal with a search field. */
   @Input({ transform: booleanAttribute }) conBusqueda = false;
-  /** Told about any fault of the number. */
+  /** The message for any error in the number. */
   @Input() reparo?: string;
-  /** The customer has left the number. */
+  /** The number field has lost the focus. */
   @Output() readonly dejar = new EventEmitter<void>();
 
-  /** Until its type is known, a number may be anything. */
+  /** Any text is allowed until the customer has chosen a type. */
   get reglas(): ReglasTexto {
     const { opciones, tipo, forma } = this;
     return tipo ? reglasNumero(opciones, tipo.id, forma) : CLASES_TEXTO.texto;

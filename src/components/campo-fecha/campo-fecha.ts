@@ -12,7 +12,7 @@ import { EnEspanolDirective } from 'src/components/en-espanol/en-espanol';
 import { conMesEnLetras, enDiaMesAnio } from 'src/services/fechas';
 
 /**
- * A date of a form, chosen from wheels. Its value is "yyyy-MM-dd".
+ * A form field for a date, chosen with wheels. Its value has the format "yyyy-MM-dd".
  *
  *   <kx-campo-fecha nombre="txtFecha" etiqueta="Fecha *" [maximo]="hoy" [(valor)]="fecha" />
  */
@@ -32,21 +32,21 @@ import { conMesEnLetras, enDiaMesAnio } from 'src/services/fechas';
   viewProviders: [EN_SU_FORMULARIO],
 })
 export class CampoFechaComponent extends CampoBase<string> {
-  /** The first and the last day offered. */
+  /** The first and the last date that can be chosen. */
   @Input() minimo?: string;
   @Input() maximo?: string;
-  /** Where the wheels of an empty field stand at first; today when it isn't given. */
+  /** The date at which the wheels of an empty field start. The default is today. */
   @Input() inicio?: string;
 
-  /** The button that takes the day on the wheels. */
+  /** The text of the button that confirms the date. */
   @Input() aceptar = 'Seleccionar';
-  /** The day shows as 02/12/2026, without the name of its month. */
+  /** Shows the date as "02/12/2026" instead of writing the month as a word. */
   @Input({ transform: booleanAttribute }) enNumeros = false;
 
   readonly icono = calendarOutline;
   readonly nombreDe = (dia: string) => (this.enNumeros && enDiaMesAnio(dia)) || conMesEnLetras(dia);
 
-  /** The wheels tell the hour too. */
+  /** Ionic adds a time to the date. */
   diaDe(elegida: string | string[] | null | undefined): string {
     return String(elegida ?? '').slice(0, 10);
   }

@@ -6,7 +6,7 @@ it.each([
   ['o', ['Bogotá, D.C.', 'Nariño']],
   ['', ['Bogotá, D.C.', 'Nariño', 'Cali']],
   ['x', []],
-])('finds "%s" whatever its capitals and accents', (texto, esperado) => {
+])('finds "%s" regardless of capitals and accents', (texto, esperado) => {
   const lugares = ['Bogotá, D.C.', '', 'Nariño', 'Cali'];
   expect(buscar(lugares, (nombre) => nombre, texto)).toEqual(esperado);
   expect(buscar(undefined, String, texto)).toEqual([]);

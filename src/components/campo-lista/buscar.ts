@@ -2,7 +2,10 @@ import { sinTildes } from 'src/services/formatos';
 
 const buscable = (texto: string) => sinTildes(texto).toLowerCase();
 
-/** The records whose name holds the text; capitals and accents don't count. One without a name says nothing. */
+/**
+ * Finds the records whose name contains the text. Capitals and accents don't matter. Records without a name
+ * are left out.
+ */
 export function buscar<T>(
   lista: readonly T[] = [],
   nombre: (elemento: T) => string,

@@ -19,7 +19,7 @@ import { SIN_DATOS } from 'src/components/sin-datos/sin-datos';
 import { buscar } from './buscar';
 
 /**
- * One record of a long list, found by typing part of its name. Its value is the whole record:
+ * Chooses a record from a long list, in a modal with a search field. The value is the whole record:
  *
  *   <kx-campo-lista nombre="pais" etiqueta="País *" [opciones]="paises" [(valor)]="pais" />
  */
@@ -49,13 +49,13 @@ export class CampoListaComponent<T extends object> extends CampoBase<T> {
     this.todas = opciones;
     this.buscar(this.busqueda);
   }
-  /** The fields that name a record and tell it from the others. */
+  /** The record's field with its name, and the field that identifies it. */
   @Input() texto = 'nombre' as keyof T;
   @Input() clave = 'id' as keyof T;
   @Input() sinResultados = SIN_DATOS;
-  /** Keys of records that are shown but can't be chosen. */
+  /** Keys of the options that are shown as disabled. */
   @Input() vedadas: readonly unknown[] = [];
-  /** A choice that the page turns down leaves the field empty. */
+  /** Decides whether an option can be chosen. A rejected choice empties the field. */
   @Input() admite: (opcion: T) => boolean = () => true;
 
   readonly iconoAbrir = caretDownSharp;

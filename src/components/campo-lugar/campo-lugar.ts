@@ -5,13 +5,13 @@ import { Eslabon } from 'src/services/formularios/cascada';
 import { PaginaBase } from 'src/services/pagina-base';
 
 /**
- * A department and one of its cities, in a form. It fetches its lists by itself:
+ * Form fields for a department and one of its cities. The component loads both lists:
  *
  *   readonly lugar = eleccionCiudad(inject(AgenciasCiudadeProvider));
  *
  *   <kx-campo-lugar [lugar]="lugar" />
  *
- * The choice is `lugar.ciudad.elegida`, once there is one.
+ * `lugar.ciudad.elegida` holds the chosen city.
  */
 @Component({
   selector: 'kx-campo-lugar',
@@ -26,21 +26,24 @@ export class CampoLugarComponent<C extends { nombre: string }>
     departamento: Eslabon<Departamento, never>;
     ciudad: Eslabon<C, Departamento>;
   };
-  /** Tells the fields of two places apart. */
+  /** Makes the names of the form fields unique when a form asks for two places. */
   @Input() nombre = '';
   @Input() etiquetaDepartamento = 'Departamento *';
   @Input() etiquetaCiudad = 'Ciudad *';
   @Input() sinResultados = 'No se han encontrado resultados.';
-  /** Another department or city was chosen, and what hangs on it has arrived. */
+  /** The customer has chosen another department or city, and its data has been loaded. */
   @Output() readonly cambio = new EventEmitter<void>();
-  /** The choice is being made: what was known of the last one no longer holds. */
+  /** The customer has chosen another department or city. Data of the previous choice is no longer valid. */
   @Output() readonly elegir = new EventEmitter<void>();
 
   ngOnInit(): void {
     this.cargar();
   }
 
-  /** Also when the customer opens a list that is still empty: its answer may have been lost. */
+  /**
+   * Also runs when the customer taps the department field. If the list is missing because its request failed,
+   * this loads it again.
+   */
   cargar(): void {
     void this.intentar(() => this.lugar.departamento.cargar());
   }

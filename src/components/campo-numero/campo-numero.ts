@@ -5,7 +5,7 @@ import { CampoBase } from 'src/components/campo/campo-base';
 import { numeroAlAzar } from 'src/services/apuestas/numeros';
 
 /**
- * A number to bet, typed or drawn by the button beside it:
+ * The number of a bet, typed by the customer or filled in at random with the button beside it:
  *
  *   <kx-campo-numero nombre="txtNumero" etiqueta="Digite número 1 *" [minimo]="3" [maximo]="4" [(valor)]="numero" />
  */

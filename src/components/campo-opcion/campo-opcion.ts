@@ -7,8 +7,8 @@ import { CampoBase, EN_SU_FORMULARIO } from 'src/components/campo/campo-base';
 import { SIN_DATOS } from 'src/components/sin-datos/sin-datos';
 
 /**
- * A choice of a form among whole records, one or several of them, without
- * those that are taken elsewhere:
+ * Chooses one record from a short list, or several with `varias`. `menos` removes options, for example those
+ * chosen in another field:
  *
  *   <kx-campo-opcion nombre="…" etiqueta="…" [opciones]="loterias" [menos]="otra" [(valor)]="loteria" />
  *   <kx-campo-opcion varias nombre="…" etiqueta="…" [opciones]="loterias" [(valor)]="lista" />
@@ -23,22 +23,22 @@ export class CampoOpcionComponent<
   T extends object,
   V extends T | readonly T[] = T,
 > extends CampoBase<V> {
-  /** Heads the list of options. */
+  /** The heading of the option list. */
   @Input() titulo?: string;
-  /** The button that closes the list without a choice. */
+  /** The text of the button that closes the option list without a choice. */
   @Input() cancelar = 'Cerrar';
-  /** The button that takes the marked option. */
+  /** The text of the button that confirms the choice. */
   @Input() aplicar = 'Seleccionar';
   @Input() opciones: readonly T[] | undefined = [];
-  /** Records that can't be chosen here. */
+  /** Options that are left out of the list. */
   @Input() menos?: T | readonly (T | undefined)[];
-  /** The field that names a record, or what it is shown as. */
+  /** The record's field that holds its name, or a function that returns the name. */
   @Input() texto: keyof T | ((opcion: T) => string) = 'nombre' as keyof T;
   @Input({ transform: booleanAttribute }) varias = false;
 
   readonly sinDatos = SIN_DATOS;
 
-  /** What has no name is left out too: nobody would know what he chooses. */
+  /** Options without a name are left out, because the customer couldn't know what they are. */
   get libres(): readonly T[] {
     const tomadas = [this.menos ?? []].flat() as (T | undefined)[];
     const vedados = ['', ...tomadas.map((opcion) => opcion && this.nombreDe(opcion))];

@@ -8,7 +8,7 @@ import { esDeOtroPais } from 'src/services/formularios/documentos';
 import { IdNombre } from 'src/services/registros';
 
 /**
- * The country that issued a document. The documents of foreigners come from any other than this one.
+ * The country that issued a document. Passports and foreigners' documents can't be from Colombia.
  *
  *   <kx-campo-pais nombre="…" etiqueta="País *" [opciones]="paises" [tipoDocumento]="…" [(valor)]="pais" />
  */

@@ -5,7 +5,7 @@ import { CampoComponent } from 'src/components/campo/campo';
 import { CampoBase, EN_SU_FORMULARIO } from 'src/components/campo/campo-base';
 
 /**
- * A text of a form that may take several lines. What a page puts inside stands under it:
+ * A form field for a text of several lines. Content of the element appears below the field:
  *
  *   <kx-campo-parrafo nombre="txtMotivo" etiqueta="Motivo *" [maximo]="900" [(valor)]="motivo" />
  */

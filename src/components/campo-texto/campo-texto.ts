@@ -10,13 +10,13 @@ import { MonedaDirective } from './moneda';
 import { Regla, ReglasTextoDirective } from './reglas-texto';
 
 /**
- * A text that the user types into a form. Its class brings the keyboard, the
- * limits and the messages; the page adds what is special about the field:
+ * A form field for a text. Its `clase` decides the keyboard, the limits and the messages, and the inputs
+ * below override them:
  *
  *   <kx-campo-texto clase="celular" nombre="txtCelular" etiqueta="Celular *" [(valor)]="celular" />
  *
- * Events of the control, such as `(ionBlur)` and `(keyup)`, can be heard on it.
- * What a page puts inside stands under the field.
+ * Pages can listen to the events of `ion-input`, such as `(ionBlur)` and `(keyup)`. Content of the element
+ * appears below the field.
  */
 @Component({
   selector: 'kx-campo-texto',
@@ -32,25 +32,25 @@ import { Regla, ReglasTextoDirective } from './reglas-texto';
   viewProviders: [EN_SU_FORMULARIO],
 })
 export class CampoTextoComponent extends CampoBase<string> {
-  /** One of the usual ones, or the rules that the page has found out. */
+  /** The name of a class in `CLASES_TEXTO`, or rules of the page's own. */
   @Input() clase: ClaseTexto | ReglasTexto = 'texto';
   @Input() placeholder = '';
   @Input({ transform: booleanAttribute }) conBorrar = false;
-  /** Drops a "0" from the start of the value, one with each key. */
+  /** Removes a leading "0" after each key press. */
   @Input({ transform: booleanAttribute }) sinCeroInicial = false;
 
-  // What the page gives here holds over the rules of the class.
+  // These inputs override the rules of `clase`.
   @Input() minimo?: number | string;
   @Input() maximo?: number | string;
   @Input() largoMaximo?: number;
   @Input() patron?: string;
-  /** The value that must be typed here once more. */
+  /** The value must be equal to this one, as when the customer confirms an e-mail address. */
   @Input() repite?: string;
   @Input() regla?: Regla;
 
-  /** Told about a value that the pattern refuses. */
+  /** The message for a value that doesn't match the pattern. */
   @Input() mensaje?: MensajePropio;
-  /** Told about any fault of a value that the user has changed. */
+  /** The message for any error, once the customer has changed the value. */
   @Input() reparo?: string;
 
   get reglas(): ReglasTexto {

@@ -1,14 +1,14 @@
 export interface ReglasTexto {
   teclado: 'text' | 'tel' | 'email' | 'password';
   minimo?: number | null;
-  /** Nothing can be typed past it. */
+  /** The field takes no more characters than this. */
   maximo?: number;
-  /** The user can type past it, and is told. */
+  /** The customer can type more characters than this, but then an error appears. */
   largoMaximo?: number | null;
   patron?: string;
-  /** What the pattern refuses can be typed, and is told. */
+  /** The customer can type characters that the pattern doesn't allow, but then an error appears. */
   sinFiltro?: boolean;
-  /** Told about a value that the pattern refuses. */
+  /** The message for a value that doesn't match the pattern. */
   mensaje?: string;
   conBorrar?: boolean;
 }
@@ -29,12 +29,12 @@ export const CLASES_TEXTO = {
     mensaje: 'Éste campo solo permite el ingreso de números',
   },
   celular: { teclado: 'tel', minimo: 10, maximo: 10, patron: SOLO_DIGITOS },
-  /** Its value has its thousands grouped, as in "25.000". */
+  /** The value has thousands separators, as in "25.000". */
   moneda: { teclado: 'tel', patron: '^[0-9.]*$', conBorrar: true },
   email: {
     teclado: 'email',
     maximo: 70,
-    /** The hyphens are escaped for browsers, which read a pattern more strictly than the form does. */
+    /** The hyphens are escaped because browsers read `pattern` more strictly than Angular does. */
     patron:
       '^[a-zA-Z0-9_.%+\\-]+([.][a-zA-Z0-9_]+)*@[a-zA-Z0-9_.%+\\-]+([.][a-zA-Z0-9_]+)*[.][a-zA-Z]{2,}$',
     mensaje: 'La dirección de correo electrónico no tiene un formato válido.',

@@ -7,10 +7,10 @@ import {
   Validators,
 } from '@angular/forms';
 
-/** What a page asks of a value beyond the usual. */
+/** A validation rule of the page's own. */
 export type Regla = (valor: string) => ValidationErrors | null;
 
-/** The rules that HTML has no attribute for. They also run when what they compare with changes. */
+/** Validation rules without an HTML attribute. They run again when one of their inputs changes. */
 @Directive({
   selector: 'ion-input[kxReglasTexto]',
   providers: [

@@ -3,8 +3,8 @@ import { ControlValueAccessor, NG_VALUE_ACCESSOR } from '@angular/forms';
 import { IonIcon } from '@ionic/angular/ion-icon';
 
 /**
- * What is seen of a field whose value is chosen in a window of its own: like a text field,
- * whose label rises once it is filled. The window opens with `abierta` and tells `elegir()`.
+ * The visible part of a field whose value is chosen in a modal. It looks like a text field. Setting `abierta`
+ * opens the modal, and the modal calls `elegir()` with the chosen value.
  */
 @Component({
   selector: 'kx-boton-campo',
@@ -38,7 +38,7 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 export class BotonCampoComponent<V> implements ControlValueAccessor {
   @Input({ required: true }) etiqueta = '';
   @Input({ required: true }) icono = '';
-  /** What a value is shown as. */
+  /** Returns the text to show for a value. */
   @Input({ required: true }) nombreDe!: (valor: V) => string;
 
   valor?: V | null;

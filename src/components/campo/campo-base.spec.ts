@@ -6,6 +6,6 @@ it.each([
   ['Razón: *', 'Razón'],
   ['Número*', 'Número'],
   ['Fecha de fin', 'Fecha de fin'],
-])('the window of the field "%s" is headed "%s"', (etiqueta, nombre) => {
+])('the modal of the field "%s" has the title "%s"', (etiqueta, nombre) => {
   expect(Object.assign(new Campo(), { etiqueta }).nombreVentana).toBe(nombre);
 });

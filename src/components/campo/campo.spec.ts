@@ -24,7 +24,7 @@ describe('mensajeDeCampo', () => {
     [maximo, 'txtValor', undefined, 'Se requieren máximo 12 caracteres'],
     [{ email: true }, 'txt', '', 'La dirección de correo electrónico no tiene un formato válido'],
     [{ diferente: true }, 'txtValor', 'Solo números', undefined],
-  ])('%j on %s with %j says %j', (errores, nombre, propio, mensaje) => {
+  ])('the errors %j in %s with the text %j show %j', (errores, nombre, propio, mensaje) => {
     expect(mensajeDeCampo(errores, nombre, propio)).toBe(mensaje);
   });
 });
@@ -37,7 +37,7 @@ it.each([
   ['^[1-9,0]*$', '0', '5', true],
   ['^[0-9]*$', '0', '', true],
   ['^[a-z]*$', 'é', '', true],
-])('%s and "%s" typed into "%s": %s', (patron, insertado, valor, esperado) => {
+])('the pattern %s allows "%s" typed into "%s": %s', (patron, insertado, valor, esperado) => {
   expect(admite(patron, insertado, valor)).toBe(esperado);
 });
 
@@ -47,7 +47,7 @@ it.each([
   ['^[a-zA-Z ]*$', 'José 3 Muñoz', 'Jose  Munoz'],
   ['^[a-zA-ZñÑ ]*$', 'JOSÉ MUÑOZ', 'JOSE MUÑOZ'],
   ['[a-zA-Zéñ]*', 'José Agüero 3', 'José Aguero 3'],
-])('%s leaves of "%s" only "%s"', (patron, valor, esperado) => {
+])('the pattern %s changes "%s" into "%s"', (patron, valor, esperado) => {
   expect(limpiar(patron, valor)).toBe(esperado);
 });
 
@@ -65,7 +65,7 @@ describe('kx-campo', () => {
     valor = '';
   }
 
-  /** A field in which a phone keyboard has begun a word. */
+  /** Creates a field in which a phone's keyboard is composing a word. */
   async function componer(patron: string) {
     const pagina = TestBed.createComponent(PaginaDePrueba);
     pagina.componentInstance.patron = patron;
@@ -81,7 +81,7 @@ describe('kx-campo', () => {
     return { campo, escribir, enPagina: () => pagina.componentInstance.valor };
   }
 
-  it('takes out a letter of a phone keyboard, and the form still hears what follows', async () => {
+  it('removes a letter that is not allowed, and the form still gets the next characters', async () => {
     const { campo, escribir, enPagina } = await componer('^[0-9]*$');
     escribir('a', true);
     expect(campo.value).toBe('');
@@ -89,7 +89,7 @@ describe('kx-campo', () => {
     expect(enPagina()).toBe('7');
   });
 
-  it('keeps no blank that a phone keyboard has put after a word', async () => {
+  it('removes the space that a phone keyboard adds after a word', async () => {
     const { campo, escribir, enPagina } = await componer('');
     escribir('Muñoz ', true);
     campo.dispatchEvent(new CompositionEvent('compositionend', { bubbles: true }));
@@ -98,7 +98,7 @@ describe('kx-campo', () => {
     expect([campo.value, enPagina()]).toEqual(['Muñoz', 'Muñoz']);
   });
 
-  it('lets a keyboard finish its word before it takes the accents away', async () => {
+  it('removes the accents only after the keyboard has finished the word', async () => {
     const { campo, escribir, enPagina } = await componer('^[a-zA-Z]*$');
     escribir('Muñ', true);
     expect(campo.value).toBe('Muñ');

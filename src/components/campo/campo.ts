@@ -13,9 +13,8 @@ import { admite, limpiar, soloSobranTildes } from './filtro-campo';
 import { mensajeDeCampo, MensajePropio } from './mensaje-campo';
 
 /**
- * Wraps one control of a form: shows its error once the user has touched it or
- * tried to send the form, keeps out the characters that its pattern refuses and
- * lets nothing be pasted.
+ * Wraps a control of a form. It shows the control's error once the customer has left the field or tried to
+ * submit the form. It also blocks characters that the pattern doesn't allow, and pasting.
  *
  *   <kx-campo message="…"><ion-input name="…" [(ngModel)]="…" required pattern="^[0-9]*$" /></kx-campo>
  */
@@ -30,11 +29,11 @@ import { mensajeDeCampo, MensajePropio } from './mensaje-campo';
   host: { class: 'campo' },
 })
 export class CampoComponent implements AfterViewChecked {
-  /** The page's own text for a value that the pattern refuses. */
+  /** The page's own message for a value that doesn't match the pattern. */
   @Input() message?: MensajePropio;
-  /** Told about any fault of a value that the user has changed. */
+  /** The message for any error, once the customer has changed the value and left the field. */
   @Input() reparo?: string;
-  /** What the pattern refuses can be typed, and is told. */
+  /** Lets the customer type characters that the pattern doesn't allow. An error then appears. */
   @Input() sinFiltro = false;
   @ContentChild(NgControl) private control?: NgControl;
   @ContentChild(PatternValidator) private patron?: PatternValidator;
@@ -46,11 +45,12 @@ export class CampoComponent implements AfterViewChecked {
   private readonly toque = inject(Toque);
   private vistos: string[] = [];
   private oidos: Element[] = [];
-  /** The value before the last insertion, for what can't be stopped in time. */
+  /** The value before the latest input event, to undo a paste that couldn't be prevented. */
   private valorAnterior = '';
 
   constructor() {
-    // In the capture phase, so that the control itself never sees what was refused.
+    // The capture phase runs before the control's own listeners, so the control never sees blocked
+    // characters.
     const { elemento } = this;
     elemento.addEventListener('beforeinput', (evento) => this.onBeforeinput(evento), true);
     elemento.addEventListener('input', (evento) => this.onInput(evento as InputEvent), true);
@@ -63,8 +63,8 @@ export class CampoComponent implements AfterViewChecked {
   }
 
   /**
-   * Whoever hears the field hears its messages too, also those that a page puts inside. A select
-   * keeps what has the focus to itself.
+   * Makes screen readers read the error messages with the field, including messages that the page puts
+   * inside. The focusable element of an `ion-select` is in its shadow root.
    */
   ngAfterViewChecked(): void {
     const presentes = [...this.elemento.querySelectorAll('.mensaje-error')];
@@ -76,7 +76,9 @@ export class CampoComponent implements AfterViewChecked {
     if (campo) campo.ariaDescribedByElements = presentes;
   }
 
-  /** A message that comes or goes moves all that stands below it. */
+  /**
+   * The messages don't change during a tap. They move the content below, and the tap would miss its button.
+   */
   get mensajes(): string[] {
     if (!this.toque.enCurso) this.vistos = this.buscarMensajes();
     return this.vistos;
@@ -101,12 +103,17 @@ export class CampoComponent implements AfterViewChecked {
     if (!admite(this.patronTexto, evento.data, campo.value)) evento.preventDefault();
   }
 
-  /** The list of a select takes the focus, but the field is left only once the list has closed. */
+  /**
+   * An `ion-select` loses the focus to its own option list. The customer leaves the field only when the list
+   * closes.
+   */
   private onBlur(evento: Event): void {
     if ((evento.target as Element).matches('.select-expanded')) evento.stopPropagation();
   }
 
-  /** Phone keyboards insert text that can't be cancelled: it is taken out again. */
+  /**
+   * Phone keyboards insert text with events that can't be cancelled, so blocked characters are removed here.
+   */
   private onInput(evento: InputEvent): void {
     const campo = evento.target as HTMLInputElement;
     if (evento.inputType === 'insertFromPaste' || evento.inputType === 'insertFromDrop') {
@@ -114,7 +121,8 @@ export class CampoComponent implements AfterViewChecked {
       return;
     }
     if (!this.filtra(campo)) return;
-    // A word that a keyboard still composes would be cut short: its accents can wait.
+    // Changing the text would interrupt the keyboard while it composes a word. Accents can be removed
+    // afterwards.
     if (evento.isComposing && soloSobranTildes(this.patronTexto, campo.value)) return;
     corregir(evento, limpiar(this.patronTexto, campo.value));
   }
@@ -125,7 +133,7 @@ export class CampoComponent implements AfterViewChecked {
     campo.dispatchEvent(new InputEvent('input', { bubbles: true }));
   }
 
-  /** Phone keyboards end a word with a blank, which nobody sees. */
+  /** Phone keyboards add a space after a word. The customer doesn't see it, so it is removed. */
   private recortar({ target }: Event): void {
     const campo = target as HTMLInputElement;
     const recortado = campo.matches('input, textarea') ? campo.value.trim() : campo.value;

@@ -1,4 +1,4 @@
-/** Puts another text in the place of what was just typed; the cursor stays before the same characters. */
+/** Replaces the text that the customer has just typed, and keeps the cursor before the same characters. */
 export function corregir(evento: InputEvent, valor: string): void {
   const campo = evento.target as HTMLInputElement;
   if (valor === campo.value) return;
@@ -9,8 +9,8 @@ export function corregir(evento: InputEvent, valor: string): void {
     const lugar = Math.max(valor.length - detras, 0);
     campo.setSelectionRange(lugar, lugar);
   }
-  // A phone keyboard's composition is cut short by it, and the browser tells nobody:
-  // without its end the form would take no more of what is typed.
+  // The change interrupts a word that a phone's keyboard is composing, but browsers send no `compositionend`.
+  // Without that event, the form ignores everything typed afterwards.
   if (evento.isComposing) {
     campo.dispatchEvent(new CompositionEvent('compositionend', { bubbles: true }));
   }

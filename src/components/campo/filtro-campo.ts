@@ -3,15 +3,15 @@ import { sinTildes } from 'src/services/formatos';
 const SIN_CERO_INICIAL = '^[1-9,0]*$';
 
 /**
- * Whether a text may be put into a field. The pattern is tried on the inserted
- * text alone, so it must be a class of characters repeated with "*".
+ * Tells whether a text may be inserted. Only the inserted text is tested, so the pattern must be a character
+ * class with "*", such as "^[0-9]*$".
  */
 export function admite(patron: string, insertado: string, valorActual: string): boolean {
   if (patron === SIN_CERO_INICIAL && insertado === '0' && !valorActual) return false;
   return new RegExp(patron).test(allanar(patron, insertado));
 }
 
-/** What remains of a value once the characters that its pattern refuses are gone. */
+/** Removes the characters that the pattern doesn't allow. */
 export function limpiar(patron: string, valor: string): string {
   const limpio = Array.from(allanar(patron, valor))
     .filter((caracter) => new RegExp(patron).test(caracter))
@@ -20,15 +20,16 @@ export function limpiar(patron: string, valor: string): string {
 }
 
 /**
- * A name without its accents is still that name: where "é" is refused, it becomes "e". The form
- * refuses it too where a pattern without "^" and "$" lets it be typed.
+ * Replaces an accented letter that the pattern doesn't allow, so that "José" becomes "Jose" and not "Jos". A
+ * pattern without "^" and "$" matches any letter here, but the form would reject the value, so the test adds
+ * both.
  */
 function allanar(patron: string, texto: string): string {
   const admitida = new RegExp(`^(?:${patron})$`);
   return Array.from(texto, (letra) => (admitida.test(letra) ? letra : sinTildes(letra))).join('');
 }
 
-/** Whether only accents are wrong with a text. */
+/** Tells whether the text would be valid without its accents. */
 export function soloSobranTildes(patron: string, valor: string): boolean {
   return limpiar(patron, valor) === allanar(patron, valor);
 }

@@ -1,12 +1,14 @@
 import { ValidationErrors } from '@angular/forms';
 
-/** What a page adds to the messages of a field. */
+/** A page's own message for a field. */
 export type MensajePropio = string | { mensajeTopeMinimo: string };
 
 const CAMPOS_CON_TOPE = ['txtValorSaldoHibrido', 'txtValorConfirmarSaldoHibrido'];
 const CAMPOS_DE_DOCUMENTO = ['txtNumeroDocumento', 'txtConfirmarNumeroDocumento'];
 
-/** The one message of a field with errors; nothing when no rule has one. */
+/**
+ * Returns the message for the first of the field's errors, in the order below. Some errors have no message.
+ */
 export function mensajeDeCampo(
   errores: ValidationErrors,
   nombre: string,

@@ -13,7 +13,7 @@ import { ponerCaptcha } from 'src/plataforma/captcha';
 import { DatosSolicitanteProvider } from 'src/services/pqrs/datos-solicitante';
 
 /**
- * The human check that the back end has an outside service confirm:
+ * A captcha of an external service. The back end checks its answer:
  *
  *   <kx-captcha-externo (respuesta)="funResolverCaptcha($event)" />
  */
@@ -40,7 +40,7 @@ export class CaptchaExternoComponent implements AfterViewInit {
   private readonly datosSolicitanteProvider = inject(DatosSolicitanteProvider);
   private readonly zona = inject(NgZone);
   @ViewChild('lugar') private lugar!: ElementRef<HTMLElement>;
-  /** Each answer; nothing once it no longer holds. */
+  /** Emits each answer, and `undefined` when the answer has expired. */
   @Output() readonly respuesta = new EventEmitter<string | undefined>();
 
   sinServicio = false;
@@ -62,7 +62,7 @@ export class CaptchaExternoComponent implements AfterViewInit {
     }
   }
 
-  /** An answer serves once: the next question needs another one. */
+  /** Each answer is valid for only one request. */
   reiniciar(): void {
     this.reponer?.();
     this.respuesta.emit(undefined);

@@ -11,14 +11,14 @@ describe('kx-captcha', () => {
     return { captcha, resultados };
   }
 
-  it('draws five characters, none that look alike', () => {
+  it('draws five characters that are easy to tell apart', () => {
     const { captcha } = crear();
     const textos = Array.from({ length: 500 }, () => captcha.funGenerateTextCaptcha());
     expect(textos.every((texto) => /^[^\WlosOS015_]{5}$/.test(texto))).toBe(true);
     expect(new Set(textos.join('')).size).toBe(54);
   });
 
-  it('passes the very text only, and draws another one after each check', () => {
+  it('accepts only the exact text, and draws a new one after each check', () => {
     const { captcha, resultados } = crear();
     const respuestas: [(texto: string) => string, boolean][] = [
       [() => '', false],
@@ -37,7 +37,7 @@ describe('kx-captcha', () => {
     }
   });
 
-  it('gives way to the drawn text two seconds after the tick', () => {
+  it('shows the drawn text two seconds after the customer ticks the box', () => {
     vi.useFakeTimers();
     const { captcha } = crear();
     captcha.viewCheck = true;

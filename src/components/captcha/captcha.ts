@@ -12,11 +12,11 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { checkboxOutline, refreshOutline } from 'ionicons/icons';
 
-/** Without the characters that look alike once drawn. */
+/** Leaves out characters that look alike, such as "0" and "O". */
 const ALFABETO = 'abcdefghijkmnpqrtuvwxyzABCDEFGHIJKLMNPQRTUVWXYZ2346789';
 const ESPERA = 2000;
 
-/** A human check that runs on the device alone; the page decides what a pass unlocks. */
+/** A captcha that the app itself draws and checks. */
 @Component({
   selector: 'kx-captcha',
   imports: [FormsModule, IonButton, IonIcon, IonSpinner],
@@ -24,7 +24,7 @@ const ESPERA = 2000;
 })
 export class CaptchaComponent implements AfterViewInit {
   @Output() readonly validCaptcha = new EventEmitter<boolean>();
-  /** The answer field gained or lost the focus: the phone's keyboard comes or goes. */
+  /** The text field has gained or lost the focus, so the phone's keyboard opens or closes. */
   @Output() readonly focusedPadre = new EventEmitter<void>();
   @ViewChild('lienzo') private lienzo!: ElementRef<HTMLCanvasElement>;
 
@@ -36,7 +36,7 @@ export class CaptchaComponent implements AfterViewInit {
 
   txtCaptcha = '';
   txtInput = '';
-  /** False after a failed check. */
+  /** False after a wrong answer. */
   colorBackground = true;
   viewCheck = false;
   viewSpinner = false;
@@ -92,7 +92,7 @@ export class CaptchaComponent implements AfterViewInit {
     dibujo.fillText(texto, ancho / 2, (alto * 2) / 3);
   }
 
-  /** Every check, passed or failed, draws a new text. */
+  /** Each answer, right or wrong, is followed by a new captcha. */
   funValidCaptcha(): void {
     const acierto = this.txtInput === this.txtCaptcha;
     this.funGenerateCaptcha();

@@ -8,7 +8,7 @@ it.each([
   [' CENTRO ', ['Energía del Centro']],
   ['ener', ['Energía del Centro']],
   ['energia', []],
-])('"%s" finds %j', (texto, esperado) => {
+])('the search for "%s" finds %j', (texto, esperado) => {
   const halladas = buscarEntradas(entradas, texto).map(({ nombreRecaudo }) => nombreRecaudo);
   expect(halladas).toEqual(esperado);
 });

@@ -1,7 +1,6 @@
-/** Fewer letters find too much. */
+/** A shorter search text would find too many entries. */
 export const MINIMO_BUSQUEDA = 3;
 
-/** What holds the text in its name, whatever the capitals. */
 export function buscarEntradas<T extends { nombreRecaudo?: string }>(
   entradas: readonly T[],
   texto: string,

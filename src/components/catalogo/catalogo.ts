@@ -12,7 +12,7 @@ import { EntradaCatalogo } from 'src/services/recaudos/pagina-de-catalogo';
 import { buscarEntradas, MINIMO_BUSQUEDA } from './buscar-entradas';
 
 /**
- * A page of tiles that can be searched by their names:
+ * A page of tiles with a search by name:
  *
  *   <kx-catalogo titulo="Pagos" pregunta="…" sinResultados="…" [menu]="menu" [imagen]="…" (elegir)="…" />
  */
@@ -35,13 +35,16 @@ export class CatalogoComponent<E extends EntradaCatalogo> {
 
   @Input({ required: true }) titulo = '';
   @Input({ required: true }) pregunta = '';
-  /** What has no name is left out: nobody would know what he pays for. */
+  /** Entries without a name are left out, because the customer couldn't know what they pay for. */
   @Input({ required: true }) set menu(menu: readonly E[] | undefined) {
     this.todas = this.vistas = menu?.filter(({ nombreRecaudo }) => nombreRecaudo);
   }
   @Input({ required: true }) imagen!: (entrada: E) => string;
   @Input({ transform: booleanAttribute }) conNombre = false;
-  /** Told when nothing has the name: below the field, or in a notice of this title. */
+  /**
+   * The message when the search finds nothing. It appears below the field, or in a notice if
+   * `tituloSinResultados` is set.
+   */
   @Input({ required: true }) sinResultados = '';
   @Input() tituloSinResultados?: string;
   @Output() readonly elegir = new EventEmitter<E>();
@@ -55,7 +58,7 @@ export class CatalogoComponent<E extends EntradaCatalogo> {
   readonly iconoBuscar = searchOutline;
   readonly nombre = ({ nombreRecaudo }: E) => nombreRecaudo;
 
-  /** Only an emptied field shows everything again at once. */
+  /** Other changes wait for the search button. */
   escribir(texto: string | null): void {
     this.search = texto ?? '';
     if (!this.search) this.limpiarBusqueda();

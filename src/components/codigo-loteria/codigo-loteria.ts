@@ -11,9 +11,9 @@ import { Ventas } from 'src/services/ventas';
 import { reciboConCodigo } from './recibo-con-codigo';
 
 /**
- * The one-time code that confirms a bet, for the buttons at the foot of its page. It sells the
- * lottery ticket that it is given; of a bet without one the customer is told that it can't be
- * placed, because no back end sells it.
+ * The one-time code that confirms a bet, for the footer of its page. With `loteriaDto` it sells that lottery
+ * ticket. Without it there is nothing to sell, because the back end has no operation for these bets, and the
+ * customer is informed.
  */
 @Component({
   selector: 'modulo-codigo-verificacion',
@@ -31,7 +31,7 @@ export class ModuloCodigoLoteriaComponent extends PaginaBase implements OnInit {
   opciones!: OpcionesCodigo;
 
   ngOnInit(): void {
-    // Where nothing is sold yet, the customer asks for the first code too.
+    // Without a ticket, no code is sent by itself. The customer requests the first one with a button.
     const conEnvio = !!this.loteriaDto;
     this.opciones = {
       ...CODIGO_DE_ENVIO,

@@ -4,8 +4,8 @@ import { formatearSaldo } from 'src/services/formatos';
 import { Fila } from 'src/services/recibo';
 
 /**
- * What an amount costs, as soon as that is known. The next tap may take the money: who can't see
- * the price hears it.
+ * Shows the cost of an amount and the total. Screen readers read new values aloud, because the customer's
+ * next tap may take the money.
  *
  *   <kx-costo etiqueta="Costo del Giro" [costo]="cotizacion.costo" />
  */
@@ -17,7 +17,7 @@ import { Fila } from 'src/services/recibo';
 export class CostoComponent implements OnChanges {
   @Input({ required: true }) etiqueta = '';
   @Input({ required: true }) costo?: { costo: number; total: number };
-  /** Stand behind each amount. */
+  /** A suffix for each amount, such as ",00". */
   @Input() decimales = '';
 
   lineas: Fila[] = [];

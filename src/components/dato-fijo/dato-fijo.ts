@@ -1,6 +1,6 @@
 import { Component, Input } from '@angular/core';
 
-/** A value of the customer's that the form shows, however long it is, and doesn't let change. */
+/** A read-only field for data of the customer. Its height adapts to long values. */
 @Component({
   selector: 'kx-dato-fijo',
   template: `
@@ -37,6 +37,6 @@ export class DatoFijoComponent {
   @Input({ required: true }) nombre = '';
   @Input({ required: true }) etiqueta = '';
   @Input() valor?: string | null;
-  /** What is wrong with it. */
+  /** An error message for the value. */
   @Input() reparo?: string;
 }

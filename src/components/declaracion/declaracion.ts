@@ -3,7 +3,7 @@ import { NgForm } from '@angular/forms';
 import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
 
 /**
- * A window that asks the customer for a yes or a no, and for more after a yes:
+ * A modal with a yes-or-no question. It can ask for more after a "yes":
  *
  *   <form kxDeclaracion titulo="…" [mensaje]="…" [(respuesta)]="option" [resultado]="…">
  *     @if (option === 'S') { <kx-campo-texto … /> }
@@ -56,10 +56,10 @@ export class DeclaracionComponent {
   readonly opciones = ['S', 'N'] as const;
 
   @Input({ required: true }) titulo = '';
-  /** Text with markup. */
+  /** May contain HTML. */
   @Input() mensaje = '';
   @Input() respuesta?: 'S' | 'N';
   @Output() readonly respuestaChange = new EventEmitter<'S' | 'N'>();
-  /** What the window hands to its opener. */
+  /** The value that the modal returns to its caller. */
   @Input() resultado: unknown;
 }

@@ -11,7 +11,7 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 
 const SIN_NUMEROS = ['', '', '', '', ''];
 
-/** What the customer sees of it. */
+/** The template of every page that extends `ApuestaDosLoterias`. */
 @Component({
   selector: 'kx-apuesta-dos-loterias',
   imports: [
@@ -30,7 +30,7 @@ export class ApuestaDosLoteriasComponent {
 }
 
 /**
- * Where a chance on two lotteries is put together. Its page adds the game's record, and shows
+ * The base class for the form of a chance on two lotteries. A page adds the record of its game and shows
  * `<kx-apuesta-dos-loterias [pagina]="this" />`.
  */
 @Directive()
@@ -48,7 +48,10 @@ export abstract class ApuestaDosLoterias extends PaginaJuego {
     ayudaNumeros: 89,
   };
 
-  /** A single mode that is chosen from the start is no choice. Before the modes arrive, their field keeps its place. */
+  /**
+   * Some games start with a mode already chosen. The field is hidden if that is their only mode. Before the modes
+   * arrive, the field keeps its place.
+   */
   get eligeModo(): boolean {
     return !this.juego.modoInicial || this.listadoSubProductos?.length !== 1;
   }
@@ -65,7 +68,7 @@ export abstract class ApuestaDosLoterias extends PaginaJuego {
   protected override vaciar(): void {
     this.loterias = [];
     this.numeros = SIN_NUMEROS;
-    // The emptied fields aren't the customer's mistake.
+    // Without this, the emptied fields would show errors.
     this.vista.formulario.form.markAsUntouched();
   }
 }

@@ -9,7 +9,7 @@ import { filasDosLoterias, reciboDosLoterias } from './filas-dos-loterias';
 
 const numeros = (recuerda: number) => ({ iva: 90, encabezado: 91, recuerda, titulo: 149 });
 
-/** What the customer sees of it. */
+/** The template of every page that extends `ResumenDosLoterias`. */
 @Component({
   selector: 'kx-resumen-dos-loterias',
   imports: [ResumenComponent],
@@ -21,7 +21,7 @@ export class ResumenDosLoteriasComponent {
 }
 
 /**
- * Sells a chance on two lotteries. Its page adds the game's record, and shows
+ * The base class for the summary of a chance on two lotteries. A page adds the record of its game and shows
  * `<kx-resumen-dos-loterias [pagina]="this" />`.
  */
 @Directive()

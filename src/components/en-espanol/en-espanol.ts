@@ -1,6 +1,6 @@
 import { Directive, ElementRef, inject, OnDestroy } from '@angular/core';
 
-/** What the kit calls the parts of its fields when they are read aloud, and what we call them. */
+/** Ionic's English names for parts of its fields, and their translations. Screen readers read these names. */
 const NOMBRES = {
   reset: 'Borrar',
   'search text': 'Buscar',
@@ -9,7 +9,10 @@ const NOMBRES = {
   'Select a year': 'Año',
 };
 
-/** The parts come and go with what is typed: each is named when it comes. */
+/**
+ * Translates the names of Ionic's buttons and wheels. Ionic adds these parts while the customer types, so
+ * each change is checked.
+ */
 @Directive({ selector: 'ion-input[clearInput], ion-searchbar, ion-datetime' })
 export class EnEspanolDirective implements OnDestroy {
   private readonly elemento: HTMLElement =
@@ -29,7 +32,7 @@ export class EnEspanolDirective implements OnDestroy {
     for (const [suyo, nuestro] of Object.entries(NOMBRES)) {
       for (const parte of this.dentro.querySelectorAll(`[aria-label="${suyo}"]`)) {
         parte.setAttribute('aria-label', nuestro);
-        // A wheel has read its attribute by then.
+        // Ionic reads the attribute of a date wheel only once, so its property is set too.
         parte.ariaLabel = nuestro;
       }
     }

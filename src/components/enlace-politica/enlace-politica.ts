@@ -4,8 +4,8 @@ import { abrirPaginaWeb } from 'src/plataforma/navegador-interno';
 import { hayPuente } from 'src/plataforma/telefono';
 
 /**
- * A link to the company's data policy, or to the terms page in `url`, under
- * whatever words it wraps.
+ * A link to the company's data policy, or to the page in `url`. The link's text is the content of the
+ * element.
  */
 @Component({
   selector: 'kx-enlace-politica',
@@ -19,7 +19,7 @@ import { hayPuente } from 'src/plataforma/telefono';
 export class EnlacePoliticaComponent {
   @Input() url = ajustes.POLITICA_DATOS_URL;
 
-  /** A phone would leave the app for its own browser. */
+  /** On a phone the link would open outside the app, so the app opens the page itself. */
   funAbrir(evento: Event): void {
     if (!this.url || !hayPuente()) return;
     evento.preventDefault();

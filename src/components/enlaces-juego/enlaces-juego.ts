@@ -1,6 +1,6 @@
 import { Component, Input } from '@angular/core';
 
-/** The seal of the regulator of games, and a link to what a game is about. They open outside the app. */
+/** The logo of the games regulator, and a link to more information about a game. Both open outside the app. */
 @Component({
   selector: 'kx-enlaces-juego',
   template: `
@@ -22,7 +22,9 @@ import { Component, Input } from '@angular/core';
   `,
 })
 export class EnlacesJuegoComponent {
-  /** The server's addresses; what isn't one of the web leads nowhere. */
+  /**
+   * URLs from the back end. A value that isn't a web address is ignored, because it could contain a script.
+   */
   @Input({ transform: soloWeb }) colJuegos = '';
   @Input({ transform: soloWeb }) masInformacion = '';
 }

@@ -4,9 +4,8 @@ import { EnEspanolDirective } from 'src/components/en-espanol/en-espanol';
 import { ENTRADAS, limpiarEntrada, TipoEntrada } from './limpiar-entrada';
 
 /**
- * A field for a PIN or a one-time code, drawn as discs. The browser does the
- * masking: what it holds is always what was typed, whatever the phone's keyboard
- * inserts, deletes or replaces.
+ * A field for a PIN or a one-time code, which shows dots. The browser hides the text (`type="password"`), so
+ * the value is always correct, however the phone's keyboard changes it.
  */
 @Component({
   selector: 'kx-entrada-enmascarada',

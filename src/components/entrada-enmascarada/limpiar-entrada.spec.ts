@@ -9,7 +9,7 @@ describe('limpiarEntrada', () => {
     ['codigo', '1$2', '1$2'],
     ['codigo', '$12', '12'],
     ['codigoLibre', 'a1b2c', 'a1b2'],
-  ])('a %s typed as "%s" holds "%s"', (tipo, escrito, queda) => {
+  ])('a field of the type "%s" changes "%s" into "%s"', (tipo, escrito, queda) => {
     expect(limpiarEntrada(tipo, escrito)).toBe(queda);
   });
 });

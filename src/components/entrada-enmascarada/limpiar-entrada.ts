@@ -1,14 +1,17 @@
-/** What each kind of masked field takes. A PIN of the wrong length is told when it is sent. */
+/**
+ * The rules of each kind of masked field. A PIN has no maximum length here: the page reports a wrong length
+ * when the customer submits it.
+ */
 export const ENTRADAS = {
   clave: { patron: /^\d*$/, largo: Infinity, teclado: 'tel', autocomplete: 'off' },
   codigo: { patron: /^(\d[\d$]*)?$/, largo: 4, teclado: 'tel', autocomplete: 'one-time-code' },
-  /** The back end alone judges what was typed. */
+  /** Only the back end checks this code. */
   codigoLibre: { patron: /^/, largo: 4, teclado: 'text', autocomplete: 'one-time-code' },
 } as const;
 
 export type TipoEntrada = keyof typeof ENTRADAS;
 
-/** Leaves out each character that may not follow those before it. */
+/** Removes each character that isn't allowed after the previous ones. */
 export function limpiarEntrada(tipo: TipoEntrada, texto: string): string {
   const { patron, largo } = ENTRADAS[tipo];
   let limpio = '';

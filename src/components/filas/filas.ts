@@ -4,13 +4,12 @@ import { Fila } from 'src/services/recibo';
 interface FilaConValor extends Fila {
   valores: readonly (string | number)[];
   unaPalabra: boolean;
-  /** It takes more than two lines on a phone, as what somebody has written. */
+  /** The text needs more than two lines on a phone, for example a message that the customer has written. */
   esParrafo: boolean;
 }
 
 /**
- * Rows of label and value, for summaries, receipts, results and details. A row
- * without a value is left out.
+ * Rows with a label and a value. Rows without a value are left out.
  *
  *   <kx-filas class="tarjeta" [lineas]="[{ etiqueta: 'Número', valor: '4321' }]" />
  */

@@ -27,12 +27,12 @@ import { PaginaComponent } from 'src/components/pagina/pagina';
 import { OpcionesAlerta } from 'src/services/alerta';
 
 /**
- * A page that is one form: its header, the fields, perhaps the payment means,
- * and two buttons at the foot. The page imports `FORMULARIO`.
+ * The frame of a page with a form: header, fields, payment methods if needed, and two buttons. The page
+ * imports `FORMULARIO`.
  *
  *   <form kxFormulario titulo="Chance" conMedioPago (continuar)="funContinuar($event)" (cancelar)="…">
  *     <kx-campo-texto … />
- *     <p pie>What stands below the payment means.</p>
+ *     <p pie>This text appears below the payment methods.</p>
  *   </form>
  */
 @Component({
@@ -46,24 +46,33 @@ export class FormularioComponent {
   @ViewChild(MedioPagoComponent) private medioPago?: MedioPagoComponent;
 
   @Input({ required: true }) titulo = '';
-  /** Stands beside the title of the plain header. */
+  /** An icon beside the title. The header with the balance doesn't show it. */
   @Input() iconoOrbelaPlus?: string;
-  /** The header shows the wallet's balance. */
+  /** Shows the wallet's balance in the header. */
   @Input({ transform: booleanAttribute }) conSaldo = false;
   @Input({ transform: booleanAttribute }) conMenu = false;
   @Input() conAtras = true;
-  /** Shows the payment means below the fields: which, `medio-pago.ts` says. */
+  /** Shows the payment methods below the fields. `medio-pago.ts` lists the possible values. */
   @Input() conMedioPago?: OfertaMedios;
-  /** Told when there is no means to choose, where the usual words don't serve; "sigue" goes on without. */
+  /**
+   * The notice when no payment method is available, instead of the usual one. "sigue" continues without a
+   * payment method.
+   */
   @Input() sinMedioPago?: OpcionesAlerta | 'sigue';
   @Input() boton = 'Continuar';
   @Input() botonCancelar = 'Cancelar';
-  /** What the page asks for besides valid fields. */
+  /** A condition of the page's own. The button is disabled until it and the fields are valid. */
   @Input() completo = true;
-  /** What the page has against valid fields it tells itself, before the payment means is looked at. */
+  /**
+   * A check of the page's own, before the payment method is read. The page shows its own message when the
+   * check fails.
+   */
   @Input() revisar: () => boolean = () => true;
 
-  /** Valid fields were sent. Tells the code of the payment means, "" where there is none to choose. */
+  /**
+   * The customer has submitted a valid form. Emits the code of the payment method, or "" if the page has
+   * none.
+   */
   @Output() readonly continuar = new EventEmitter<string>();
   @Output() readonly cancelar = new EventEmitter<void>();
 
@@ -89,7 +98,7 @@ export class FormularioComponent {
   }
 }
 
-/** The frame of a form and all that stands in it; a page brings only what its template uses. */
+/** The frame of a form and all its fields. Angular only includes the ones that a template uses. */
 export const FORMULARIO = [
   AceptaPoliticaComponent,
   CampoCelularComponent,

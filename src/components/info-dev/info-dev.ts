@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { conexiones } from 'src/nucleo/conexiones';
 
-/** Tells support staff which servers a running app talks to. */
+/** Shows support staff which servers the app uses. */
 @Component({
   selector: 'kx-info-dev',
   template: `

@@ -6,8 +6,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { LogoRegistroComponent } from 'src/components/logos/logos';
 
 /**
- * A page of the log-in or the sign-up: the logo, and a sheet with the heading, the fields and the
- * buttons. The page imports `FormsModule` too.
+ * The frame of a page for logging in or signing up. The page also imports `FormsModule`.
  *
  *   <form kxIngreso titulo="BIENVENIDOS" (continuar)="…" (cancelar)="…">
  *     <kx-campo-texto … />
@@ -24,15 +23,15 @@ import { LogoRegistroComponent } from 'src/components/logos/logos';
 export class IngresoComponent {
   private readonly formulario = inject(NgForm);
 
-  /** A `kx-ayuda` of the page stands beside it. */
+  /** The page can add a `kx-ayuda`, which appears beside the title. */
   @Input() titulo = '';
   @Input() boton = 'Continuar';
-  /** Whether the button can be tapped; as long as the fields are valid unless the page says. */
+  /** Enables the button. By default it is enabled while the fields are valid. */
   @Input() habilitado?: boolean;
   @Input({ transform: booleanAttribute }) sinCancelar = false;
   @Input() sinBotones = false;
 
-  /** Valid fields were sent. */
+  /** The customer has submitted a valid form. */
   @Output() readonly continuar = new EventEmitter<void>();
   @Output() readonly cancelar = new EventEmitter<void>();
 

@@ -3,7 +3,7 @@ import { AyudaComponent } from 'src/components/ayuda/ayuda';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { DetalleProducto, Loteria } from 'src/services/apuestas/juegos-registros';
 
-/** What stands above the two blocks, and the numbers of the server's texts that explain them. */
+/** The headings of the two blocks of fields, and the numbers of the configured texts that explain them. */
 export interface Rotulos {
   loterias: string;
   ayudaLoterias: number;
@@ -12,8 +12,8 @@ export interface Rotulos {
 }
 
 /**
- * A bet of several numbers on several lotteries, which all differ. The
- * lotteries are chosen one after the other, and open the numbers.
+ * A bet of several numbers on several different lotteries. The customer chooses the lotteries one after
+ * another, and can then enter the numbers.
  *
  *   <kx-jugada [detalle]="detalle" [cuantas]="2" [rotulos]="…" [(loterias)]="loterias" [(numeros)]="numeros" />
  */
@@ -25,33 +25,33 @@ export interface Rotulos {
 export class JugadaComponent {
   @Input({ required: true }) rotulos!: Rotulos;
   @Input() etiquetaLoteria = 'Seleccione lotería';
-  /** What the chosen mode allows; nothing can be chosen before. */
+  /** The lotteries and limits of the chosen mode. The fields are disabled until it is set. */
   @Input() detalle?: DetalleProducto;
-  /** How many lotteries are played. */
+  /** The number of lotteries in the bet. */
   @Input({ required: true }) set cuantas(cuantas: number) {
     this.lugares = Array.from({ length: cuantas }, (_, i) => i);
   }
 
   @Input() loterias: Loteria[] = [];
   @Output() readonly loteriasChange = new EventEmitter<Loteria[]>();
-  /** One text for each number that is played. */
+  /** The numbers of the bet. An empty text creates an empty field. */
   @Input() numeros: string[] = [];
   @Output() readonly numerosChange = new EventEmitter<string[]>();
 
   lugares: number[] = [];
-  /** Once open, the numbers stay so while the lotteries are chosen anew. */
+  /** The number fields stay enabled when the customer changes the lotteries afterwards. */
   private abiertos = false;
 
   get conNumeros(): boolean {
     return !!this.detalle && this.abiertos;
   }
 
-  /** What is chosen in the other places. */
+  /** The lotteries chosen in the other fields, which can't be chosen again. */
   otras(lugar: number): Loteria[] {
     return this.loterias.filter((_, i) => i !== lugar);
   }
 
-  /** The later ones are chosen again. */
+  /** Changing a lottery also removes the ones after it, so the customer chooses those again. */
   elegirLoteria(lugar: number, loteria: Loteria): void {
     const loterias = [...this.loterias.slice(0, lugar), loteria];
     this.abiertos ||= loterias.length === this.lugares.length;

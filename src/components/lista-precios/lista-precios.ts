@@ -18,9 +18,8 @@ import { esPrecio } from 'src/services/precio';
 import { ConPrecio, enRango, ordenar } from './precios';
 
 /**
- * Things to buy with their prices, which can be put in order and narrowed down.
- * A tap chooses one, "COMPRAR" buys it at once. The page says what stands below
- * a price:
+ * A list of articles with their prices, which the customer can sort and filter. A tap selects an article, and
+ * "COMPRAR" buys it at once. The page's template shows the details of an article:
  *
  *   <kx-lista-precios [articulos]="paquetes" [ordenes]="…" [(elegido)]="paquete" (comprar)="…">
  *     <ng-template let-paquete let-elegido="elegido">{{ paquete.nombre }}</ng-template>
@@ -42,22 +41,25 @@ import { ConPrecio, enRango, ordenar } from './precios';
 export class ListaPreciosComponent<T extends ConPrecio> {
   @ContentChild(TemplateRef) detalle?: TemplateRef<unknown>;
 
-  /** They are there when the list is shown. */
   @Input({ required: true }) set articulos(articulos: readonly T[] | undefined) {
-    // What is shown without a price would be sold without one.
+    // An article without a price would be sold for nothing, so it is left out.
     this.recibidos = (articulos ?? []).filter(({ valor }) => esPrecio(valor));
     this.todos = this.vistos = this.recibidos;
   }
-  /** Ways to order them; the word "Mayor" puts the dearest first. */
+  /**
+   * The names of the sort orders. One that contains "Mayor" starts with the highest price, any other with the
+   * lowest.
+   */
   @Input() ordenes?: readonly string[];
-  /** Price ranges, such as "$1.000 - $6.000". */
+  /** The price ranges of the filter, such as "$1.000 - $6.000". */
   @Input() rangos?: readonly string[];
   @Input() etiquetaOrden = 'Organizar por:';
   @Input() textoAceptar = 'Ok';
   @Input() textoCancelar = 'Cancelar';
   /**
-   * Another order drops the choice, and clearing it brings back the order in which they came.
-   * Otherwise the choice stays, and so does an order given to the whole list.
+   * With `true`, sorting or filtering removes the customer's choice, and clearing the filter restores the
+   * original order. With `false`, the choice stays, and clearing the filter keeps the order that was chosen
+   * for the whole list.
    */
   @Input({ transform: booleanAttribute }) empiezaDeNuevo = false;
 
@@ -73,7 +75,10 @@ export class ListaPreciosComponent<T extends ConPrecio> {
 
   readonly precio = ({ valor }: T) => formatearSaldo(valor);
 
-  /** The kit tells of nothing when its list is left without a choice. */
+  /**
+   * Ionic also sends this event, without a value, when the customer confirms the option list without choosing
+   * anything.
+   */
   ordenar(orden?: string): void {
     if (!orden) return;
     const sinRango = this.vistos === this.todos;

@@ -6,7 +6,7 @@ const valores = (lista?: { valor: unknown }[]) => lista?.map(({ valor }) => Numb
 it.each([
   ['Menor precio', [5000, 8000, 15_000]],
   ['Mayor precio', [15_000, 8000, 5000]],
-])('"%s" gives %j', (orden, esperado) => {
+])('the order "%s" gives the prices %j', (orden, esperado) => {
   expect(valores(ordenar(articulos, orden))).toEqual(esperado);
 });
 
@@ -14,6 +14,6 @@ it.each([
   ['$5.000 - $8.000', [5000, 8000]],
   ['8001-14999', []],
   ['Todos', undefined],
-])('the range "%s" holds %j', (rango, esperado) => {
+])('the range "%s" contains the prices %j', (rango, esperado) => {
   expect(valores(enRango(articulos, rango))).toEqual(esperado);
 });

@@ -4,13 +4,16 @@ export interface ConPrecio {
   valor: string | number;
 }
 
-/** "Mayor precio" begins with the dearest; any other order begins with the cheapest. */
+/** Sorts by price. An order that contains "Mayor" starts with the highest price, any other with the lowest. */
 export function ordenar<T extends ConPrecio>(articulos: readonly T[], orden: string): T[] {
   const sentido = orden.includes('Mayor') ? -1 : 1;
   return [...articulos].sort((a, b) => sentido * (Number(a.valor) - Number(b.valor)));
 }
 
-/** What costs from one amount to another, as in "$1.000 - $6.000". Nothing when these aren't told. */
+/**
+ * Returns the articles within a price range such as "$1.000 - $6.000", or `undefined` if the text holds no
+ * range.
+ */
 export function enRango<T extends ConPrecio>(
   articulos: readonly T[],
   rango: string,

@@ -6,7 +6,10 @@ import {
 } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 
-/** The logo of a payment gateway, which leads to its site. The server keeps both under a number. */
+/**
+ * The logo of a payment gateway, with a link to its site. Both come from the configured text with this
+ * number.
+ */
 @Component({
   selector: 'kx-logo-pasarela',
   imports: [EnlacePoliticaComponent],

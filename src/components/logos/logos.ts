@@ -13,7 +13,6 @@ export class LogopagesComponent {}
 })
 export class LogopagesBlancoComponent {}
 
-/** The white logo above every log-in and registration page. */
 @Component({
   selector: 'logo-registro',
   template:

@@ -5,9 +5,8 @@ import { LoteriaBA } from 'src/services/apuestas/bis-acierto';
 import { TextosAyuda } from 'src/services/inicio/textos-ayuda';
 
 /**
- * Lotteries as tiles. The customer chooses up to a number of them, or sees
- * those that are chosen. The marks stand on the records of the page, which
- * keeps them and hands them on.
+ * Shows lotteries as tiles. The customer can choose up to `cantLoteriasPermit` of them. `selectLoteria` marks
+ * the chosen ones in the page's own records, because the page passes these records on.
  *
  *   <modulo-loterias-opciones [loteriasDisponibles]="…" [cantLoteriasPermit]="2" (funMostrarLoteriasSelect)="…" />
  */
@@ -23,10 +22,10 @@ export class ModuloLoteriasOpcionesComponent {
   @Input() loteriasDisponibles: readonly LoteriaBA[] = [];
   @Input() cantLoteriasPermit = 0;
   @Input({ transform: booleanAttribute }) isReadOnly = false;
-  /** Where the help about the choice stands; without it there is none. */
+  /** The module of the help text. Without it, there is no help button. */
   @Input() modulo?: keyof typeof TextosAyuda;
   @Input() paso = '';
-  /** After each tap, in the order in which they were chosen. */
+  /** Emits the chosen lotteries after each tap, in the order in which the customer chose them. */
   @Output() readonly funMostrarLoteriasSelect = new EventEmitter<{ loteriaSelect: LoteriaBA[] }>();
 
   private loteriaSelect: LoteriaBA[] = [];

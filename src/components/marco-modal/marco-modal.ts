@@ -4,12 +4,12 @@ import { ReposoComponent } from 'src/components/reposo/reposo';
 import { ModalAbierto } from 'src/plataforma/modales';
 
 const ICONO_PREGUNTA = 'assets/iconos/alerta/icono_popup_confirmacion.png';
-/** What has been paid or sent. */
+/** The picture for a successful payment or request. */
 export const ICONO_EXITO = 'assets/imgs/confirmacion.png';
 
 /**
- * The card of every notice and question: picture, heading, message, whatever
- * the page puts in the middle, and the buttons, which close the modal.
+ * The content of every notice and question: picture, heading, message, the page's own content, and the
+ * buttons that close the modal.
  */
 @Component({
   selector: 'kx-marco-modal',
@@ -24,23 +24,23 @@ export class MarcoModalComponent {
   @Input() icono = ICONO_PREGUNTA;
   @Input() titulo = '';
   @Input() subtitulo = '';
-  /** Text with markup. */
+  /** May contain HTML. */
   @Input() mensaje = '';
   @Input() textoBotonOk?: string;
   @Input() textoBotonCancel?: string;
-  /** A notice has the accepting button alone. */
+  /** With `false`, the modal has only the first button. */
   @Input() conCancelar = true;
-  /** The buttons stand side by side; for short answers. */
+  /** Places the buttons side by side, for short texts. */
   @Input() enFila = false;
-  /** Whether the accepting button works. */
+  /** Enables the first button. */
   @Input() habilitado = true;
-  /** What the accepting button hands to the opener. */
+  /** The value that the modal returns to its caller after the first button. */
   @Input() resultado: unknown = true;
   @Input() resultadoCancelar?: unknown;
-  /** The accepting button, just before the modal closes. */
+  /** The customer has tapped the first button, and the modal is about to close. */
   @Output() readonly aceptar = new EventEmitter<void>();
 
-  /** A question keeps its own texts only when both are given. */
+  /** The texts of a question are only used if both are given. Otherwise both buttons get the usual texts. */
   get botones(): { ok: string; cancel?: string } {
     const { textoBotonOk: ok, textoBotonCancel: cancel } = this;
     if (!this.conCancelar) return { ok: ok || 'Continuar' };
@@ -52,7 +52,10 @@ export class MarcoModalComponent {
     this.modal.dismiss(this.resultado);
   }
 
-  /** The key answers as the last button does. What tells of money that has moved waits for its button. */
+  /**
+   * Escape does the same as the last button. A receipt ignores it, so that nobody closes a receipt by
+   * mistake.
+   */
   alEscapar({ target }: Event): void {
     const encima = this.elemento.closest('ion-modal')?.contains(target as Node);
     if (!encima || this.modal.trasCobro) return;

@@ -45,7 +45,7 @@ describe('MedioPagoComponent', () => {
   it.each([
     ['the wallet', medios, 'todos', 0, '000', 'N', 'PSE'],
     ['a gateway', medios, 'todos', 1, '001', 'S', 'WOMPI'],
-    ['nothing that has a code', [medio('', 1)], 'todos', 0, undefined, 'S', 'PSE'],
+    ['a payment means without a code', [medio('', 1)], 'todos', 0, undefined, 'S', 'PSE'],
   ] as const)(
     'pays from %s',
     async (_medio, lista, habilitados, indice, codigo, es_pagoDirecto, pasarela) => {
@@ -65,7 +65,7 @@ describe('MedioPagoComponent', () => {
     ['primero', 'the wallet', ['*']],
     ['', 'a gateway alone', ['002']],
     ['saldo', 'a gateway alone', []],
-  ])('offers "%s" where %s comes first: %j', async (oferta, primero, codigos) => {
+  ])('with "%s" and %s first it offers %j', async (oferta, primero, codigos) => {
     const saldo = medio('*', primero === 'the wallet' ? 0 : 3);
     const pasarelas = [medio('001', 2), medio('002', 1)];
     const lista = primero === 'a gateway alone' ? pasarelas : [...pasarelas, saldo];
@@ -73,7 +73,7 @@ describe('MedioPagoComponent', () => {
     expect(medioPago.map(({ codigoPasarela }) => codigoPasarela)).toEqual(codigos);
   });
 
-  it('asks again for what it has not got when the customer goes on', async () => {
+  it('requests the payment means again on "Continuar" if they failed to load', async () => {
     const preguntar = vi.fn().mockRejectedValueOnce(new Error('lost'));
     preguntar.mockResolvedValue(respuestaCon([...medios]));
     const componente = await cargar(preguntar, '');

@@ -10,13 +10,16 @@ import {
 } from 'src/services/pasarelas/transacciones-pasarelas';
 import { Saldo } from 'src/services/saldo';
 
-/** Which of the means, in the back end's order, a page takes. */
+/** Selects the payment methods that a page offers. The methods come in the back end's order. */
 const OFERTAS = {
-  /** The wallet, which pays here whatever is listed: where it isn't, the first one stands for it. */
+  /** Only the wallet. If the back end doesn't list it, the first method is shown in its place. */
   '': (medios: MedioPago[]) => (medios.some(esSaldo) ? medios.filter(esSaldo) : medios.slice(0, 1)),
-  /** The wallet, or nothing. */
+  /** Only the wallet, or nothing if the back end doesn't list it. */
   saldo: (medios: MedioPago[]) => medios.filter(esSaldo),
-  /** The first one, and the wallet: it holds what a gateway has loaded for a purchase. */
+  /**
+   * The first method, and the wallet. A payment at a gateway only tops up the wallet, so the customer may
+   * still need to pay the purchase from there.
+   */
   primero: (medios: MedioPago[]) => medios.filter((medio, i) => !i || esSaldo(medio)),
   todos: (medios: MedioPago[]) => medios,
 };
@@ -26,7 +29,7 @@ function esSaldo({ codigoPasarela }: MedioPago): boolean {
   return codigoPasarela === constantesProviders.VACIO;
 }
 
-/** The payment means that the customer may use; the first one is chosen unless another is tapped. */
+/** Lets the customer choose the payment method. The first one is selected at the start. */
 @Component({
   selector: 'modulo-medio-pago',
   templateUrl: './medio-pago.html',
@@ -50,7 +53,7 @@ export class MedioPagoComponent extends PaginaBase implements OnInit {
     try {
       const { listadoMedioPago, pasarela } =
         await this.transaccionesPasarelas.funConsultarMetodoPagoDirecto();
-      // Without its code nobody knows who is to be paid.
+      // Without a code, the back end can't know which method to use.
       const conCodigo = (listadoMedioPago ?? []).filter(({ codigoPasarela }) => codigoPasarela);
       const medios = conCodigo.sort((a, b) => a.orden - b.orden);
       this.medioPago = OFERTAS[this.habilitarMedios](medios);
@@ -69,7 +72,7 @@ export class MedioPagoComponent extends PaginaBase implements OnInit {
     this.select = indice;
   }
 
-  /** The code of the chosen means; without one the customer is told. */
+  /** Returns the code of the selected payment method. Shows a notice if there is none. */
   exigir(
     aviso: OpcionesAlerta = {
       titulo: 'Medio de pago!',
@@ -79,13 +82,16 @@ export class MedioPagoComponent extends PaginaBase implements OnInit {
     const medio = this.funGetOpcionSelect();
     if (!medio) {
       void this.alertaProvider.informacion(aviso);
-      // Else there would be nothing to choose when the customer tries again.
+      // The request for the methods may have failed, so the app tries again.
       void this.cargar();
     }
     return medio;
   }
 
-  /** The code of the chosen means, "000" for the wallet; none while there is nothing to choose. */
+  /**
+   * Returns the code of the selected payment method ("000" is the wallet), or `undefined` if there is none.
+   * Also stores the choice in `contex`.
+   */
   funGetOpcionSelect(): string | undefined {
     const medio = this.medioPago[this.select];
     if (!medio) return undefined;

@@ -4,12 +4,12 @@ import { PaginaBase } from 'src/services/pagina-base';
 
 export interface OpcionMenu {
   titulo: string;
-  /** A file under "assets/". */
+  /** The path of an image file below "assets/". */
   imagen: string;
   abrir: () => unknown;
 }
 
-/** The tiles of a menu page: picture and caption. Each opens its feature, one at a time. */
+/** The tiles of a menu page. While one of them is opening its page, taps on the others are ignored. */
 @Component({
   selector: 'kx-menu-opciones',
   imports: [SinDatosComponent],

@@ -9,15 +9,15 @@ import {
 import { ModalAbierto } from 'src/plataforma/modales';
 import { PaginaBase } from 'src/services/pagina-base';
 
-/** The words of the windows are without the opening mark. */
+/** In these modals, the titles have no "¡" at the start. */
 const TEXTOS: Partial<OpcionesCodigo> = {
   rechazado: { titulo: 'Código Incorrecto!', texto: CODIGO_INCORRECTO },
   caducado: { titulo: 'Código de verificación ha caducado!', mensaje: CODIGO_CADUCADO },
 };
 
 /**
- * The modal that asks for a code which its opener has already sent. It closes
- * with true; any notice closes it too, as not confirmed.
+ * A modal that asks for a one-time code. The caller has already had the code sent. The modal returns true
+ * after a correct code. Any new notice closes the modal without a result.
  */
 @Component({
   selector: 'kx-modal-codigo',
@@ -33,7 +33,7 @@ export class ModalCodigoComponent extends PaginaBase {
   @Input({ required: true }) set opciones(opciones: OpcionesCodigo) {
     this.todas = { ...TEXTOS, ...opciones };
   }
-  /** What an accepted code sets off before the modal closes with its answer. */
+  /** Runs after a correct code. The modal returns the result of this function. */
   @Input() trasAceptar: () => unknown = () => true;
 
   todas!: OpcionesCodigo;

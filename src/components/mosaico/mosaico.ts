@@ -2,7 +2,7 @@ import { booleanAttribute, Component, EventEmitter, Input, Output } from '@angul
 import { SinDatosComponent } from 'src/components/sin-datos/sin-datos';
 
 /**
- * Tiles that are their pictures, perhaps with a name: operators, billers, services.
+ * A grid of pictures, for example of operators or billers.
  *
  *   <kx-mosaico [opciones]="operadores" [imagen]="imagenDe" [elegida]="elegido" (elegir)="…" />
  */
@@ -34,14 +34,14 @@ import { SinDatosComponent } from 'src/components/sin-datos/sin-datos';
   host: { class: 'opciones' },
 })
 export class MosaicoComponent<T extends object> {
-  /** None before the answer is there. */
+  /** `undefined` while the request is running. An empty list shows the text "No se encontraron datos." */
   @Input({ required: true }) opciones: readonly T[] | undefined;
   @Input({ required: true }) imagen!: (opcion: T) => string;
-  /** Read aloud, and shown where there is no picture. */
+  /** Returns the name for screen readers. It is also visible if there is no picture. */
   @Input() nombre: (opcion: T) => string = (opcion) => (opcion as { nombre: string }).nombre;
   /** Shows the name below the picture. */
   @Input({ transform: booleanAttribute }) conNombre = false;
-  /** The one tapped last. */
+  /** The selected option. */
   @Input() elegida?: T;
   @Output() readonly elegir = new EventEmitter<T>();
 }

@@ -20,7 +20,7 @@ test.each([
   ['CE', ['ORBELA plus']],
   ['TI', []],
   ['PA', []],
-])('with a document %s one may use %j', (codigo, quedan) => {
+])('a customer with a document of type %s can use %j', (codigo, quedan) => {
   const opciones = [opcion('Monevo'), opcion('ORBELA plus')];
   expect(nombres(sinOrbelaPlus(sinMonevo(opciones, codigo), codigo))).toEqual(quedan);
 });
@@ -30,12 +30,12 @@ test.each([
   [true, 'S', 0],
   [true, '', 0],
   [false, 'N', 0],
-])('registered %j with automatic payment %j: giros to collect %i', (registrado, estado, quedan) => {
+])('registered %j, automatic collection %j: %i options left', (registrado, estado, quedan) => {
   const cuenta = { estaRegistrado: registrado, estadoPagoAutomatico: estado };
   expect(sinCobrarGiros([opcion('Cobrar', 'CobrarGirosPage')], cuenta)).toHaveLength(quedan);
 });
 
-test('switched-off products go, also two in a row, whatever the accents of their captions', () => {
+test('the menu hides inactive products, even if the accents of their names differ', () => {
   const opciones = ['Lotería', 'Recarga móvil', 'Chance', undefined].map((nombre) =>
     opcion(nombre),
   );
@@ -52,7 +52,7 @@ test.each([
   ['Armenia,Risaralda', 'Pereira', 'Risaralda', 'icono_bonimas2.png'],
   ['Armenia, Pereira', 'Pereira', 'Risaralda', 'a.png'],
   ['', 'Bogotá', 'Bogotá D.C.', 'a.png'],
-])('places %j, customer in %s, %s: %s', (lista, nombreCiudad, nombreDepartamento, icono) => {
+])('places %j, customer in %s, %s: icon %s', (lista, nombreCiudad, nombreDepartamento, icono) => {
   const opciones = [opcion('Bonimas', 'BonimasPage', 'a.png'), opcion('Chance', '', 'b.png')];
   const cambiadas = conIconosDelLugar(opciones, lista, { nombreCiudad, nombreDepartamento });
   expect(cambiadas.map(({ pantallaIcono }) => pantallaIcono)).toEqual([icono, 'b.png']);

@@ -6,8 +6,8 @@ import { ToolbarBackComponent } from 'src/components/toolbar-back/toolbar-back';
 import { ToolbarRecargaSaldoComponent } from 'src/components/toolbar-recarga-saldo/toolbar-recarga-saldo';
 
 /**
- * The frame of a page: its header, what it shows, and up to two buttons at the
- * foot. Forms have `kxFormulario` and summaries `kx-resumen`, which stand on it.
+ * The frame of a page: header, content and up to two buttons at the bottom. `kxFormulario` and `kx-resumen`
+ * use it for forms and summaries.
  *
  *   <kx-pagina titulo="Histórico Giros" boton="Consultar" (aceptar)="…" botonCancelar="Atrás" (cancelar)="…">
  */
@@ -18,24 +18,24 @@ import { ToolbarRecargaSaldoComponent } from 'src/components/toolbar-recarga-sal
   host: { class: 'con-pie' },
 })
 export class PaginaComponent {
-  /** An empty one leaves the header out. */
+  /** Without a title, the page has no header. */
   @Input({ required: true }) titulo = '';
-  /** Stands beside the title of the plain header, such as a game's. */
+  /** An icon beside the title. The header with the balance doesn't show it. */
   @Input() iconoOrbelaPlus?: string;
-  /** The header shows the wallet's balance. */
+  /** Shows the wallet's balance in the header. */
   @Input({ transform: booleanAttribute }) conSaldo = false;
-  /** The header's way back leads home instead of one page back. */
+  /** The header's back button opens the home page instead of the previous page. */
   @Input({ transform: booleanAttribute }) vuelveAInicio = false;
-  /** The plain header shows the side menu, which the one with the balance always does. */
+  /** Shows the side menu in the header. The header with the balance always shows it. */
   @Input({ transform: booleanAttribute }) conMenu = false;
-  /** Without the header's way back the customer leaves by the buttons alone. */
+  /** Shows the back button in the header. */
   @Input() conAtras = true;
 
-  /** None leaves a button out. */
+  /** A button without a text is left out. */
   @Input() boton = '';
   @Input() botonCancelar = '';
   @Input() habilitado = true;
-  /** The first button sends the form around the page. */
+  /** The first button submits the form around the page. */
   @Input({ transform: booleanAttribute }) enFormulario = false;
 
   @Output() readonly aceptar = new EventEmitter<void>();

@@ -11,7 +11,10 @@ import { generarTeclado } from './teclado';
 
 const LARGO = 4;
 
-/** The screen on which a customer enters the PIN: on a shuffled keypad in a browser, typed on a phone. */
+/**
+ * Asks the customer for the PIN. A browser shows a keypad with shuffled digits. On a phone the customer types
+ * it.
+ */
 @Component({
   selector: 'kx-pantalla-clave',
   imports: [EntradaEnmascaradaComponent, FormsModule, IngresoComponent, IonIcon, IonInput],
@@ -24,7 +27,7 @@ export class PantallaClaveComponent {
 
   @Input({ required: true }) avisoIncompleta!: string;
   @Input() conBorrar = false;
-  /** The four digits; the field is empty by then. */
+  /** Emits the four digits. The field is already empty again. */
   @Output() readonly continuar = new EventEmitter<string>();
   @Output() readonly recuperar = new EventEmitter<void>();
   @Output() readonly cancelar = new EventEmitter<void>();
@@ -33,14 +36,17 @@ export class PantallaClaveComponent {
   readonly arrayNumeros = generarTeclado();
   readonly iconoBorrar = backspaceOutline;
   claveHiden = '';
-  /** The last PIN was wrong. */
+  /** The customer has submitted a wrong PIN. */
   rechazada = false;
 
   get contrasena(): string {
     return '•'.repeat(this.claveHiden.length);
   }
 
-  /** Until the next digit the field shows that the PIN was wrong. Who types it goes on typing. */
+  /**
+   * Shows an error until the customer enters the next digit. Moves the focus back to the keypad or the field,
+   * so that the customer can type again at once.
+   */
   rechazar(): void {
     this.rechazada = true;
     this.elemento.querySelector<HTMLElement>('.teclado button, input:enabled')?.focus();

@@ -7,7 +7,7 @@ describe('generarTeclado', () => {
     for (let i = 0; i < vueltas; i++) {
       generarTeclado().forEach((digito, tecla) => veces[tecla][digito]++);
     }
-    // Seven standard deviations: a fair shuffle practically never leaves them.
+    // Seven standard deviations. A fair shuffle practically never exceeds them.
     const holgura = 7 * Math.sqrt(vueltas * 0.1 * 0.9);
     for (const vez of veces.flat()) expect(Math.abs(vez - vueltas / 10)).toBeLessThan(holgura);
   });

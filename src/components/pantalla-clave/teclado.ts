@@ -1,7 +1,7 @@
-/** A number in [0, 1) from the platform's secure source. */
+/** A cryptographically random number in [0, 1). */
 const azarSeguro = () => crypto.getRandomValues(new Uint32Array(1))[0] / 2 ** 32;
 
-/** The ten digits in an order of its own for each keypad, so that the places tapped tell nothing. */
+/** Returns the ten digits in random order. Someone who sees where the customer taps can't guess the PIN. */
 export function generarTeclado(azar = azarSeguro): number[] {
   const digitos = Array.from({ length: 10 }, (_, digito) => digito);
   for (let i = digitos.length; i > 0; i--) {

@@ -7,41 +7,41 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase, TrasFallo } from 'src/services/pagina-base';
 import { Dispositivo } from 'src/services/registros';
 
-/** What one page's code step does differently. */
+/** The differences between the pages and modals that ask for a one-time code. */
 export interface OpcionesCodigo {
   tipoRegistro: string;
-  /** The back end may do without the code: this numbered text says "ON" while it wants one. */
+  /** The number of a configured text. The code is only needed while this text is "ON". */
   interruptor?: number;
   mensaje?: string;
-  /** The same as a numbered text of the server. */
+  /** The instructions as a configured text. `mensaje` contains them directly. */
   texto?: number;
-  /** The words that ask for another code. */
+  /** The text of the link that requests a new code. */
   enlace?: string;
-  /** Where another code goes, and how the customer is told that it has left. */
+  /** The e-mail address for a new code, and the notice after it has been sent. */
   email?: string;
   enviado?: OpcionesAlerta;
-  /** Whose code it is before anybody has logged in. */
+  /** The customer's device, needed before the log-in. */
   dispositivo?: Dispositivo;
-  /** One masked field in place of the four boxes, for digits or for whatever is typed. */
+  /** Shows one masked field instead of four boxes. "codigoLibre" also accepts letters. */
   enUnCampo?: 'codigo' | 'codigoLibre';
-  /** What that field is called, where the usual words don't serve. */
+  /** The name of that field. */
   etiqueta?: string;
-  /** The step sends the first code; without it the opener has done so. */
+  /** Has the first code sent. Without it, the caller has already done so. */
   conEnvio?: boolean;
-  /** An incomplete code is told of and not sent. */
+  /** Reports an incomplete code without submitting it. */
   exigeCompleto?: boolean;
-  /** What has been typed is sent once: whoever is refused what the code was for needs another one. */
+  /** Empties the field after each attempt. If the operation fails later, the customer needs a new code. */
   deUnUso?: boolean;
-  /** So many characters must be typed before the button of a summary works. */
+  /** The number of characters that enables the summary's button. */
   minimo?: number;
-  /** How it is told that no code could be sent. */
+  /** How to report that no code could be sent. */
   sinEnviar?: TrasFallo;
-  /** How a refused code and a used-up one are told, where the usual words don't serve. */
+  /** How to report a wrong code and an expired one. */
   rechazado?: TrasFallo;
   caducado?: OpcionesAlerta;
 }
 
-/** For money that goes to somebody else, and for lottery tickets. */
+/** The options for money sent to other people and for lottery tickets. */
 export const CODIGO_DE_ENVIO: Omit<OpcionesCodigo, 'tipoRegistro'> = {
   texto: 122,
   enUnCampo: 'codigoLibre',
@@ -61,9 +61,8 @@ export const CODIGO_CADUCADO =
   'Su código de verificación ha caducado, por favor solicita uno nuevo.';
 
 /**
- * The one-time code that a page or a window asks for before it goes on: the
- * instruction, the code and the link to another one. Whoever holds it calls
- * `comprobar()`, which tells the customer what is wrong with the code.
+ * Asks for a one-time code. The page or modal around it calls `comprobar()`, which reports errors to the
+ * customer.
  *
  *   <kx-paso-codigo [opciones]="{ tipoRegistro: 'REC', mensaje: '…' }" />
  */
@@ -79,10 +78,13 @@ export class PasoCodigoComponent extends PaginaBase implements OnInit {
   private readonly mensajes = inject(MensajesParametrizables);
   @ViewChild(CajasCodigoComponent) private cajas?: CajasCodigoComponent;
   @Input({ required: true }) opciones!: OpcionesCodigo;
-  /** Enter after the code does what the button of its holder does; in a form it sends that by itself. */
+  /**
+   * The customer has pressed Enter. The modal then does the same as for its button. Forms already do so
+   * themselves.
+   */
   @Output() readonly seguir = new EventEmitter<void>();
 
-  /** What the masked field holds. */
+  /** The content of the masked field. */
   escrito = '';
   private interruptor?: InterruptorCodigo;
   private instruccion?: string;
@@ -90,11 +92,11 @@ export class PasoCodigoComponent extends PaginaBase implements OnInit {
   ngOnInit(): void {
     if (this.opciones.conEnvio) void this.pedirOtro();
     void this.leerInstruccion();
-    // An answer that doesn't come is asked for again when the customer goes on.
+    // If this request fails, `comprobar` sends it again.
     this.consultar().catch(() => undefined);
   }
 
-  /** Whether a code is wanted; unknown until the back end has said so. */
+  /** Tells whether a code is needed. `undefined` until the back end has answered. */
   get pide(): boolean | undefined {
     return this.opciones.interruptor === undefined || this.interruptor?.encendido;
   }
@@ -129,7 +131,10 @@ export class PasoCodigoComponent extends PaginaBase implements OnInit {
     }, this.opciones.sinEnviar);
   }
 
-  /** Whether the customer may go on. A code that isn't accepted is emptied, and the customer knows why. */
+  /**
+   * Returns true if the customer can continue. After a wrong code, the field is emptied and the customer gets
+   * a notice.
+   */
   async comprobar(): Promise<boolean> {
     if (this.pide === undefined) return this.consultarDeNuevo();
     if (!this.pide) return true;
@@ -169,7 +174,7 @@ export class PasoCodigoComponent extends PaginaBase implements OnInit {
     if (interruptor) this.interruptor = await this.codigos.leerInterruptor(interruptor);
   }
 
-  /** A code that is wanted shows only now: the customer has yet to type it. */
+  /** Returns false if a code is needed, because its field only appears now. */
   private async consultarDeNuevo(): Promise<boolean> {
     try {
       await this.consultar();

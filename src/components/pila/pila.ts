@@ -13,7 +13,7 @@ import { Eventos } from 'src/plataforma/eventos';
 import { ElementoPila, NavController } from 'src/plataforma/navegacion';
 import { Parametros } from 'src/plataforma/vistas';
 
-/** A navigation stack on screen. The pages inside it are injected with its `NavController`. */
+/** Shows a navigation stack (`ion-nav`). The pages inside it get its `NavController` by injection. */
 @Component({
   selector: 'kx-pila',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
@@ -51,7 +51,7 @@ export class PilaComponent implements AfterViewInit, OnDestroy {
     this.nav.terminar();
   }
 
-  /** The start page covers the app until there is a page to see; the tab root alone shows nothing. */
+  /** Removes the start screen when the first page is visible. `TabsPage` alone shows nothing yet. */
   private quitarArranque(): void {
     const arranque = document.getElementById('arranque');
     if (!arranque || this.raiz === 'TabsPage') return;

@@ -2,15 +2,15 @@ import { Component, Input, OnChanges } from '@angular/core';
 import { IonInfiniteScroll } from '@ionic/angular/ion-infinite-scroll';
 
 /**
- * Drawn at once on a cheap phone, and more than a window holds, however tall or zoomed out: where
- * nothing can be scrolled, the rest would never come.
+ * The number of entries to add at once. They must fill more than the whole screen, also a tall one or one
+ * that is zoomed out. Otherwise the customer couldn't scroll, and the next entries would never load.
  */
 const tanda = () => Math.max(50, innerHeight / 15);
 
 /**
- * Stands before a list that may be as long as the country, of which only `vistos` is drawn: some
- * fifty entries, and as many more whenever the customer gets near the end of the page. Who can't
- * see the list hears how many there are in all.
+ * Shows a long list in parts, because a cheap phone would need seconds to draw thousands of entries. `vistos`
+ * holds the entries to draw, and grows when the customer scrolls near the end. Screen readers announce the
+ * total number.
  *
  *   <kx-por-tandas #tandas [lista]="pines" />
  *   @for (pin of tandas.vistos; track pin) { … }
@@ -26,7 +26,7 @@ const tanda = () => Math.max(50, innerHeight / 15);
       (ionInfinite)="mostrarMas($event)"
     />
   `,
-  // Without a height the kit takes itself for hidden.
+  // Ionic ignores an infinite scroll without a height, because it considers it hidden.
   styles: 'ion-infinite-scroll { height: 1px; }',
   host: { class: 'oculto' },
 })

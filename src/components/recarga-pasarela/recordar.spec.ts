@@ -1,6 +1,6 @@
 import { recordar } from './recordar';
 
-it('asks again until there is an answer, and then keeps it', async () => {
+it('repeats the request until it gets an answer, and then keeps the answer', async () => {
   const respuestas = [Promise.reject(new Error('no network')), Promise.resolve(undefined)];
   let veces = 0;
   const preguntar = recordar(() => respuestas[veces++] ?? Promise.resolve(veces));

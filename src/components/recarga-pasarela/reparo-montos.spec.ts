@@ -12,7 +12,7 @@ describe('the amounts of a top-up', () => {
     [1000, 1001, FIJO, 'no es el mismo'],
     [999, 999, FIJO, 'el valor minimo es $1000'],
     [500_000_000, 500_000_000, FIJO, undefined],
-  ])('%s and %s within %o: %s', (valor, confirmacion, limites, texto) => {
+  ])('are %s and %s with the limits %o: %s', (valor, confirmacion, limites, texto) => {
     const mensaje = reparoDeMontos(valor, confirmacion, limites)?.mensaje;
     if (texto) expect(mensaje).toContain(texto);
     else expect(mensaje).toBeUndefined();

@@ -1,6 +1,6 @@
 import { ReciboComponent } from './recibo';
 
-it('tells of the sale also when the text that heads it could not be fetched', () => {
+it('shows a default title when the configured title could not be loaded', () => {
   const componente = new ReciboComponent();
   componente.recibo = { titulo: '', lineas: [] };
   expect(componente.titulo).toBe('¡Transacción Exitosa!');

@@ -4,7 +4,7 @@ import { FilasComponent } from 'src/components/filas/filas';
 import { ICONO_EXITO, MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
 import { bloquesDe, Fila, Recibo } from 'src/services/recibo';
 
-/** The card that ends a sale or payment; what a page puts inside stands above the lines. */
+/** The receipt of a sale or a payment. Content of the element appears above its rows. */
 @Component({
   selector: 'kx-recibo',
   imports: [FilasComponent, MarcoModalComponent, UpperCasePipe],
@@ -16,7 +16,7 @@ export class ReciboComponent {
   bloques: Fila[][] = [];
 
   @Input({ required: true }) set recibo(recibo: Recibo) {
-    // Many pages take it from a text of the server's, which may not have come.
+    // Many titles are configured texts. Their request may have failed.
     this.titulo = recibo.titulo || '¡Transacción Exitosa!';
     this.subproducto = recibo.subproducto;
     this.bloques = bloquesDe(recibo);

@@ -23,7 +23,7 @@ import {
 
 const SEGUNDO = 1000;
 
-/** What the customer sees while a photo is taken. */
+/** The template of every page that extends `CapturaFoto`. */
 @Component({
   selector: 'kx-captura-foto',
   imports: [IonContent],
@@ -33,13 +33,14 @@ const SEGUNDO = 1000;
 })
 export class CapturaFotoComponent {
   @Input({ required: true }) pagina!: CapturaFoto;
-  /** None on a phone, whose camera lies behind the page. */
+  /** Missing on a phone, where the camera's picture is behind the page. */
   @ViewChild('video') readonly video?: ElementRef<HTMLVideoElement>;
 }
 
 /**
- * Asks for a pose, counts down, takes the photo and hands it on to be judged. Its page adds the road,
- * and shows `<kx-captura-foto [pagina]="this" />`.
+ * The base class for taking a photo of the customer's face. It asks for a pose, counts down, takes the photo
+ * and opens the page that checks it. A page adds its `camino` and shows `<kx-captura-foto [pagina]="this"
+ * />`.
  */
 @Directive()
 export abstract class CapturaFoto extends PaginaBase implements OnDestroy {
@@ -54,10 +55,13 @@ export abstract class CapturaFoto extends PaginaBase implements OnDestroy {
   @ViewChild(CapturaFotoComponent) private vista!: CapturaFotoComponent;
 
   readonly enTelefono = hayPuente();
-  /** Nothing until the camera runs. */
+  /** `undefined` until the camera is running. */
   segundos?: number;
   private camara?: Camara;
-  /** The photo that is being taken. */
+  /**
+   * Identifies the photo that is being taken. After another attempt or on leaving the page, it is a different
+   * object, and the old photo is discarded.
+   */
   private toma?: object;
   private entregada = false;
   private interrumpida = false;
@@ -66,7 +70,7 @@ export abstract class CapturaFoto extends PaginaBase implements OnDestroy {
     return mensajeDe(this.persistir);
   }
 
-  /** Who turns back from a photo that was taken starts over. */
+  /** The customer can't come back to this page after the photo. Going back leads to the instructions. */
   override puedeEntrar(): boolean {
     if (this.entregada) void this.navCtrl.popToPage(this.camino.instrucciones);
     return !this.entregada;
@@ -84,7 +88,10 @@ export abstract class CapturaFoto extends PaginaBase implements OnDestroy {
     this.apagar();
   }
 
-  /** A phone takes the camera from an app that isn't in front, and a photo under way never comes. */
+  /**
+   * A phone takes the camera away from an app in the background, and the photo would never arrive. The app
+   * takes a new one when the customer returns.
+   */
   @HostListener('document:visibilitychange')
   alCambiarDeApp(): void {
     if (!document.hidden) {
@@ -102,7 +109,7 @@ export abstract class CapturaFoto extends PaginaBase implements OnDestroy {
     const sigue = () => this.toma === toma;
     try {
       const camara = await this.abrirCamara();
-      // The page may have been left at any point.
+      // The customer may have left the page in the meantime.
       if (!sigue()) return;
       this.camara = camara;
       await camara.encender();
@@ -121,7 +128,10 @@ export abstract class CapturaFoto extends PaginaBase implements OnDestroy {
     }
   }
 
-  /** Who reads a notice, or has lost the network, doesn't see what to do for the photo. */
+  /**
+   * The countdown waits while a modal or another page covers this one, because the customer can't see the
+   * instructions for the photo.
+   */
   private get tapada(): boolean {
     return this.pilas.autores().some((otra) => otra !== this.elemento);
   }

@@ -10,7 +10,7 @@ import { CaminoFacial, Encargo } from 'src/services/reconocimiento-facial/camino
 import { DatosEnrolamiento, empezar } from 'src/services/reconocimiento-facial/persistir';
 
 /**
- * The page where a face check begins: on which road, and whose face it is.
+ * The start page of a face check.
  *
  *   <kx-instrucciones-faciales [camino]="camino" [dataEnrolamientoUsuario]="objDatos" (cancelar)="…" />
  */
@@ -29,7 +29,10 @@ export class InstruccionesFacialesComponent extends PaginaBase implements OnInit
   @Input() encargo?: Encargo;
   @Output() readonly cancelar = new EventEmitter<void>();
 
-  /** Its photos tell of a lock in this record too. */
+  /**
+   * The pages for the photos share this object. They set `bloqueoAccesoAmazon` in it when too many photos
+   * fail.
+   */
   private parametrosIniciales?: ParametrosBiometria;
 
   ngOnInit(): void {
@@ -60,7 +63,8 @@ export class InstruccionesFacialesComponent extends PaginaBase implements OnInit
   private async pedirParametros(): Promise<ParametrosBiometria> {
     const parametros = await this.commonVxClient.funObtenerParametrosBiometriaFacial();
     const { accessKeyId, secretAccessKey, regionAmazon, bloqueoAccesoAmazon } = parametros;
-    // Without them every photo would fail, and some such photos lock the customer out.
+    // Without these keys every photo would fail, and the back end blocks the customer after a few failed
+    // photos.
     if (!bloqueoAccesoAmazon && !(accessKeyId && secretAccessKey && regionAmazon)) {
       throw new Error('The answer lacks the access to the face service');
     }

@@ -21,10 +21,10 @@ const SIN_CONEXION =
 const RELOJ_ERRADO =
   'No pudimos revisar tu foto. Por favor revisa la fecha y la hora de tu dispositivo e intenta de nuevo.';
 
-/** A text in parts; every second one stands out. */
+/** The parts of a text. Every second part is bold. */
 export type Mensaje = readonly string[];
 
-/** What the customer sees of it. */
+/** The template of every page that extends `ValidacionFoto`. */
 @Component({
   selector: 'kx-validacion-foto',
   imports: [LogopagesComponent, PaginaComponent],
@@ -37,8 +37,8 @@ export class ValidacionFotoComponent {
 }
 
 /**
- * Judges one photo of a face check, and leads to the next one or to the end of the check. Its page adds
- * what follows the last one, and shows `<kx-validacion-foto [pagina]="this" />`.
+ * The base class for checking a photo of a face check. It then continues with the next photo, or ends the
+ * check. A page adds what happens after the last photo and shows `<kx-validacion-foto [pagina]="this" />`.
  */
 @Directive()
 export abstract class ValidacionFoto extends PaginaBase implements OnInit {
@@ -55,14 +55,14 @@ export abstract class ValidacionFoto extends PaginaBase implements OnInit {
 
   readonly enTelefono = hayPuente();
   mensaje: Mensaje = ['Por favor espera...'];
-  /** None while the photo is being judged. */
+  /** Empty while the photo is being checked. */
   boton = '';
   protected respuestaAmazon?: string;
   private alPulsar: () => Promise<unknown> = () => Promise.resolve();
 
   abstract get conCancelar(): boolean;
   abstract funGoBack(): void;
-  /** Runs once the last photo has passed, and offers the end of the check. */
+  /** Runs when the last photo has passed, and offers a button to finish the check. */
   protected abstract alPasar(): Promise<unknown>;
 
   ngOnInit(): void {
@@ -77,7 +77,7 @@ export abstract class ValidacionFoto extends PaginaBase implements OnInit {
     return this.dataEnrolamientoUsuario.enrolamientoUsuario.existeEnrolamiento;
   }
 
-  /** Who must be in the photo. */
+  /** The photo of the person who must be in the new photo. */
   protected get fotoComparacion(): string | null {
     return this.persistir.fotoComparacion;
   }
@@ -92,7 +92,7 @@ export abstract class ValidacionFoto extends PaginaBase implements OnInit {
     this.alPulsar = alPulsar;
   }
 
-  /** Only what the back end has taken is the customer's photo from now on. */
+  /** The photo only counts as the customer's after the back end has accepted it. */
   protected async enrolar(): Promise<string> {
     const fotoEnrolamiento = this.persistir.primeraFoto ?? this.foto;
     await this.enrolamientoProvider.funEnrolamientoUsuario({ fotoEnrolamiento });
@@ -107,7 +107,7 @@ export abstract class ValidacionFoto extends PaginaBase implements OnInit {
       await this.funDetectCompareFace();
     } catch (fallo) {
       if (!(fallo instanceof SinRespuesta)) throw fallo;
-      // Nobody has seen the photo: it costs no try.
+      // The face service hasn't seen the photo, so this doesn't count as a failed attempt.
       const mensaje = fallo instanceof RelojErrado ? RELOJ_ERRADO : SIN_CONEXION;
       this.ofrecer('Repetir', [mensaje], () => this.tomarOtra(this.persistir));
     }
@@ -131,7 +131,8 @@ export abstract class ValidacionFoto extends PaginaBase implements OnInit {
         parametrosIniciales,
       );
     }
-    // Who is known by a photo that nobody has can't be told from a stranger.
+    // The customer is registered, but there is no photo to compare with. The app can't tell whether this is
+    // the same person, so the photo fails.
     if (!this.respuestaAmazon && (fotoComparacion || this.enrolado)) {
       return this.ofrecerRepetir(camino.distinto);
     }
@@ -144,7 +145,8 @@ export abstract class ValidacionFoto extends PaginaBase implements OnInit {
   private ofrecerRepetir(reparo: string): void {
     this.anotarFallidas(this.persistir.contadorGestosFallidosTotal + 1);
     this.ofrecer('Repetir', [reparo], () => this.funRepetir());
-    // Without another try the lock comes at once: it can't be dodged by turning back.
+    // After the last attempt, the customer is blocked at once. Otherwise the customer could go back and avoid
+    // it.
     if (!repetir(this.persistir)) this.funSeguir();
   }
 
@@ -175,7 +177,6 @@ export abstract class ValidacionFoto extends PaginaBase implements OnInit {
     });
   }
 
-  /** Nobody waits for the answer. */
   private funIntentosFallidosAmazon(numeroIntentos: number): void {
     const solicitud = { numeroIntentos, bloqueoAccesoAmazon: 'N' } as const;
     void this.intentar(() => this.commonVxClient.funActualizaControlAmazon(solicitud), {
@@ -185,7 +186,8 @@ export abstract class ValidacionFoto extends PaginaBase implements OnInit {
 
   private async funAccesoBloqueadoAmazon(): Promise<void> {
     const { parametrosIniciales, contadorGestosFallidosTotal: numeroIntentos } = this.persistir;
-    // The instructions below begin no other check, whatever the back end answers.
+    // The instructions page shares this object. With this value it starts no new check, even if the request
+    // below fails.
     parametrosIniciales.bloqueoAccesoAmazon = true;
     const salir = () => void this.navCtrl.setRoot('InicioPage');
     try {

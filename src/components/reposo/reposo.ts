@@ -1,12 +1,12 @@
 import { Component, ElementRef, inject, OnInit } from '@angular/core';
 
-/** Long enough to see that something new is on screen. */
+/** Milliseconds that a customer needs to notice a new screen. */
 const REPOSO = 600;
 
 /**
- * Holds back the taps on what is new on screen, or in sight again, until the customer's finger has
- * rested for a moment. Its button lies where the last one was: an impatient tap would buy what the
- * customer hasn't read yet, or close the receipt.
+ * Blocks taps on a new modal or page until the customer hasn't tapped for a moment. Its buttons are often in
+ * the same place as the previous ones, so an impatient tap would confirm a purchase or close a receipt that
+ * the customer hasn't read.
  */
 @Component({
   selector: 'kx-reposo',
@@ -24,7 +24,7 @@ export class ReposoComponent implements OnInit {
   ngOnInit(): void {
     this.espera.pause();
     this.espera.onfinish = () => (this.capa.hidden = true);
-    // A slow phone takes its time to draw it.
+    // A slow phone may still be drawing the page, so the time starts again when the page is visible.
     const pagina = this.capa.closest('.ion-page');
     pagina?.addEventListener('ionViewDidEnter', () => this.empezar(), { once: true });
   }

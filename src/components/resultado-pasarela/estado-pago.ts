@@ -1,12 +1,12 @@
 import { constantesProviders as C } from 'src/nucleo/constantes';
 
-/** Why a payment failed, where the gateway says so. */
+/** The reason for a failed payment. Only some gateways send it. */
 const FALLIDA_POR: Record<string, string | undefined> = {
   [C.TR_CODIGO_P2P_EXPIRADA]: C.TR_ESTADO_PASA_EXPIRADA,
   [C.TR_CODIGO_P2P_RECHAZADA]: C.TE_ESTADO_PASA_RECHAZADA,
 };
 
-/** The state of a payment as its receipt shows it; nothing where nobody tells it. */
+/** Returns the state of a payment for its receipt, or `undefined` if the gateway sends none. */
 export function estadoDelPago({
   estado,
   codigoRazon = '',

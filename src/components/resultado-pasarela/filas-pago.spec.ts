@@ -9,11 +9,11 @@ describe('the receipt of a payment', () => {
     ['FALLIDA', '99', 'FALLIDA'],
     ['PENDIENTE', 'EX', 'PENDIENTE'],
     ['APROBADA', undefined, 'APROBADA'],
-  ])('calls %s with reason %s %s', (estado, codigoRazon, mostrado) => {
+  ])('shows the state %s with the reason %s as %s', (estado, codigoRazon, mostrado) => {
     expect(estadoDelPago({ estado, codigoRazon })).toBe(mostrado);
   });
 
-  it('has only the rows asked for, and no tax or amount where there is none', () => {
+  it('has only the requested rows, and leaves a missing tax or amount empty', () => {
     const pago = { saldoActual: 0, estado: 'X' };
     const conMoneda = { ...pago, moneda: 'COP', valor: 20_000, iva: 'null' };
     expect(filasDelPago(conMoneda, ['valor', 'iva'])).toEqual([

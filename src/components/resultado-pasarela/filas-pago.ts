@@ -2,7 +2,7 @@ import { unirTextos } from 'src/services/formatos';
 import { TransaccionPasarela } from 'src/services/pasarelas/transacciones-pasarelas';
 import { Fila } from 'src/services/recibo';
 
-/** What a gateway may tell of a payment, in the order of the receipts. */
+/** The labels for a payment's data. */
 const ETIQUETAS = {
   razonSocial: 'Razón social:',
   nit: 'NIT:',
@@ -24,7 +24,7 @@ const ETIQUETAS = {
 };
 export type CampoPago = keyof typeof ETIQUETAS;
 
-/** What a gateway tells of the charge itself, where it takes cards and bank accounts alike. */
+/** The data of a payment by card or from a bank account. */
 export const COBRO: readonly CampoPago[] = [
   'estado',
   'motivo',
@@ -46,7 +46,7 @@ export function filasDelPago(
   const textos: Partial<Record<CampoPago, unknown>> = {
     ...transaccion,
     valor: valor && unirTextos(moneda, valor),
-    // Where there is none, a gateway may write that out.
+    // Some gateways write "null" if there is no tax.
     iva: String(iva ?? '').replace('null', '') || undefined,
   };
   return campos.map((campo) => ({ etiqueta: ETIQUETAS[campo], valor: textos[campo] as string }));

@@ -11,6 +11,7 @@ import { hayPuente } from 'src/plataforma/telefono';
 import { esRechazo, PaginaBase } from 'src/services/pagina-base';
 import { ConsultaPagos } from 'src/services/pasarelas/consulta-pagos';
 import { finDelPago } from 'src/services/pasarelas/fin-pago';
+import { textoConPago } from 'src/services/pasarelas/texto-con-pago';
 import { TransaccionPasarela } from 'src/services/pasarelas/transacciones-pasarelas';
 import { Fila } from 'src/services/recibo';
 import { quedoSinRespuesta } from 'src/services/respuesta-error';
@@ -19,25 +20,25 @@ import { parrafos } from 'src/services/textos-html';
 import { estadoDelPago } from './estado-pago';
 import { CampoPago, filasDelPago } from './filas-pago';
 
-/** What the outcome of a payment at one gateway has of its own. */
+/** The differences between the gateways. */
 export interface ResultadoPasarela {
   filas: readonly CampoPago[];
-  /** Comes before the state in its row. */
+  /** The text before the payment's state. */
   transaccion?: string;
-  /** Stands below the rows. */
+  /** Returns a note for the end of the page. */
   nota?: (transaccion: TransaccionPasarela) => string | undefined;
-  /** Tells who has to wait for the gateway. */
+  /** Returns the notice for a payment that is still pending. */
   pendiente: (transaccion: TransaccionPasarela) => string;
-  /** The server's text that holds the gateway's logo. */
+  /** The number of the configured text with the gateway's logo. */
   logo?: number;
-  /** How the gateway calls a payment that has come through. */
+  /** The gateway's word for a successful payment. */
   exito?: string;
-  /** The way out of such a payment, and of any other. */
+  /** The texts of the button after a successful payment and after any other. */
   salidas?: [pagado: string, otro: string];
   conMenu?: boolean;
-  /** The customer leaves by the buttons alone. */
+  /** Hides the back button in the header. */
   sinAtras?: boolean;
-  /** Where a failed query leaves the customer. */
+  /** What happens if the payment's state can't be loaded. */
   trasFallo: 'inicio' | 'volver' | 'quedarse';
 }
 
@@ -52,13 +53,16 @@ const PARA_COMPRA =
   'El dinero que pagaste ya está en tu saldo. Si tu operación no aparece en tus movimientos, hazla de nuevo y págala con tu saldo.';
 
 const COMPRA_PENDIENTE =
-  'El dinero llegará a tu saldo cuando el pago sea aprobado. Entonces podrás hacer tu operación y pagarla con él.';
+  'El dinero llegará al saldo cuando el pago sea aprobado. La operación no se hace sola: entonces hay que hacerla de nuevo y pagarla con el saldo.';
 
-/** The usual words for who has to wait. */
+const sinConsulta = (pago: number) =>
+  `No pudimos consultar tu pago #${pago}. No pagues otra vez: revisa primero tu saldo y tus movimientos.`;
+
+/** The usual notice for a pending payment. */
 export const esperaA = (pasarela: string) => () =>
   `La transacción está siendo procesada y será notificado cuando el pago sea aprobado por parte de ${pasarela}.`;
 
-/** A page that shows what has become of a payment. */
+/** The base class of the pages that show the result of a payment. */
 @Directive()
 export abstract class PaginaDeResultado {
   static readonly necesita = ['pago'];
@@ -67,7 +71,8 @@ export abstract class PaginaDeResultado {
 }
 
 /**
- * What such a page shows: it asks for the payment, and forgets it once the customer has seen its end.
+ * Loads the result of a payment and shows it. A payment with a final result is deleted when the customer
+ * leaves the page.
  *
  *   <kx-resultado-pasarela [pago]="pago" [resultado]="{ filas: ['valor', …], pendiente: …, trasFallo: 'volver' }" />
  */
@@ -93,7 +98,7 @@ export class ResultadoPasarelaComponent extends PaginaBase implements OnInit {
 
   ngOnInit(): void {
     void this.consultar();
-    // Whichever way the customer goes, he has read it.
+    // A customer who leaves the page has read the result.
     const pagina = this.elemento.closest('.ion-page');
     pagina?.addEventListener('ionViewWillLeave', () => {
       if (this.terminado) pagos.olvidar(this.pago);
@@ -101,7 +106,7 @@ export class ResultadoPasarelaComponent extends PaginaBase implements OnInit {
     });
   }
 
-  /** Without an outcome to leave the button asks for it again. */
+  /** If there is no result yet, the button asks for it again. */
   seguir(): void {
     if (this.filas) void this.navCtrl.setRoot('InicioPage');
     else void this.consultar();
@@ -113,23 +118,26 @@ export class ResultadoPasarelaComponent extends PaginaBase implements OnInit {
 
   private async consultar(): Promise<void> {
     const { trasFallo } = this.resultado;
+    const { id } = this.pago;
     this.salida = '';
     try {
       this.mostrar(await this.consultaPagos.consultar(this.pago));
     } catch (fallo) {
-      // It may have come through.
+      // The payment may have succeeded, so the balance is loaded again.
       void this.saldo.preguntar();
       if (trasFallo === 'quedarse') {
         this.salida = 'REINTENTAR';
-        // The notice of a lost connection has a button of that name, which only closes it.
-        return this.mostrarFallo(fallo, { sinValidar: quedoSinRespuesta(fallo) });
+        // The usual notice for a lost connection has a button "REINTENTAR" too, but that one only closes the
+        // notice.
+        const sinRespuesta = { sinValidar: true, texto: sinConsulta(id) };
+        return this.mostrarFallo(fallo, quedoSinRespuesta(fallo) ? sinRespuesta : undefined);
       }
       this.mostrarFallo(fallo, {
         sinValidar: true,
         aviso: 'alerta',
-        texto: (mensaje) => mensaje && `${mensaje}${this.pago.id}`,
+        texto: textoConPago(fallo, id, sinConsulta(id)),
         alCerrar: () => {
-          // Who got no answer at all is told later.
+          // Without an answer, the payment stays stored and the customer is informed later.
           if (esRechazo(fallo)) {
             pagos.olvidar(this.pago);
             terminarVisita();
@@ -171,7 +179,7 @@ export class ResultadoPasarelaComponent extends PaginaBase implements OnInit {
     void this.alertaProvider.informacion({ titulo, mensaje, permanece: true });
   }
 
-  /** In a browser only the log-in lies below. */
+  /** In a browser the previous page is the log-in, so the home page opens instead. */
   private dejarFallida(trasFallo: 'inicio' | 'volver'): void {
     if (trasFallo === 'inicio' || !hayPuente()) void this.navCtrl.setRoot('InicioPage');
     else void this.navCtrl.pop();

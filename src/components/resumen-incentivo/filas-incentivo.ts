@@ -26,7 +26,7 @@ export function filasIncentivo(
   };
 }
 
-/** One receipt for both bets, in a block each. */
+/** One receipt for both bets, with a block for each. */
 export function reciboIncentivo(
   chance: ChanceDto,
   { juego, apuesta }: Pierna,

@@ -13,7 +13,7 @@ import { filasIncentivo, reciboIncentivo } from './filas-incentivo';
 
 const SIN_TEXTOS = { exito: 0, juego: 0, chance: 0, iva: 0 };
 
-/** What the customer sees of it. */
+/** The template of every page that extends `ResumenIncentivo`. */
 @Component({
   selector: 'kx-resumen-incentivo',
   imports: [FilasComponent, ResumenComponent],
@@ -25,7 +25,7 @@ export class ResumenIncentivoComponent {
 }
 
 /**
- * Sells the bet of an incentive game and its chance at once. Its page shows
+ * The base class for the summary of an incentive game, which is sold together with a chance. A page shows
  * `<kx-resumen-incentivo [pagina]="this" />`.
  */
 @Directive()
@@ -33,11 +33,11 @@ export abstract class ResumenIncentivo extends PaginaBase implements OnInit {
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly resumenChanceProvider = inject(ResumenChanceProvider);
   private readonly ventas = inject(Ventas);
-  /** Where a refused sale leaves the customer. */
+  /** The page to show after the back end rejects the sale. */
   protected abstract readonly trasRechazo: 'volver' | 'inicio';
 
   @Input({ required: true }) chanceDto!: ChanceDto;
-  /** Its `valor` is the price. */
+  /** The bet on the incentive game, with its price in `apuesta.valor`. */
   @Input({ required: true }) pierna!: Pierna;
 
   textos = porNombre(SIN_TEXTOS);

@@ -7,11 +7,10 @@ import { PaginaBase } from 'src/services/pagina-base';
 import { Fila } from 'src/services/recibo';
 
 /**
- * The last page before something is bought or sent, and the one that shows a
- * result: rows of label and value, notes below them, perhaps a one-time code.
+ * The frame of a summary before a purchase, or of a result. It can include the step for a one-time code.
  *
  *   <kx-resumen titulo="Chance" [lineas]="…" boton="Pagar" [codigo]="…" (aceptar)="…" (cancelar)="…">
- *     <p>What stands below the rows.</p>
+ *     <p>This text appears below the rows.</p>
  *   </kx-resumen>
  */
 @Component({
@@ -24,23 +23,24 @@ export class ResumenComponent extends PaginaBase {
   @ViewChild(PasoCodigoComponent) private pasoCodigo?: PasoCodigoComponent;
 
   @Input({ required: true }) titulo = '';
-  /** Stands beside the title of the plain header. */
+  /** An icon beside the title. The header with the balance doesn't show it. */
   @Input() iconoOrbelaPlus?: string;
   @Input({ transform: booleanAttribute }) conSaldo = false;
   @Input({ transform: booleanAttribute }) conMenu = false;
-  /** Whose product it is, such as an operator's logo. */
+  /** A picture above the rows, such as an operator's logo. */
   @Input() imagen?: string;
   @Input() encabezado = '';
   @Input() subtitulo = '';
   @Input() lineas: readonly Fila[] = [];
   @Input() boton = 'Pagar';
-  /** None leaves the button out. */
+  /** Without a text, there is no second button. */
   @Input() botonCancelar = 'Cancelar';
   @Input() habilitado = true;
-  /** Asks for a code, where one is wanted; it must be accepted before `aceptar` is told. */
+  /** Adds the step for a one-time code. `aceptar` is only emitted after a correct code. */
   @Input() codigo?: OpcionesCodigo;
 
-  @Output() readonly aceptar = new EventEmitter<void>();
+  /** Emits true if the summary had a code step and the customer has passed it, and false if it had none. */
+  @Output() readonly aceptar = new EventEmitter<boolean>();
   @Output() readonly cancelar = new EventEmitter<void>();
 
   get listo(): boolean {
@@ -50,7 +50,8 @@ export class ResumenComponent extends PaginaBase {
 
   confirmar(): void {
     void this.paso(async () => {
-      if (!this.pasoCodigo || (await this.pasoCodigo.comprobar())) this.aceptar.emit();
+      const { pasoCodigo } = this;
+      if (!pasoCodigo || (await pasoCodigo.comprobar())) this.aceptar.emit(!!pasoCodigo);
     });
   }
 }

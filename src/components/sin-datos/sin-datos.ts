@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 
 export const SIN_DATOS = 'No se encontraron datos.';
 
-/** What a list says that has come empty. */
+/** The text of an empty list. */
 @Component({
   selector: 'kx-sin-datos',
   template: SIN_DATOS,

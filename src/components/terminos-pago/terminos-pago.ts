@@ -2,7 +2,7 @@ import { booleanAttribute, Component, EventEmitter, Input, Output } from '@angul
 import ajustes from 'ajustes';
 import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-politica';
 
-/** What a customer accepts before a payment through a gateway. */
+/** The terms that the customer accepts before paying at a gateway. */
 @Component({
   selector: 'kx-terminos-pago',
   imports: [EnlacePoliticaComponent],
@@ -26,7 +26,7 @@ import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-p
 export class TerminosPagoComponent {
   @Input() aceptados = false;
   @Output() readonly aceptadosChange = new EventEmitter<boolean>();
-  /** The wallet's own unless the server names others. */
+  /** The URL of the terms. The default is the terms of the wallet. */
   @Input() condiciones?: string;
   @Input({ transform: booleanAttribute }) conPreguntas = false;
   readonly propias = ajustes.CONDICIONES_DINERO_MOVIL_URL;

@@ -8,7 +8,7 @@ import { Eslabon } from 'src/services/formularios/cascada';
 import { PaginaBase } from 'src/services/pagina-base';
 import { IdNombre } from 'src/services/registros';
 
-/** The agencies of a city, and what is known of each. */
+/** Lists the agencies of a city. A tap on an agency shows its details. */
 @Component({
   selector: 'page-agencias-ciudades',
   imports: [FORMULARIO, PorTandasComponent],
@@ -26,9 +26,9 @@ export class AgenciasCiudadesPage extends PaginaBase {
       .funConsultarAgenciasCiudad({ ciudadId })
       .then(({ listadoAgencias }) => listadoAgencias),
   );
-  /** The agencies of the city chosen last have arrived. */
+  /** The agencies of the chosen city have been loaded. */
   agenciasListas = false;
-  /** Those that were asked for; the form is free for another city. */
+  /** The agencies on screen. They stay there while the customer chooses another city. */
   listaAgenciasCiudad?: IdNombre[];
 
   alElegir(): void {

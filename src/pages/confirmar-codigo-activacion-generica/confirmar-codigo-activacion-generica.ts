@@ -8,7 +8,10 @@ import { ModalAbierto } from 'src/plataforma/modales';
 import { PaginaConCodigo } from 'src/services/codigos/pagina-con-codigo';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 
-/** The modal that asks for a code of the kind its opener names, and sends it itself. */
+/**
+ * A modal that has a one-time code sent and asks for it. The caller decides what the code confirms
+ * (`tipoRegistro`).
+ */
 @Component({
   selector: 'page-confirmar-codigo-activacion-generica',
   imports: [CajasCodigoComponent, CaptchaComponent, IonButton, LogopagesComponent],

@@ -11,7 +11,7 @@ import { Ingreso } from 'src/services/login/ingreso';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { Dispositivo, dispositivoActual } from 'src/services/registros';
 
-/** Confirms a new device or a new number with a one-time code, then opens `destino`. */
+/** Confirms a new device or a new mobile number with a one-time code, and then opens `destino`. */
 @Component({
   selector: 'page-confirmar-codigo-activacion',
   imports: [CaptchaComponent, EntradaEnmascaradaComponent, FormsModule, IngresoComponent],
@@ -55,7 +55,7 @@ export class ConfirmarCodigoActivacionPage extends PaginaConCodigo<Activacion> i
     return { ...actual, numero: this.objetoActivacion.numero ?? actual.numero };
   }
 
-  /** The first code, and the one after a captcha, also go to the e-mail typed in the sign-up. */
+  /** The back end also sends the code to the e-mail address entered during the sign-up. */
   protected override correo(): string | undefined {
     return contex.email;
   }
@@ -81,7 +81,7 @@ export class ConfirmarCodigoActivacionPage extends PaginaConCodigo<Activacion> i
       }
       if (numero) await this.ingreso.empezarRegistro(numero);
     } catch (fallo) {
-      this.mostrarFallo(fallo, { conAviso: () => (this.psdEnviar = '') });
+      this.mostrarFallo(fallo, { alAvisar: () => (this.psdEnviar = '') });
       return;
     }
     olvidarActivacion();

@@ -4,7 +4,7 @@ import { PaginaComponent } from 'src/components/pagina/pagina';
 import { conversarEnVivo } from 'src/plataforma/chat';
 import { PaginaBase } from 'src/services/pagina-base';
 
-/** The ways to reach the network: a live chat, and a call back. */
+/** The menu for contacting customer service. */
 @Component({
   selector: 'page-contactos',
   imports: [MenuOpcionesComponent, PaginaComponent],

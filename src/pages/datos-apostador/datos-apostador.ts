@@ -22,7 +22,10 @@ import { nombreYApellido, partirNombre } from './nombre-amigo';
 
 const SOLO_LETRAS = /^[a-zA-ZñÑ\sáéíóúÁÉÍÓÚ]+$/;
 
-/** The friend for whom a customer bets; a new one is registered on the way. */
+/**
+ * Asks for the friend for whom the customer places a bet. A friend whom the back end doesn't know is
+ * registered.
+ */
 @Component({
   selector: 'page-datos-apostador',
   imports: [EnlacePoliticaComponent, FORMULARIO],
@@ -36,7 +39,7 @@ export class DatosApostadorPage extends PaginaConDocumento {
   private readonly actualizarDatosProvider = inject(ActualizarDatosProvider);
 
   @Input() mensajes!: TextosAmigo;
-  /** The bet passes through. */
+  /** This page only passes the bet on to the summary. */
   @Input() chanceDto!: ChanceDto;
 
   nombreCompleto = '';
@@ -48,7 +51,7 @@ export class DatosApostadorPage extends PaginaConDocumento {
   readonly imagen = ajustes.AVISO_APUESTA_URL;
   @ViewChild(NgForm) private formulario!: NgForm;
   private usuarioExiste = false;
-  /** What the network has told of the friend. */
+  /** The friend's data from the back end. */
   private conocido?: UsuarioConsultado;
   regla = nombreYApellido;
   private readonly relleno = new Relleno<
@@ -60,7 +63,7 @@ export class DatosApostadorPage extends PaginaConDocumento {
     | 'confirmarEmail'
   >(this);
 
-  /** A name is what the network says it is, whatever its letters and however short. */
+  /** Names from the back end are always accepted, even if they would break the rules for a typed name. */
   get esSuNombre(): boolean {
     return !!this.conocido && this.nombreCompleto === this.conocido.nombre;
   }
@@ -77,7 +80,7 @@ export class DatosApostadorPage extends PaginaConDocumento {
     void this.paso(() => this.continuar());
   }
 
-  /** Leaves the bet as well. */
+  /** Goes back two pages, so it also closes the form of the bet. */
   funGoBack(): void {
     void this.navCtrl.pop(2);
   }
@@ -88,7 +91,7 @@ export class DatosApostadorPage extends PaginaConDocumento {
       if (this.estaEnPantalla(documento)) this.llenar(persona);
       return true;
     } catch (fallo) {
-      // A refusal means that nobody holds the document.
+      // The back end rejects the request when it doesn't know the document.
       const nadie = esRechazo(fallo);
       if (!this.estaEnPantalla(documento)) return nadie;
       if (nadie) this.olvidarTitular();
@@ -115,7 +118,8 @@ export class DatosApostadorPage extends PaginaConDocumento {
       { varCelular: celular, varCelularConfirmar: celular },
       { email, confirmarEmail: email },
     );
-    // What the network doesn't know, or not well, keeps the button locked: its fields say so.
+    // If the back end's data is missing or invalid, the button stays disabled. Showing the errors tells the
+    // customer why.
     this.formulario.form.markAllAsTouched();
   }
 
@@ -155,19 +159,19 @@ export class DatosApostadorPage extends PaginaConDocumento {
     };
   }
 
-  /** False when the e-mail belongs to somebody else. */
+  /** Returns false if another person uses the e-mail address. */
   private async registrar(amigo: TerceroApostador): Promise<boolean> {
     if (!(await this.actualizarDatosProvider.correoLibre(amigo.email))) return false;
     try {
       await this.registroContrasenaProvider.funRegistrarUsuario(amigo);
     } catch (fallo) {
       if (!quedoSinRespuesta(fallo)) throw fallo;
-      // Only the answer may have been lost.
+      // The registration may have worked although its answer was lost, so the app asks for the friend again.
       const consultado = await this.funValidarInfoDocumentUsuario();
       if (consultado && !this.usuarioExiste) throw fallo;
       return consultado;
     }
-    // From now on the network knows the friend, also if the customer comes back here.
+    // The friend is registered now. A second attempt from this page must not register them again.
     this.usuarioExiste = true;
     return true;
   }

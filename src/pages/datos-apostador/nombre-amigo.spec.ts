@@ -5,6 +5,6 @@ it.each([
   [' Ana  Cruz ', 'Ana', undefined, 'Cruz'],
   ['Ana María Cruz', 'Ana', 'María', 'Cruz'],
   ['Ana María de la Cruz', 'Ana', 'María', 'de la Cruz'],
-])('splits "%s"', (nombre, primerNombre, segundoNombre, primerApellido) => {
+])('splits the name "%s"', (nombre, primerNombre, segundoNombre, primerApellido) => {
   expect(partirNombre(nombre)).toEqual({ primerNombre, segundoNombre, primerApellido });
 });

@@ -3,7 +3,10 @@ import { TerceroApostador } from 'src/services/registro/registro-contrasena';
 
 type Nombre = Pick<TerceroApostador, 'primerNombre' | 'segundoNombre' | 'primerApellido'>;
 
-/** Of four words or more, those after the second are surnames. */
+/**
+ * The second word is a surname if there are only two words. Otherwise it is a second first name, and the rest
+ * are surnames.
+ */
 export function partirNombre(nombreCompleto: string): Nombre {
   const [primerNombre, ...resto] = nombreCompleto.trim().split(/\s+/);
   if (resto.length < 2) return { primerNombre, primerApellido: resto[0] };

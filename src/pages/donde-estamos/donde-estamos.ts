@@ -8,7 +8,7 @@ import { DondeEstamosProvider } from 'src/services/consultas/donde-estamos';
 import { PaginaBase } from 'src/services/pagina-base';
 import { fichaPropia, marcaDe } from './ficha';
 
-/** The customer and the agencies around, on a street map. */
+/** A street map with the customer's position and the nearest agencies. */
 @Component({
   selector: 'page-donde-estamos',
   imports: [IonContent, ToolbarBackComponent],

@@ -1,7 +1,10 @@
 import { Marca } from 'src/plataforma/mapas';
 import { AgenciaCercana } from 'src/services/consultas/donde-estamos';
 
-/** The maps service takes elements: whatever the server wrote goes into them as text. */
+/**
+ * Creates an element for the maps service. Texts of the back end are added as text, so they can't inject
+ * HTML.
+ */
 function elemento(etiqueta: string, ...contenido: (string | HTMLElement)[]): HTMLElement {
   const nuevo = document.createElement(etiqueta);
   nuevo.append(...contenido);
@@ -18,7 +21,7 @@ function imagen(archivo: string): HTMLImageElement {
 
 export const fichaPropia = () => elemento('h2', 'Usted se encuentra aquí');
 
-/** The maps service refuses a place that is written as text. */
+/** The maps service only accepts numbers, but the back end sends the coordinates as texts. */
 export function marcaDe(agencia: AgenciaCercana): Marca {
   return {
     punto: { lat: Number(agencia.geoLatitud), lng: Number(agencia.geoLongitud) },

@@ -1,13 +1,13 @@
 import { Component } from '@angular/core';
 import { AvisoPantallaComponent } from 'src/components/aviso-pantalla/aviso-pantalla';
 
-/** Covers the app while the device has no network; the watch over it opens and closes the page. */
+/** Covers the app while the device has no network. `AppComponent` opens and closes it. */
 @Component({
   selector: 'page-error-conexion',
   imports: [AvisoPantallaComponent],
   templateUrl: './error-conexion.html',
 })
 export class ErrorConexionPage {
-  /** Loaded again by its address, it would stay for ever. */
+  /** Without this parameter, a reload would open the page again by its address, and nothing would close it. */
   static readonly necesita = ['sinRed'];
 }

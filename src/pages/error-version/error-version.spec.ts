@@ -32,7 +32,7 @@ function crear(funValidarVersion: () => Promise<unknown> = () => new Promise(() 
 it.each([
   [0, '¡PROBLEMAS DE CONEXIÓN!'],
   [1, '¡ERROR INESPERADO!'],
-])('a failure with retorno %i is titled %s', (retorno, titulo) => {
+])('a failure with retorno %i has the title %s', (retorno, titulo) => {
   const { pagina } = crear();
   pagina.error = { ...fallo, retorno };
   expect([pagina.titulo, pagina.mensaje]).toEqual([titulo, 'No hay comunicación']);
@@ -46,13 +46,13 @@ it.each([
   ],
   ['an outdated app without a text', {}, ['push', 'NewVersionPage', { mensaje: '' }]],
   ['a current app', { versionActualizada: true }, ['setRoot', 'TabsPage']],
-])('another try finds %s', async (_caso, respuesta, paso) => {
+])('a retry finds %s', async (_caso, respuesta, paso) => {
   const { pagina, pasos } = crear(async () => respuesta);
   pagina.reintentar();
   await vi.waitFor(() => expect(pasos).toEqual([paso]));
 });
 
-it('another failure starts the page afresh', async () => {
+it('a second failure opens the page again with the new error', async () => {
   const { pagina, pasos } = crear(() => Promise.reject(fallo));
   pagina.reintentar();
   await vi.waitFor(() =>

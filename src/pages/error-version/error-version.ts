@@ -7,7 +7,7 @@ import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { PaginaBase } from 'src/services/pagina-base';
 import { RespuestaError } from 'src/services/respuesta-error';
 
-/** The check of the app's version failed. */
+/** Shown when the request that checks the app's version fails. */
 @Component({
   selector: 'page-error-version',
   imports: [AvisoPantallaComponent, InfoDevComponent],
@@ -18,7 +18,10 @@ export class ErrorVersionPage extends PaginaBase {
   private readonly commonVxclientProvider = inject(CommonVxclientProvider);
   titulo = '';
   mensaje = '';
-  /** Taps on the logo; the tenth shows the panel for support staff, the next hides it for good. */
+  /**
+   * Counts the taps on the logo. The tenth tap shows the panel for support staff, and the next one hides it
+   * for good.
+   */
   contador = 0;
 
   @Input({ required: true }) set error({ retorno, tituloAlerta, error }: RespuestaError) {

@@ -10,7 +10,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 
 const FONDOS = ['#5ce8ff', '#00fec8'];
 
-/** Important information for users: ways of contact and what the law asks to be told. */
+/** Contact details and information that the law requires. */
 @Component({
   selector: 'page-info-usuarios',
   imports: [IonContent, IonIcon, ToolbarRecargaSaldoComponent],
@@ -40,7 +40,7 @@ export class InfoUsuariosPage extends PaginaBase implements OnInit {
   }
 
   funIrAPage({ links }: InfoUsuario): void {
-    // A page without a name doesn't open, which the customer is told.
+    // If the link has no target, `push` fails and the customer gets a notice.
     const destino = links?.[0]?.link ?? '';
     if (funValidHttpUrl(destino)) void abrirPaginaWeb(destino);
     else void this.navCtrl.push(destino);
@@ -51,7 +51,7 @@ export class InfoUsuariosPage extends PaginaBase implements OnInit {
   }
 }
 
-/** Any other target is the name of a page of the app. */
+/** Anything that isn't a web address is the name of a page of the app. */
 function funValidHttpUrl(texto: string): boolean {
   try {
     return ['http:', 'https:'].includes(new URL(texto).protocol);

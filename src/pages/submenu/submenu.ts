@@ -14,7 +14,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 import { ActualizarDatosProvider, DatosUsuario } from 'src/services/perfil/actualizar-datos';
 import { Categoria, CATEGORIAS } from './categorias';
 
-/** The options of one category. */
+/** Shows the options of one category of the main menu. */
 @Component({
   selector: 'page-submenu',
   imports: [IonContent, ModuloOpcionesNavComponent, ToolbarRecargaSaldoComponent],
@@ -31,10 +31,10 @@ export class SubmenuPage extends PaginaBase implements OnInit {
   private readonly mensajes = inject(MensajesParametrizables);
 
   @Input() opciones: OpcionNav[] = [];
-  /** The name of the option that opened the category. */
+  /** The category's name, as on the home page. */
   @Input() titulo = '';
 
-  /** Whoever takes options away finds the list as it is when his answer arrives. */
+  /** The visible options. Several requests remove options from this list when their answers arrive. */
   opcionesNav: OpcionNav[] = [];
   etiquetaOpciones = '';
   helpObject?: OpcionesAyuda;
@@ -89,7 +89,10 @@ export class SubmenuPage extends PaginaBase implements OnInit {
     }
   }
 
-  /** Without an answer every option stays: its own opener will tell. */
+  /**
+   * If this request fails, all options stay. The opening request of a product then tells whether it is sold
+   * here.
+   */
   private async consultarProductos(lugar: Lugar): Promise<{ nombre: string; activo: string }[]> {
     const respuesta = await this.apuestasProvider
       .funConsultarProductosColaborador(lugar)

@@ -1,15 +1,12 @@
 import { pagina } from 'src/plataforma/paginas';
 
-/** The pages that move or show money, less the games. */
 export const paginasTransacciones = [
-  // ./
   pagina('MonevoPage', () => import('./monevo/monevo')),
   pagina('RecargaPsePage', () => import('./recarga-pse/recarga-pse'), 'recarga-PSE'),
   pagina('ResumenPagoDirectoPage', () => import('./resumen-pago-directo/resumen-pago-directo')),
   pagina('ResumenRecargaWompiPage', () => import('./resumen-recarga-wompi/resumen-recarga-wompi')),
   pagina('TransaccionesPage', () => import('./transacciones/transacciones')),
 
-  // compra-pin-pages/
   pagina('CompraPinPage', () => import('./compra-pin-pages/compra-pin/compra-pin')),
   pagina(
     'RecargaSaldoGlicPage',
@@ -50,7 +47,6 @@ export const paginasTransacciones = [
     () => import('./compra-pin-pages/ultimas-transacciones/ultimas-transacciones'),
   ),
 
-  // giros-pages/
   pagina(
     'BeneficiarioDocumentGirosPage',
     () => import('./giros-pages/beneficiario-document-giros/beneficiario-document-giros'),
@@ -118,7 +114,6 @@ export const paginasTransacciones = [
   pagina('ResumenGiroPage', () => import('./giros-pages/resumen-giro/resumen-giro')),
   pagina('ValorGiroPage', () => import('./giros-pages/valor-giro/valor-giro')),
 
-  // giros-pages/reconocimiento-facial/
   pagina(
     'AutenticacionFacialPage',
     () => import('./giros-pages/reconocimiento-facial/autenticacion-facial/autenticacion-facial'),
@@ -137,14 +132,12 @@ export const paginasTransacciones = [
     () => import('./giros-pages/reconocimiento-facial/validar-fotografia/validar-fotografia'),
   ),
 
-  // movimientos-pages/
   pagina(
     'DetalleMovimientoModalPage',
     () => import('./movimientos-pages/detalle-movimiento-modal/detalle-movimiento-modal'),
   ),
   pagina('MovimientosPage', () => import('./movimientos-pages/movimientos/movimientos')),
 
-  // paquetes-pages/
   pagina(
     'OperadoresPaquetesPage',
     () => import('./paquetes-pages/operadores-paquetes/operadores-paquetes'),
@@ -156,7 +149,6 @@ export const paginasTransacciones = [
     () => import('./paquetes-pages/seleccion-paquetes/seleccion-paquetes'),
   ),
 
-  // pines-epayment/
   pagina('MenuPinesPage', () => import('./pines-epayment/menu-pines/menu-pines')),
   pagina(
     'ResumenPinesEntretenimientoPage',
@@ -164,7 +156,6 @@ export const paginasTransacciones = [
   ),
   pagina('ServicioPinesPage', () => import('./pines-epayment/servicio-pines/servicio-pines')),
 
-  // recarga-jugalia-pages/
   pagina(
     'ConfirmacionJugaliaPage',
     () => import('./recarga-jugalia-pages/confirmacion-jugalia/confirmacion-jugalia'),
@@ -177,7 +168,6 @@ export const paginasTransacciones = [
     'resumen-juga-lia',
   ),
 
-  // recargas-pages/
   pagina(
     'ConfirmacionRecargasPage',
     () => import('./recargas-pages/confirmacion-recargas/confirmacion-recargas'),
@@ -186,7 +176,6 @@ export const paginasTransacciones = [
   pagina('RecargasPage', () => import('./recargas-pages/recargas/recargas')),
   pagina('ResumenRecargasPage', () => import('./recargas-pages/resumen-recargas/resumen-recargas')),
 
-  // recaudo-factura-pages/
   pagina(
     'ConfirmacionRecaudoFacturaPage',
     () =>
@@ -205,7 +194,6 @@ export const paginasTransacciones = [
     () => import('./recaudo-factura-pages/ubicacion-recaudo-factura/ubicacion-recaudo-factura'),
   ),
 
-  // recaudos-epayment-pages/
   pagina(
     'ConsultarPagoPage',
     () => import('./recaudos-epayment-pages/consultar-pago/consultar-pago'),
@@ -222,7 +210,6 @@ export const paginasTransacciones = [
       import('./recaudos-epayment-pages/recaudo-resumen-transaccion/recaudo-resumen-transaccion'),
   ),
 
-  // transferencias-pages/
   pagina(
     'ConfirmacionTransferenciasPage',
     () => import('./transferencias-pages/confirmacion-transferencias/confirmacion-transferencias'),

@@ -12,14 +12,16 @@ import { RespuestaJuego } from './juegos-registros';
 import { OrbelaProvider, RespuestaOrbela } from './orbela';
 import { JUEGOS_INCENTIVO } from './piernas';
 
-/** What any game's opener answers: each game has some of the fields. */
 type RespuestaApertura = RespuestaJuego<unknown> &
   Partial<Pick<RespuestaChance, 'chanceTerceros'>> &
   Partial<Pick<RespuestaOrbela, 'listadoSignos' | 'listadoSorteos'>>;
 
 const incentivoDe = (juego: string) => JUEGOS_INCENTIVO.find(({ pagina }) => pagina === juego);
 
-/** The way from an option into a game, past the notices and questions that may stand before it. */
+/**
+ * Sends the opening request of a game, shows the notices and questions that come first, and opens
+ * its page.
+ */
 @Injectable({ providedIn: 'root' })
 export class AperturaJuegos {
   private readonly apuestasProvider = inject(ApuestasProvider);

@@ -5,34 +5,34 @@ import { HttpServiceProvider } from 'src/services/http-service';
 import { PuertaDatos, RespuestaPantalla } from 'src/services/respuesta-pantalla';
 import { RespuestaJuego } from './juegos-registros';
 
-/** Asks for the personal data before a game can be entered. */
 export const ACTUALIZA_DATOS =
   'Para ingresar al módulo de apuestas debes actualizar tu información.';
 
 export interface RespuestaChance extends RespuestaJuego {
-  /** "S": the customer may bet for a friend. */
+  /** "S": the customer can also bet for a friend. */
   chanceTerceros?: 'S' | 'N';
-  /** Who runs the game, as the texts of a bet for a friend name it. */
+  /**
+   * The company that pays the prizes. The page of a bet for a friend shows this name after
+   * `mensaje1`.
+   */
   nombreColaborador?: string;
 }
 
-/** What a bet for a friend says, as its page takes it. */
 export interface TextosAmigo {
-  /** How a friend who wins gets the prize. */
+  /** How a friend who wins collects the prize. */
   mensaje1: string;
-  /** Addresses of the terms and of the data policy. */
+  /** The web address of the terms. `enlace2` is the address of the data policy. */
   enlace1?: string;
   enlace2?: string;
-  /** For what was typed twice and differs. */
+  /** The error when a value and its confirmation differ. */
   mensaje3: string;
-  /** Heads the friend's data. */
+  /** The heading above the friend's data. */
   mensaje4: string;
   nombreColaborador: string;
-  /** Asks for whom the bet is. */
   paraQuien: string;
 }
 
-/** The opener's texts are known by their place. */
+/** The back end returns the texts as a list, so only its position says what a text is for. */
 export function textosAmigo({
   listadoMensajeParametrizables: textos = [],
   nombreColaborador = '',
@@ -49,7 +49,6 @@ export function textosAmigo({
   };
 }
 
-/** A lottery whose tickets are sold. */
 export interface LoteriaEnVenta {
   nombre: string;
   subproductoId: Id;
@@ -60,7 +59,6 @@ export interface RespuestaLoterias extends RespuestaPantalla {
   listadoLoterias: LoteriaEnVenta[];
 }
 
-/** The openers of the game screens. */
 @Injectable({ providedIn: 'root' })
 export class ApuestasProvider {
   private readonly http = inject(HttpServiceProvider);
@@ -81,7 +79,7 @@ export class ApuestasProvider {
     return this.http.post<PuertaDatos>('/api/apuestas/cargar-pantalla-apuestas', {});
   }
 
-  /** `activo` "N": the product is not sold there. */
+  /** In the answer, `activo: "N"` means that the product isn't sold in that place. */
   funConsultarProductosColaborador(lugar: Lugar) {
     return this.http.post<{ listaProductosActivos?: { nombre: string; activo: string }[] }>(
       '/api/apuestas/consultar-productos-colaborador',

@@ -16,7 +16,7 @@ export interface ValorBA {
 export interface CifrasBA {
   id_cifra: string;
   nombre: string;
-  /** How many digits. */
+  /** The number of digits. */
   valor: number;
   id_colaborador: string;
   listadoValoresApuesta: ValorBA[];
@@ -34,10 +34,13 @@ const cifras = (
   listadoValoresApuesta: valores.map(([id_valor, valor]) => ({ id_valor, valor })),
 });
 
-/** What can be played in Bis Acierto. The game has no back end yet: its lists come with the app. */
+/**
+ * The lotteries and values of Bis Acierto. The game has no back end yet, so the app contains its
+ * lists.
+ */
 @Injectable({ providedIn: 'root' })
 export class BisAciertoProvider {
-  /** New records each time: a screen marks the lotteries that the customer chooses. */
+  /** Returns new records on each call, because the page marks the chosen lotteries in them. */
   funConsuParaColaborador(): { loteriasDisponibles: LoteriaBA[]; listadocifras: CifrasBA[] } {
     return {
       loteriasDisponibles: ['1', '2', '3', '4', '5', '6'].map((id) => ({

@@ -1,6 +1,6 @@
 import { Juego } from './juegos';
 
-/** One number at a fixed price for each lottery. */
+/** The customer bets one number on one or more lotteries, at a fixed price for each lottery. */
 export const BONIMAS: Juego = {
   ruta: 'boni-mas',
   titulo: 'BoniMás',

@@ -4,7 +4,7 @@ import { HttpServiceProvider } from 'src/services/http-service';
 import { LugarVenta } from 'src/services/respuesta-pantalla';
 import { Loteria, LugarApuesta } from './juegos-registros';
 
-/** What the price query and the sale of a chance have in common; `L` is how each names a lottery. */
+/** Shared by the price query and the sale of a chance. Only `L`, the record of a lottery, differs. */
 export interface SolicitudChance<L> extends LugarVenta, LugarApuesta {
   codigoServicioColaborador: Id;
   idProductoColaborador: Id;
@@ -12,7 +12,7 @@ export interface SolicitudChance<L> extends LugarVenta, LugarApuesta {
   subproductoId: Id;
   numeroApostado: string;
   listadoLoteria: L[];
-  /** In pesos, for each lottery. */
+  /** The value of the bet on each lottery, in pesos. */
   valorUnitario: number;
   tieneValoresFijos: boolean;
   idValorFijoColaborador?: Id;
@@ -20,7 +20,8 @@ export interface SolicitudChance<L> extends LugarVenta, LugarApuesta {
   recargaPromocionalId?: Id;
   valorPromocional?: number;
 
-  // The incentive leg. One that is not sold is an empty list, "1" and 0.
+  // The bet of an incentive game that is sold with the chance. Without such a bet, the list is
+  // empty, the numbers are "1" and the value is 0.
   idProductoColaboradorIncentivo?: Id;
   esVireno?: boolean;
   listadoLoteriaVireno: L[];
@@ -40,7 +41,10 @@ export interface PreventaChance extends SolicitudChance<Loteria> {
 export class ChanceProvider {
   private readonly http = inject(HttpServiceProvider);
 
-  /** Answers the price, with a leg that of both bets together. */
+  /**
+   * Returns the price. If an incentive game is sold with the chance, it is the price of both bets
+   * together.
+   */
   funRealizarPreventa(preventa: PreventaChance) {
     return this.http.post<{ valor: number }>('/api/chance/preventa-chance', preventa);
   }

@@ -1,15 +1,17 @@
-/** The chances on two lotteries: five numbers at a price that the back end names. */
+/** Games with five numbers on two lotteries, at a price that the back end sets. */
 import ajustes from 'ajustes';
 import { Juego } from './juegos';
 
 export interface JuegoDosLoterias extends Juego {
-  /** How its page asks for the mode, and the number of the text that explains it. */
+  /**
+   * The heading and label of the field for the mode. `ayuda` is the number of the configured text
+   * that explains it.
+   */
   modo: { titulo: string; etiqueta: string; ayuda?: number };
-  /** The summary and the receipt name the mode. */
   muestraModo?: boolean;
-  /** The number of the text that closes the summary. */
+  /** The number of the configured text at the end of the summary. */
   recuerda: number;
-  /** Stands at the foot of its page. */
+  /** The address of a picture at the bottom of the bet page. */
   imagen?: string;
 }
 

@@ -7,10 +7,10 @@ import { GuardiaJuegos } from './guardia-juegos';
 const conTexto = { mensaje: '', mensajeEspecial: 'Descárgala', palabra: '', url: '' };
 
 it.each([
-  ['plays what needs no phone', false, conTexto, true, []],
-  ['is told where else to play', true, conTexto, false, ['<h5>Descárgala.</h5>']],
+  ['opens a game that needs no phone', false, conTexto, true, []],
+  ['shows where to play a phone game', true, conTexto, false, ['<h5>Descárgala.</h5>']],
   [
-    'is refused without the text too',
+    'refuses a phone game without the configured text',
     true,
     { mensaje: '' },
     false,

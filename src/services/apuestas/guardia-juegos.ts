@@ -9,20 +9,26 @@ import type { Juego } from './juegos';
 
 const SOLO_TELEFONO = 'Este juego está en la aplicación de tu celular.';
 
-/** Lets into a game only who has their personal data up to date and, for some, a phone. */
+/**
+ * Decides whether the customer may open a game: the personal data must be up to date, and some
+ * games need a phone.
+ */
 @Injectable({ providedIn: 'root' })
 export class GuardiaJuegos {
   private readonly commonVxclientProvider = inject(CommonVxclientProvider);
   private readonly mensajes = inject(MensajesParametrizables);
 
-  /** Answers at once: what it asks or tells the customer goes on by itself. */
+  /**
+   * Returns whether the customer may open the game. Doesn't wait until a notice is closed or a question
+   * is answered: no other page can open or close before this method returns.
+   */
   async admite(pagina: PaginaBase, { soloTelefono }: Partial<Juego> = {}): Promise<boolean> {
     const alDia = await this.tieneDatosAlDia(pagina);
     if (soloTelefono && !(await this.estaEnTelefono(pagina))) return false;
     return alDia;
   }
 
-  /** Tells a desktop browser that the game is for phones. */
+  /** Returns false in a desktop browser, after a notice that the game is only for phones. */
   async estaEnTelefono(pagina: PaginaBase): Promise<boolean> {
     if (!esNavegadorDeEscritorio()) return true;
     const { aviso } = await this.mensajes.textosOpcionales({ aviso: 50 });
@@ -32,7 +38,7 @@ export class GuardiaJuegos {
   }
 
   private async tieneDatosAlDia(pagina: PaginaBase): Promise<boolean> {
-    // A game that wasn't open yet leaves the customer in the menu.
+    // If the game's page isn't open yet, `quitar` does nothing and the customer stays in the menu.
     const volver = () => void pagina.navCtrl.quitar(pagina);
     try {
       const { debeActualizarDatosPersonales } =

@@ -1,22 +1,24 @@
-/** The records of the games: what their services answer and what their pages hand on. */
 import { Contex, contex, Id } from 'src/nucleo/contex';
 import { hayPuente } from 'src/plataforma/telefono';
 import { MensajeParametrizable } from 'src/services/mensajes-parametrizables';
 import { LugarVenta, RespuestaPantalla, RespuestaVenta } from 'src/services/respuesta-pantalla';
 
-/** A game mode as an opener offers it. */
+/** A game mode, as the opening request returns it. */
 export interface ModoJuego {
   subproductoId: Id;
   nombre: string;
   codigoColaborador: Id;
   codigoServicioColaborador: Id;
-  /** "S": sold only as the chance that goes with an incentive game. */
+  /** "S": a chance that is sold only together with an incentive game. */
   es_incentivo?: string;
 }
 
 export interface RespuestaJuego<Modos = ModoJuego[]> extends RespuestaPantalla {
   listadoSubProductos?: Modos;
-  /** Read by position; the third tells a desktop browser that the game is for phones. */
+  /**
+   * The position says what a text is for. The third text tells a customer in a desktop
+   * browser that the games are only on phones.
+   */
   listadoMensajeParametrizables?: MensajeParametrizable[];
   esEjeCafetero?: 'S' | 'N';
 }
@@ -35,11 +37,10 @@ export interface ValorFijo {
 
 export interface ConsultaProducto {
   proveedorId: Id | undefined;
-  /** The mode's `codigoColaborador`. */
+  /** The `codigoColaborador` of the mode. */
   idProductoColaborador: Id;
 }
 
-/** What can be bet in a mode. */
 export interface DetalleProducto {
   listadoLoterias: Loteria[];
   listadoValoresFijos: ValorFijo[];
@@ -49,28 +50,25 @@ export interface DetalleProducto {
 }
 
 export interface RespuestaVentaJuego extends RespuestaVenta {
-  /** A percentage. */
+  /** The tax rate in percent. Only Orbela returns an amount in pesos here. */
   iva: string | number;
   transaccionId: Id;
 }
 
-/** An offer that leads from one sale to the next. */
+/** The offer of another product, which the app can show after a sale. */
 export interface VentaCruzada {
   esVentaCruzada: 'S' | 'N';
-  /** The page that sells it. */
   paginaVenta: string;
   ventaCruzadaId: Id;
   valorVenta: number;
   recargaPromocional?: { recargaPromocionalId: Id };
 }
 
-/** Only on phones is one sale followed by the offer of another, which has a price. */
 export function ventaPorOfrecer(venta?: VentaCruzada | null): VentaCruzada | undefined {
   const ofrece = venta?.esVentaCruzada === 'S' && venta.valorVenta > 0;
   return ofrece && hayPuente() ? venta : undefined;
 }
 
-/** Where the customer is, as every bet tells it. */
 export interface LugarApuesta {
   nombreMunicipio: Contex['ciudad'];
   latitudApuesta: Contex['latitud'];
@@ -85,57 +83,54 @@ export function lugarDeApuesta(): LugarApuesta {
   };
 }
 
-/** The frame of a sale. */
 export interface Venta extends LugarVenta {
-  /** The total in pesos; some games keep it elsewhere. */
+  /** The total price in pesos. */
   valor?: number;
   subproductoId: Id;
 }
 
-/** The chosen game mode. */
+/** The game mode that the customer has chosen. */
 export interface SubProducto {
   subproductoId: Id;
   nombre: string;
-  /** The mode's `codigoColaborador`. */
+  /** The `codigoColaborador` of the mode. */
   idProductoColaborador: Id;
   codigoServicioColaborador: Id;
   iva?: number;
 }
 
-/** What every bet has in common. */
 interface Apuesta {
   subProducto: SubProducto;
   venta: Venta;
   tieneValoresFijos: boolean;
-  /** Absent when the value was typed. */
+  /** Missing if the customer typed the value instead of choosing a fixed one. */
   idValorFijoColaborador?: Id;
-  /** In pesos, for each lottery. */
+  /** The value of the bet on each lottery, in pesos. */
   valor: number;
-  // Only in a bet that an offer led to.
+  // Only for a bet that the app offered after another sale.
   ventaCruzadaId?: Id;
   recargaPromocionalId?: Id;
   valorVenta?: number;
 }
 
-/** A chance, alone or as the second leg of an incentive game. */
+/** A chance, sold alone or together with the bet of an incentive game. */
 export interface ChanceDto extends Apuesta {
   listadoLoteria: Loteria[];
   numeroApostado: string;
   esCombinado: 'S' | 'N';
 }
 
-/** The bet of an incentive game, on its way to the chance that goes with it. */
+/** The bet of an incentive game, which is sold together with a chance. */
 export interface IncentivoDto {
-  /** The game mode. */
   nombreModo: string;
   loterias: Loteria[];
-  /** Several numbers are joined by "+". */
+  /** Several numbers are joined by "+", such as "12+34+56". */
   numerosApostados: string;
-  /** What was bet until the back end has told the price. */
+  /** First the value that the customer bets. Later the price of this bet, as the back end returns it. */
   valor: number;
 }
 
-/** Orbela sells one product, which comes as a record instead of a list. */
+/** Orbela has only one product, so the back end returns this record instead of a list of modes. */
 export interface ProductoOrbela {
   id: Id;
   codigoColaborador: Id;

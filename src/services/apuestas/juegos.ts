@@ -1,7 +1,10 @@
 /**
- * The games. One is a record `Juego` and its fields: its bet page extends `PaginaJuego`, which lets
- * customers in, loads the modes and asks the price, and the page that sells the bet extends
- * `PaginaResumenJuego`. A game that is sold together with a chance has its record in `piernas.ts`.
+ * Most games are a record `Juego` and two pages:
+ * - The bet page extends `PaginaJuego`, which checks whether the customer may play, loads the modes and
+ *   asks for the price.
+ * - The summary page extends `PaginaResumenJuego` and sells the bet.
+ * Games that are sold together with a chance have their records in `piernas.ts`. Their pages extend
+ * `PaginaIncentivo` and `ResumenIncentivo`.
  */
 import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
@@ -18,30 +21,34 @@ import {
   RespuestaVentaJuego,
 } from './juegos-registros';
 
-/** What sets one game apart on the road that the games share, from the screen opener to the sale. */
 export interface Juego {
-  /** Its name in the paths of its operations. */
+  /** The name of the game in the paths of its requests, as in "/api/boni-mas/preventa-boni-mas". */
   ruta: string;
   titulo: string;
-  /** It isn't played in a desktop browser. */
   soloTelefono?: boolean;
-  /** The last mode is chosen from the start. */
+  /** The bet page opens with the last mode already chosen. */
   modoInicial?: boolean;
-  /** Where the requests have the numbers: one that is bet on each lottery, or all that are played. */
+  /** The request field that holds the numbers of the bet. */
   campoNumeros: 'numeroApostado' | 'numerosApostados';
-  /** What the query for the price has in place of amounts; the value of one lottery may be the customer's. */
+  /**
+   * Fixed amounts for the price query. Without `valorUnitario`, the query sends the value that the
+   * customer enters.
+   */
   importes: { valorUnitario?: number; valor: number; valorPromocional: number };
-  /** The page that sells the bet. */
+  /** The name of the summary page, which sells the bet. */
   resumen: string;
 }
 
-/** The query for a bet's price and, once `valor` is that price, its sale. */
+/**
+ * Asks for the price of a bet. The request that sells the bet is the same record, with the price in
+ * `valor`.
+ */
 export interface SolicitudJuego extends LugarVenta, LugarApuesta {
   codigoServicioColaborador: Id;
   idProductoColaborador: Id;
   nombreProductoColaborador: string;
   numeroApostado?: string;
-  /** Joined by "+". */
+  /** Joined by "+", such as "12+34+56". */
   numerosApostados?: string;
   tieneValoresFijos: boolean;
   idValorFijoColaborador?: Id;
@@ -55,16 +62,15 @@ export interface SolicitudJuego extends LugarVenta, LugarApuesta {
 }
 
 export interface RespuestaPreventa {
-  /** The price of the whole bet. */
+  /** The price of the whole bet, in pesos. */
   valor: number;
-  // Only of a game that is sold together with a chance: the least value of that chance, and its mode.
+  // Only for a game that is sold together with a chance: the minimum value and the mode of that chance.
   valorMinimoChance?: number;
   codigoProductoIncentivo?: Id;
 }
 
 type Ruta = Pick<Juego, 'ruta'>;
 
-/** The operations that every game has: they differ by its name in their paths. */
 @Injectable({ providedIn: 'root' })
 export class JuegosProvider {
   private readonly http = inject(HttpServiceProvider);
@@ -73,7 +79,10 @@ export class JuegosProvider {
     return this.http.post<RespuestaJuego>(`/api/${ruta}/abrir-pantalla-${ruta}`, lugar);
   }
 
-  /** Fails for a mode of which nobody knows how long its numbers are. */
+  /**
+   * Rejects if the answer lacks the length of a number, because the page couldn't check the
+   * customer's number.
+   */
   async funConsultarDetalleProducto(
     { ruta }: Ruta,
     solicitud: ConsultaProducto,

@@ -4,14 +4,12 @@ import { HttpServiceProvider } from 'src/services/http-service';
 import { LugarVenta } from 'src/services/respuesta-pantalla';
 import { LugarApuesta, RespuestaVentaJuego, Sorteo } from './juegos-registros';
 
-/** A lottery, and who sells it. */
 export interface LoteriaVendedor {
   proveedorId: Id | undefined;
   idLoteriaColaborador: Id;
 }
 
 export interface RespuestaSorteos {
-  /** Whether the customer chooses among the draws. */
   muestraSorteos: boolean;
   listadoSorteos: Sorteo[];
   codigoServicio: Id;
@@ -20,13 +18,11 @@ export interface RespuestaSorteos {
 
 type Producto = Pick<RespuestaSorteos, 'codigoServicio' | 'codigoProducto'>;
 
-/** What every question about a lottery's tickets begins with. */
 export interface LoteriaJugada extends LoteriaVendedor, Producto {}
 
 export interface ConsultaBilletes extends LoteriaJugada {
-  /** The draw, where the customer chooses one. */
   numeroSorteo?: Id;
-  /** "%" asks for any. */
+  /** "%" finds tickets with any number. */
   numeroApostado: string;
 }
 
@@ -52,11 +48,13 @@ export interface VentaLoteria extends LugarVenta, LugarApuesta {
   valorFraccion: number;
   valor: number;
   subproductoId: Id;
-  /** Only of a sale that is confirmed with a code. */
   numeroSorteo?: Id;
 }
 
-/** Fractions of one ticket, from where they are chosen to where they are sold. */
+/**
+ * The fractions of a ticket that the customer has chosen. The lottery page passes them to the
+ * summary page.
+ */
 export interface LoteriaDto extends Producto {
   venta: LugarVenta;
   subProducto: { subproductoId: Id; nombre: string };
@@ -65,11 +63,10 @@ export interface LoteriaDto extends Producto {
   numeroApostado: string;
   serie: string;
   cantidadFracciones: number;
-  /** In pesos, for one. */
+  /** The price of one fraction, in pesos. */
   valorFraccion: number;
 }
 
-/** The tickets of the lotteries, from the draws to the sale. */
 @Injectable({ providedIn: 'root' })
 export class LoteriaProvider {
   private readonly http = inject(HttpServiceProvider);

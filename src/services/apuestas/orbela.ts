@@ -17,39 +17,41 @@ export interface RespuestaOrbela extends RespuestaJuego<ProductoOrbela> {
   listadoSignos: SignoOrbela[];
 }
 
-/** Of a bet that the game draws only the value is known, which then stands with the sign. */
+/** If the game draws the number and the sign, `valor` is null and the amount is in `signo.valor`. */
 export interface ApuestaOrbela {
   numeroApuesta: string | number;
   signo: { id: Id | null; nombre: string; valor?: number };
-  /** In pesos, for each draw. */
+  /** The value of the bet in each draw, in pesos. */
   valor: number | null;
 }
 
-/** A ticket as it is sold: up to four bets of the customer's, or one that the game draws. */
+/**
+ * A ticket to sell. It has up to four bets of the customer, or one bet whose number and sign the
+ * game draws.
+ */
 export interface TiqueteOrbela extends LugarVenta, LugarApuesta {
   listadoSorteo: Sorteo[];
-  /** The signs of the customer's bets, in their order. */
+  /** The signs of the customer's bets, in the order of `apuestas`. */
   signo?: SignoOrbela[];
   valorUnitario: number;
-  /** Joined by ","; "1" when the game draws. */
+  /** The numbers, joined by ",". If the game draws the number, the text is "1". */
   numeroApostado: string;
   codigoServicioColaborador: Id;
   apuestas: ApuestaOrbela[];
   subproductoId: Id;
-  /** The price. */
+  /** The total price, in pesos. */
   valor: number;
   isAutomatico: boolean;
 }
 
 export interface RespuestaVentaOrbela extends RespuestaVentaJuego {
-  /** Without the tax. */
+  /** The value of the bet without tax. */
   valorApostado: string | number;
-  // What the game has drawn.
+  // The number and the sign, if the game has drawn them.
   numeroApostado?: string;
   signo?: string;
 }
 
-/** The Orbela screen, the terms that a customer accepts before the first bet, and the sale. */
 @Injectable({ providedIn: 'root' })
 export class OrbelaProvider {
   private readonly http = inject(HttpServiceProvider);

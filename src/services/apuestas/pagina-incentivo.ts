@@ -3,14 +3,17 @@ import { ApuestaCotizada, PaginaJuego } from './pagina-juego';
 import { Pierna, JuegoIncentivo } from './piernas';
 import { Jugada } from './solicitud-juego';
 
-/** Where the bet of an incentive game is put together, before the chance that it is sold with. */
+/**
+ * The bet page of an incentive game. After it, the customer adds the chance that is sold with this
+ * bet.
+ */
 @Directive()
 export abstract class PaginaIncentivo extends PaginaJuego {
   abstract override readonly juego: JuegoIncentivo;
-  /** The server's text of what the customer must know before going on. */
+  /** The configured text that the customer must accept before going on. */
   protected abstract readonly tenEnCuenta: string;
 
-  /** A page without payment means is left. */
+  /** The notice if no payment method is available. After it the page closes. */
   readonly sinMedioPago = {
     titulo: 'Medio de pago!',
     mensaje: 'Por favor seleccionar un medio de pago y vuelve a intentarlo',

@@ -8,16 +8,16 @@ import { Jugada, solicitudJuego } from './solicitud-juego';
 
 const SIN_MODOS = 'Este juego no está disponible donde te encuentras.';
 
-/** A bet that the back end has priced, and the wallet may pay. */
+/** A bet with its price. The back end has checked that the wallet can pay for it. */
 export interface ApuestaCotizada {
   solicitud: SolicitudJuego;
   respuesta: RespuestaPreventa;
 }
 
 /**
- * Where a bet is put together: the modes of the game, what the chosen one
- * allows, and the way on to the page that sells the bet. A game is its record,
- * its fields and what empties them:
+ * The page where the customer fills in a bet. It loads the modes of the game, asks for the price
+ * and opens the summary page. Each game adds only its record, its fields and the method that
+ * empties them:
  *
  *   readonly juego = BONIMAS;
  *   protected vaciar() { … }
@@ -28,7 +28,10 @@ export abstract class PaginaJuego extends PaginaModos {
   private readonly commonVxclientProvider = inject(CommonVxclientProvider);
   abstract override readonly juego: Juego;
 
-  /** Also for who comes back from bringing the personal data up to date. */
+  /**
+   * Runs each time the page comes into view. A customer who was sent to update the personal data
+   * comes back here, and the modes aren't loaded yet.
+   */
   ionViewWillEnter(): void {
     void this.cargarModos();
   }
@@ -37,7 +40,6 @@ export abstract class PaginaJuego extends PaginaModos {
     void this.navCtrl.popToRoot();
   }
 
-  /** On to the page that shows the bet with its price, and sells it. */
   protected irAlResumen(jugada: Omit<Jugada, 'modo' | 'detalle'>): void {
     void this.paso(async () => {
       const cotizacion = await this.cotizar(jugada);
@@ -49,7 +51,10 @@ export abstract class PaginaJuego extends PaginaModos {
     });
   }
 
-  /** Asks for the price and whether the wallet may pay it; nothing when a number is there twice. */
+  /**
+   * Gets the price and checks that the wallet can pay it. Returns nothing if the bet contains a
+   * number twice.
+   */
   protected async cotizar(
     jugada: Omit<Jugada, 'modo' | 'detalle'>,
   ): Promise<ApuestaCotizada | undefined> {

@@ -9,7 +9,7 @@ import { GuardiaJuegos } from './guardia-juegos';
 import { Juego, JuegosProvider } from './juegos';
 import { DetalleProducto, ModoJuego, RespuestaJuego } from './juegos-registros';
 
-/** The page of a game that is played in one of several modes, each with its lotteries and limits. */
+/** The page of a game with several modes. Each mode has its own lotteries and limits. */
 @Directive()
 export abstract class PaginaModos extends PaginaBase {
   private readonly aperturas = inject(Aperturas);
@@ -20,15 +20,14 @@ export abstract class PaginaModos extends PaginaBase {
   abstract readonly juego: Pick<Juego, 'ruta' | 'soloTelefono'>;
   @ViewChild(NgForm) private formulario?: NgForm;
 
-  /** The modes; the page asks for them unless they are given. */
+  /** The modes of the game. If the calling page doesn't pass them, this page requests them. */
   @Input() listadoSubProductos?: ModoJuego[];
   varChance?: ModoJuego;
-  /** What the chosen mode allows. */
   detalle?: DetalleProducto;
   private readonly detalles = new UltimaPeticion();
   protected readonly alInicio = () => void this.navCtrl.setRoot('InicioPage');
 
-  /** Another mode was chosen: what was put together for the last one goes. */
+  /** Empties the bet when the customer chooses another mode. */
   protected abstract vaciar(): void;
 
   /** The texts above the fields. If they came after the page has opened, they would push the fields down. */
@@ -43,12 +42,16 @@ export abstract class PaginaModos extends PaginaBase {
     });
   }
 
-  /** `porDefecto`: the page has chosen it, and the customer may have nothing to choose it with. */
+  /**
+   * `porDefecto` means that the page has chosen the mode, not the customer. Such a page may show no
+   * field for the mode. After a lost connection the customer couldn't retry there, so the home page
+   * opens.
+   */
   funHabilitarLoterias(modo: ModoJuego, porDefecto = false): void {
     this.varChance = modo;
     this.detalle = undefined;
     this.vaciar();
-    // The emptied fields aren't the customer's mistake.
+    // Without this, the emptied fields would show their errors at once.
     this.formulario?.form.markAsUntouched();
     const consulta = this.juegosProvider.funConsultarDetalleProducto(this.juego, {
       proveedorId: contex.colaborador_id,
@@ -58,14 +61,14 @@ export abstract class PaginaModos extends PaginaBase {
       this.detalle = (await this.detalles.esperar(consulta)) ?? this.detalle;
     };
     cargar().catch((fallo) => {
-      // One whose answer was lost isn't kept, so that it can be chosen again.
+      // The details of the mode are missing. Clear the mode, so that the customer can choose it again.
       this.varChance = undefined;
       const tras = { alCerrar: this.alInicio };
       this.mostrarFallo(fallo, porDefecto ? salidaTras(fallo, tras) : tras);
     });
   }
 
-  /** The opener's answer when the customer may play. */
+  /** Returns the answer of the opening request, or nothing if the customer can't play now. */
   protected abrirPantalla(): Promise<RespuestaJuego | undefined> {
     return this.aperturas.abrir(this, {
       operacion: (lugar) => this.juegosProvider.funAbrirPantalla(this.juego, lugar),

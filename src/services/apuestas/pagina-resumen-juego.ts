@@ -6,13 +6,14 @@ import { Juego, JuegosProvider, SolicitudJuego } from './juegos';
 import { RespuestaVentaJuego } from './juegos-registros';
 
 /**
- * Sells a bet at the price that its page was told. What it shows, and the
- * receipt, are the game's:
+ * Sells a bet at the price that the bet page has received. Each game adds its template and its
+ * receipt:
  *
  *   readonly juego = BONIMAS;
  *   protected recibo(respuesta) { return this.alertaProvider.funConfirTransaccionModal(…); }
  *
- * A page names its parameters again: `static readonly necesita = ['venta']`.
+ * Each page must also declare `static readonly necesita = ['venta']`. Otherwise the page
+ * could open without a bet.
  */
 @Directive()
 export abstract class PaginaResumenJuego extends PaginaBase {
@@ -21,7 +22,7 @@ export abstract class PaginaResumenJuego extends PaginaBase {
   private readonly ventas = inject(Ventas);
 
   abstract readonly juego: Juego;
-  /** Its `valor` is the price. */
+  /** `valor` holds the price of the bet. */
   @Input({ required: true }) venta!: SolicitudJuego;
   @Input() esVentaCruzada: 'S' | 'N' = 'N';
 

@@ -1,18 +1,16 @@
-/** The incentive games: a bet on one of them is sold together with a chance, of which it is the second leg. */
+/** The incentive games. A bet on one of them is always sold together with a chance. */
 import { Id } from 'src/nucleo/contex';
 import { Fila } from 'src/services/recibo';
 import type { Juego } from './juegos';
 import { IncentivoDto } from './juegos-registros';
 
-/** What sets an incentive game apart on the road that it shares with the others. */
 export interface JuegoIncentivo extends Juego {
-  /** Where its bet is put together. */
+  /** The name of the bet page. */
   pagina: string;
-  /** Numbers of the server texts that the chance page shows of it. */
+  /** The numbers of the configured texts that the chance page shows for this game. */
   textos: { cancelar: number; minimo: number; masCara: number; masBarata: number };
-  /** And those of the page that sells both legs. */
+  /** The numbers of the configured texts on the summary page, which sells both bets. */
   textosResumen: { exito: number; juego: number; chance: number; iva: number };
-  /** What that page and the receipt tell of the bet, each in its own words. */
   describir: (apuesta: IncentivoDto) => Record<'resumen' | 'recibo', Fila[]>;
 }
 
@@ -74,17 +72,17 @@ export const LUMICHANCE: JuegoIncentivo = {
 
 export const JUEGOS_INCENTIVO = [VIRENO, LUMICHANCE];
 
-/** A fifth character is the series; without one the bet takes them all. */
+/** A fifth character is the series. Without a series, the bet is valid for all of them: "0-9". */
 function separarSerie(apostado: string): { numero: string; serie: string } {
   return apostado.length === 5
     ? { numero: apostado.slice(0, 4), serie: apostado.slice(4) }
     : { numero: apostado, serie: '0-9' };
 }
 
-/** The incentive bet that goes with a chance. */
+/** The bet of an incentive game that is sold together with a chance. */
 export interface Pierna {
   juego: JuegoIncentivo;
   apuesta: IncentivoDto;
-  /** The game's product. */
+  /** The `codigoColaborador` of the incentive game's mode. */
   codigoProducto: Id;
 }

@@ -5,7 +5,7 @@ import { TerceroApostador } from 'src/services/registro/registro-contrasena';
 import { SolicitudChance } from './chance';
 import { RespuestaVentaJuego } from './juegos-registros';
 
-/** A lottery as the sales name it. */
+/** A lottery, with the field names that the request for a sale uses. */
 export interface LoteriaVendida {
   id: Id;
   codigoColaborador: Id;
@@ -13,14 +13,13 @@ export interface LoteriaVendida {
 }
 
 export interface VentaChance extends SolicitudChance<LoteriaVendida> {
-  /** The amount charged. */
+  /** The total price in pesos, including the bet of an incentive game. */
   valor: number;
   esCombinado: 'S' | 'N';
-  /** The friend for whom the bet is placed. */
+  /** The friend for whom the customer bets. */
   registrarUsuario?: TerceroApostador;
 }
 
-/** Sells a chance, together with the incentive leg that it may carry. */
 @Injectable({ providedIn: 'root' })
 export class ResumenChanceProvider {
   private readonly http = inject(HttpServiceProvider);

@@ -99,7 +99,7 @@ beforeEach(() => {
 });
 afterEach(deleteContext);
 
-/** How a leg travels, under the names of its game. */
+/** The request names the fields of an incentive bet after its game, such as `valorVireno`. */
 const conPierna = (juego: 'Vireno' | 'Lumichance', loteria: object) => ({
   [`es${juego}`]: true,
   [`listadoLoteria${juego}`]: [loteria],
@@ -116,7 +116,7 @@ it.each<[string, () => object, object]>([
     { ...preventa, ...oferta, valorTotal: 4998 },
   ],
   [
-    'the price of a chance without the leg that goes with it',
+    'the price of a chance without its incentive bet',
     () => preventaChance(deUnaLoteria, pierna(VIRENO), false),
     {
       ...preventaDeUna,
@@ -161,7 +161,8 @@ it.each<[string, () => object, object]>([
       esVireno: false,
     },
   ],
-])('%s asks for exactly its fields', (_forma, solicitud, esperada) => {
-  // As it travels: what is absent must not turn into null.
+])('the request for %s has exactly its fields', (_forma, solicitud, esperada) => {
+  // JSON drops undefined fields, as the real request does. A field that is null would stay and fail
+  // the test.
   expect(JSON.parse(JSON.stringify(solicitud()))).toEqual(esperada);
 });

@@ -6,7 +6,6 @@ import { LoteriaVendida, VentaChance } from './resumen-chance';
 
 const SIN_PIERNA = { loterias: [], numerosApostados: '1', valor: 0 };
 
-/** What a lottery is called in a sale. */
 function loteriaVendida(loteria: Loteria): LoteriaVendida {
   return {
     id: loteria.loteriaId,
@@ -15,7 +14,10 @@ function loteriaVendida(loteria: Loteria): LoteriaVendida {
   };
 }
 
-/** The price query. `conPierna` false asks for the chance alone, though a leg goes with it. */
+/**
+ * The price query. With `conPierna` false it asks for the price of the chance alone, even if an
+ * incentive bet is sold with it.
+ */
 export function preventaChance(
   chance: ChanceDto,
   pierna?: Pierna,
@@ -33,7 +35,7 @@ export function preventaChance(
   };
 }
 
-/** The sale, for the customer or for a friend. It charges for both legs. */
+/** The sale, for the customer or for a friend. Its price includes the incentive bet, if there is one. */
 export function ventaChance(
   chance: ChanceDto,
   { pierna, registrarUsuario }: { pierna?: Pierna; registrarUsuario?: TerceroApostador } = {},

@@ -36,7 +36,7 @@ it.each([
     { ventaCruzada: { ...ventaCruzada, recargaPromocional: undefined } },
     { valorUnitario: 1, valor: 2, ventaCruzadaId: 8 },
   ],
-])('a bet on $titulo asks for its price with exactly its fields', (juego, mas, esperado) => {
+])('the price request for $titulo has exactly its fields (case %$)', (juego, mas, esperado) => {
   write('colaborador_id', 5);
   write('departamento_Id', 11);
   write('ciudad_Id', 11001);
@@ -44,7 +44,8 @@ it.each([
   write('latitud', 4.7);
   write('longitud', -74.1);
   const solicitud = solicitudJuego(juego, { ...jugada, ...mas });
-  // As it travels: what is absent must not turn into null.
+  // JSON drops undefined fields, as the real request does. A field that is null would stay and fail
+  // the test.
   expect(JSON.parse(JSON.stringify(solicitud))).toEqual({
     codigoServicioColaborador: 's1',
     idProductoColaborador: 'p1',

@@ -9,17 +9,16 @@ import {
   VentaCruzada,
 } from './juegos-registros';
 
-/** What the customer has put together on the page of a game. */
+/** The bet that the customer has filled in on the page of a game. */
 export interface Jugada {
   modo: ModoJuego;
   detalle: Pick<DetalleProducto, 'tieneValoresFijos'>;
   loterias: Loteria[];
   numeros: string[];
-  /** In pesos, where the customer says how much. */
+  /** In pesos. Missing in games with a fixed price. */
   valor?: number;
-  /** The fixed value that it is, where the mode has them. */
   valorFijo?: ValorFijo;
-  /** The offer that led to the bet. */
+  /** The offer after another sale that brought the customer to this game. */
   ventaCruzada?: VentaCruzada;
 }
 

@@ -5,6 +5,6 @@ it.each([
   ['', undefined],
   [0, '$0'],
   ['1596.64', '$1,596.64'],
-])('the receipt tells %j as %j', (valor, importe) => {
+])('the receipt shows %j as %j', (valor, importe) => {
   expect(importeOrbela(valor)).toBe(importe);
 });

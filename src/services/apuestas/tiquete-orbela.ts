@@ -3,13 +3,15 @@ import { numeroDe } from 'src/services/precio';
 import { Fila } from 'src/services/recibo';
 import { TiqueteOrbela } from './orbela';
 
-/** A bet on the page that sells it, or on its receipt. */
 export interface BloqueApuesta {
   titulo: string;
   lineas: Fila[];
 }
 
-/** An amount as the back end tells it; none where it leaves one out. */
+/**
+ * Formats an amount: "1596.64" reads "$1,596.64". Returns nothing if the back end hasn't sent the
+ * amount.
+ */
 export function importeOrbela(valor: string | number | null | undefined): string | undefined {
   return monedaConComas(numeroDe(valor)) || undefined;
 }
@@ -18,7 +20,7 @@ export function nombresSorteos({ listadoSorteo }: TiqueteOrbela): string[] {
   return listadoSorteo.map(({ nombre }) => nombre);
 }
 
-/** The customer's own bets; `rotulos` name their number, sign and value. */
+/** `rotulos` holds the labels of the number, the sign and the value. */
 export function bloquesApuestas(
   { apuestas }: TiqueteOrbela,
   rotulos: readonly [string, string, string],

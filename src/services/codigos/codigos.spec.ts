@@ -10,7 +10,7 @@ describe('Codigos', () => {
     [1, 'aceptado'],
     [null, 'aceptado'],
     [undefined, 'aceptado'],
-  ])('takes an answer with %j attempts left as %s', async (intentos, resultado) => {
+  ])('an answer with %j attempts left means %s', async (intentos, resultado) => {
     const provider = { funValidarCodigoActivacion: () => Promise.resolve({ intentos }) };
     TestBed.configureTestingModule({
       providers: [{ provide: ConfirmarCodigoActivacionProvider, useValue: provider }],

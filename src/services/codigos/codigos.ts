@@ -3,34 +3,46 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { dispositivoActual } from 'src/services/registros';
 import { ConfirmarCodigoActivacionProvider } from './confirmar-codigo-activacion';
 
-/** Whether a purchase must be confirmed with a code, and how the customer is asked for it. */
+/** Whether the customer must confirm a purchase with a code, and the text that asks for it. */
 export interface InterruptorCodigo {
   encendido: boolean;
   mensaje: string;
 }
 
-/** A refused code is neither: it rejects with the status record that holds the server's text. */
+/**
+ * "agotado" means that the customer has no attempts left. For a wrong code, `comprobar` rejects
+ * with the text of the back end.
+ */
 export type ResultadoCodigo = 'aceptado' | 'agotado';
 
-/** The one-time codes that confirm a sensitive step of kind `tipoRegistro`. */
+/**
+ * The one-time codes that confirm a step. `tipoRegistro` is the kind of step, such as "GIR" for a
+ * giro.
+ */
 @Injectable({ providedIn: 'root' })
 export class Codigos {
   private readonly codigos = inject(ConfirmarCodigoActivacionProvider);
   private readonly mensajes = inject(MensajesParametrizables);
 
-  /** Each kind of purchase has a numbered text that says "ON" while a code is wanted. */
+  /**
+   * `interruptor` is the number of a configured text. The text says "ON" while this kind of purchase
+   * needs a code.
+   */
   async leerInterruptor(interruptor: number): Promise<InterruptorCodigo> {
     const textos = await this.mensajes.textos({ instruccion: 122, interruptor });
     return { encendido: textos.interruptor.mensaje === 'ON', mensaje: textos.instruccion.mensaje };
   }
 
-  /** How many codes were asked for before. */
+  /** How many codes the customer has already requested. */
   async pedidos(tipoRegistro: string, { numero } = dispositivoActual()): Promise<number> {
     const respuesta = await this.codigos.funMostrarReCeptcha({ tipoRegistro, numero });
     return respuesta.cantidadIntentosTipoRegistro ?? 0;
   }
 
-  /** Without `email` the code goes to the addresses that the back end knows. */
+  /**
+   * Pass `email` for an address that the back end doesn't know yet, such as one that the customer
+   * has just typed.
+   */
   async enviar(
     tipoRegistro: string,
     email?: string,

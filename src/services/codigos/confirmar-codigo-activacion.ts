@@ -3,9 +3,9 @@ import { HttpServiceProvider } from 'src/services/http-service';
 import { Dispositivo } from 'src/services/registros';
 
 export interface SolicitudCodigo extends Dispositivo {
-  /** What the code confirms. */
+  /** The kind of step that the code confirms, such as "GIR" for a giro. */
   tipoRegistro: string;
-  /** Where the code goes when it is not sent to the mobile. */
+  /** An e-mail address that the back end doesn't know yet. */
   email?: string;
 }
 
@@ -14,7 +14,7 @@ export interface ComprobacionCodigo extends Omit<Dispositivo, 'plataforma'> {
   codigoVerificacion: string;
 }
 
-/** The one-time codes, and the log-in of the app itself. */
+/** The requests for one-time codes, and the app's own log-in to the app-settings service. */
 @Injectable({ providedIn: 'root' })
 export class ConfirmarCodigoActivacionProvider {
   private readonly http = inject(HttpServiceProvider);
@@ -23,7 +23,7 @@ export class ConfirmarCodigoActivacionProvider {
     return this.http.post('/api/general/generar-codigo', solicitud);
   }
 
-  /** A wrong code is a refusal; `intentos` 0 in an answer means that the code is used up. */
+  /** The request rejects for a wrong code. `intentos` 0 in the answer means that no attempts are left. */
   funValidarCodigoActivacion(comprobacion: ComprobacionCodigo) {
     return this.http.post<{ intentos?: string | number }>(
       '/api/general/valida-codigo-activacion',
@@ -31,7 +31,7 @@ export class ConfirmarCodigoActivacionProvider {
     );
   }
 
-  /** How many codes of this type the number has asked for. */
+  /** Despite its name, this request only returns how many codes the number has already asked for. */
   funMostrarReCeptcha(solicitud: { tipoRegistro: string; numero: string | undefined }) {
     return this.http.post<{ cantidadIntentosTipoRegistro?: number }>(
       '/api/general/cantidad-intentos',
@@ -39,7 +39,10 @@ export class ConfirmarCodigoActivacionProvider {
     );
   }
 
-  /** Logs in to the app-settings service; `codigoRespuesta` "1" is a refusal. */
+  /**
+   * Logs the app in to the app-settings service. `codigoRespuesta` "1" means that the service
+   * refuses the log-in.
+   */
   obtenetJWT(credenciales: { usuario: string; llave: string }) {
     return this.http.postMSC_APP_SETTINGS<{ tiempoJWT?: string; codigoRespuesta?: string }>(
       'validarLogin',

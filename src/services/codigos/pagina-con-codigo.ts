@@ -4,7 +4,10 @@ import { Dispositivo, dispositivoActual } from 'src/services/registros';
 import { Codigos } from './codigos';
 import { PuertaCodigos } from './puerta-codigos';
 
-/** A page that sends a one-time code when it is entered, after a captcha if there were many before. */
+/**
+ * A page that requests a one-time code when it opens. After many earlier codes, the customer must
+ * solve a captcha first.
+ */
 @Directive()
 export abstract class PaginaConCodigo<
   O extends { tipoRegistro: string } = { tipoRegistro: string },
@@ -27,12 +30,12 @@ export abstract class PaginaConCodigo<
     if (this.puerta.resolver(acertado)) void this.enviar(this.correo());
   }
 
-  /** Whose codes these are. */
+  /** The mobile number and the device that the code belongs to. */
   protected dispositivo(): Dispositivo {
     return dispositivoActual();
   }
 
-  /** An address for the codes that the page sends by itself. */
+  /** The e-mail address for the codes that the page requests by itself. */
   protected correo(): string | undefined {
     return undefined;
   }

@@ -1,7 +1,7 @@
 import { PuertaCodigos } from './puerta-codigos';
 
 describe('PuertaCodigos', () => {
-  it('lets two more codes pass, then one for each captcha', () => {
+  it('allows two more codes, and then one code for each captcha', () => {
     const puerta = new PuertaCodigos();
     expect(puerta.entrar(2)).toBe(true);
     expect([puerta.pedirOtro(), puerta.pedirOtro(), puerta.pedirOtro()]).toEqual([
@@ -18,7 +18,7 @@ describe('PuertaCodigos', () => {
     expect(puerta.pedirOtro()).toBe(false);
   });
 
-  it('keeps the captcha of the entry while the first two requests pass', () => {
+  it('keeps the first captcha visible while the next two codes are allowed', () => {
     const puerta = new PuertaCodigos();
     expect(puerta.entrar(3)).toBe(false);
     expect(puerta.pedirOtro()).toBe(true);

@@ -1,11 +1,13 @@
 const PEDIDOS_LIBRES = 2;
 
-/** Demands a captcha of who asks for many codes. Each step answers whether a code may be sent now. */
+/**
+ * Asks for a captcha when a customer requests many codes. Each method returns whether a code may be
+ * sent now.
+ */
 export class PuertaCodigos {
   captchaView = false;
   private cantClic = 0;
 
-  /** `pedidos`: how many codes were asked for so far. */
   entrar(pedidos: number): boolean {
     const libre = pedidos <= PEDIDOS_LIBRES;
     if (!libre) this.captchaView = true;

@@ -1,15 +1,28 @@
 import { constantesProviders as C } from 'src/nucleo/constantes';
-import type { TrasFallo } from 'src/services/pagina-base';
+import type { PaginaBase, TrasFallo } from 'src/services/pagina-base';
 
-/** The one-time code that confirms a purchase, while the back end wants one. */
+/** The one-time code that confirms a purchase. */
 export interface CodigoDeCompra {
   tipoRegistro: string;
-  /** The numbered text that switches it on. */
+  /** The number of the configured text that turns the code on or off. */
   interruptor: number;
-  // How the summary asks for it, where the usual way doesn't serve.
+  // These fields change how the summary asks for the code.
   mensaje?: string;
   exigeCompleto?: boolean;
   rechazado?: TrasFallo;
+}
+
+/**
+ * A summary whose template lacks `[codigo]="codigo"` has no code step, and would sell without the one-time
+ * code. This refuses such a sale. `conCodigo` is the value of the event `aceptar` of `kx-resumen`.
+ */
+export function faltaElCodigo(
+  pagina: PaginaBase & { codigo?: object },
+  conCodigo: boolean,
+): boolean {
+  if (!pagina.codigo || conCodigo) return false;
+  pagina.mostrarFallo(new Error('The summary\'s template lacks [codigo]="codigo"'));
+  return true;
 }
 
 export const CODIGO_RECARGA: CodigoDeCompra = { tipoRegistro: C.RECARGA, interruptor: 174 };

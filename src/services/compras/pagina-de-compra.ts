@@ -1,7 +1,7 @@
 /**
- * Whatever is bought in two pages: this one puts it together, and `ResumenDeCompra` sells it, from the
- * wallet or after a visit to a gateway. `codigos-de-compra.ts` names the codes that confirm a purchase,
- * and `Salidas` asks before the customer leaves.
+ * Most purchases have two pages: a form that extends `PaginaDeCompra` and a summary that extends
+ * `ResumenDeCompra`. `codigos-de-compra.ts` lists the codes that confirm a purchase, and `Salidas` asks
+ * before the customer leaves.
  */
 import { Directive, inject } from '@angular/core';
 import { Parametros } from 'src/plataforma/vistas';
@@ -10,28 +10,30 @@ import { CommonVxclientProvider, SolicitudPreventa } from 'src/services/common-v
 import { PaginaBase } from 'src/services/pagina-base';
 import { CodigoDeCompra } from './codigos-de-compra';
 
-/** `ResumenDeCompra` must be told the price, and the payment means that the form has brought. */
+/** Makes sure that the summary gets the price and the chosen payment method. */
 type Compra =
   { datosRecarga: { valor: string | number }; tipoPago: string } | { datosRecarga?: undefined };
 
-/** The page on which a purchase is put together. */
+/** The base class for the form of a purchase. */
 @Directive()
 export abstract class PaginaDeCompra extends PaginaBase {
   private readonly codigos = inject(Codigos);
   private readonly commonVxclientProvider = inject(CommonVxclientProvider);
 
-  /** The summary asks for it as its own `codigo`. `undefined` where no code is ever wanted. */
+  /** The code that the summary asks for, or `undefined` if this purchase never needs one. */
   protected abstract readonly codigo: CodigoDeCompra | undefined;
-  /** Whether the summary will ask for a code; unknown until the back end has said so. */
+  /** Tells whether the back end currently wants a code. `undefined` until it has answered. */
   private pideCodigo?: boolean;
 
   override puedeEntrar(): boolean {
-    // An answer that doesn't come is asked for again when the customer goes on.
+    // If this request fails, `resumir` sends it again.
     this.consultarCodigo().catch(() => undefined);
     return true;
   }
 
-  /** Has a code sent where one is wanted and the purchase checked, and opens its summary. */
+  /**
+   * Has a code sent if the purchase needs one, lets the back end check the purchase, and opens the summary.
+   */
   protected resumir(
     resumen: string,
     parametros: Parametros & Compra,

@@ -16,16 +16,16 @@ class Resumen extends ResumenDeCompra<typeof venta> {
 }
 
 it.each([
-  ['the wallet pays', { datosRecarga: venta, tipoPago: '000' }, ['sale']],
+  ['sells at once when the wallet pays', { datosRecarga: venta, tipoPago: '000' }, ['sale']],
   [
-    'a gateway is paid first',
+    'opens the gateway before the sale',
     { datosRecarga: venta, tipoPago: '001' },
     [
       'RecargaPsePage {"valorRecarga":"5000","paginaPadre":"ResumenPage","datosRecarga":{"valor":"5000"}}',
     ],
   ],
   [
-    'the gateway has been paid: it sells at once, and a second try too',
+    'sells at once after the payment at the gateway, and again on a second try',
     { datosR: venta, validaTrans: true },
     ['sale', 'sale'],
   ],
@@ -44,6 +44,6 @@ it.each([
   });
   const pagina = TestBed.runInInjectionContext(() => Object.assign(new Resumen(), parametros));
   pagina.ngOnInit();
-  pagina.comprar();
+  pagina.comprar(false);
   expect(pasos).toEqual(esperado);
 });

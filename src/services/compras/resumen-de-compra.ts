@@ -6,8 +6,8 @@ import { CodigoDeCompra } from './codigos-de-compra';
 import { ResumenConMedio } from './resumen-con-medio';
 
 /**
- * The summary of a purchase that `PaginaDeCompra` has put together. After a gateway it sells at
- * once: the customer has confirmed the purchase before.
+ * The base class for the summary of a purchase from `PaginaDeCompra`. After a gateway it sells at once,
+ * because the customer has already confirmed the purchase.
  */
 @Directive()
 export abstract class ResumenDeCompra<
@@ -20,7 +20,7 @@ export abstract class ResumenDeCompra<
   static readonly necesita = [['datosRecarga', 'datosR']];
 
   @Input() datosRecarga?: V;
-  /** The form's, which has had it sent. No second one follows a gateway. */
+  /** The code that the form has had sent. Missing after a gateway. */
   @Input() codigo?: CodigoDeCompra;
 
   lineas: Fila[] = [];
@@ -28,25 +28,25 @@ export abstract class ResumenDeCompra<
   protected readonly nombre?: CaminoVenta<V, R>['nombre'];
   protected readonly trasRechazo: CaminoVenta<V, R>['trasRechazo'] = 'quedarse';
 
-  /** What is bought and its price, in rows like those of the receipt. */
+  /** The rows with the purchase and its price. */
   protected abstract detalle(venta: V): Fila[];
   protected abstract vender(venta: V): Promise<R>;
-  /** The head of the receipt; its amounts follow from the sale. */
+  /** The title and the first rows of the receipt. The total and the balance are added. */
   protected abstract recibo(respuesta: R): Recibo | Promise<Recibo>;
 
   ngOnInit(): void {
     this.lineas = this.detalle(this.venta);
-    if (this.validaTrans) this.comprar();
+    if (this.validaTrans) this.comprar(false);
   }
 
   get venta(): V {
     return (this.datosR ?? this.datosRecarga)!;
   }
 
-  /** The code, where one is wanted, has been accepted. */
-  comprar(): void {
+  /** `conCodigo` is the value of the event `aceptar` of `kx-resumen`. */
+  comprar(conCodigo: boolean): void {
     const { venta, nombre, trasRechazo } = this;
-    void this.pagar(venta.valor, venta, () =>
+    void this.pagar(conCodigo, venta.valor, venta, () =>
       this.cobrar({
         nombre,
         solicitud: () => venta,

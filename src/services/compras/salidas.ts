@@ -4,10 +4,11 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import type { PaginaBase } from 'src/services/pagina-base';
 
 export interface PreguntaSalida extends OpcionesPregunta {
-  /** The second button leaves, and the first one stays. */
+  /** The second button leaves the page, and the first one stays. */
   saleElSegundo?: boolean;
 }
 
+export const SIN_TERMINAR = '¿Quieres salir sin terminar?';
 export const SI_O_NO: PreguntaSalida = {
   titulo: 'Confirmación',
   mensaje: '¿Seguro que quieres salir?',
@@ -22,18 +23,23 @@ export const SIGUE_EL_PAGO: PreguntaSalida = {
   saleElSegundo: true,
 };
 
-/** "Cancelar" where the back end words the question: a yes leaves for the home page. */
+/**
+ * Asks before the customer leaves a form. The question is a configured text, and a "yes" opens the home page.
+ */
 @Injectable({ providedIn: 'root' })
 export class Salidas {
   private readonly mensajes = inject(MensajesParametrizables);
 
-  /** `pregunta` is the text, or its number; then it fails when the text can't be fetched. */
+  /**
+   * `pregunta` is the question or the number of its configured text. With a number, this throws if the text
+   * can't be loaded.
+   */
   async preguntar(
     pagina: PaginaBase,
     pregunta: number | string,
     { saleElSegundo = false, ...opciones }: PreguntaSalida = {
       titulo: 'Información',
-      mensaje: '¿Seguro que quieres cancelar?',
+      mensaje: SIN_TERMINAR,
       textoBotonOk: 'Aceptar',
       textoBotonCancel: 'Cancelar',
     },

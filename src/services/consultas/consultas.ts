@@ -13,7 +13,7 @@ export interface ContactoUsuario {
 }
 
 export interface UsuarioConsultado extends ContactoUsuario {
-  /** The full name; in its parts "*" stands for none. */
+  /** The full name. In the four fields below it, "*" means that the person has no such name. */
   nombre: string;
   primerNombre: string;
   segundoNombre: string;
@@ -25,7 +25,6 @@ export interface RespuestaConsultaLoteria extends RespuestaPantalla {
   listadoLoterias: Omit<Loteria, 'nombreCorto'>[];
 }
 
-/** Look-ups of users and document types, and the openers of the lottery queries. */
 @Injectable({ providedIn: 'root' })
 export class ConsultasProvider {
   private readonly http = inject(HttpServiceProvider);

@@ -5,11 +5,11 @@ import { HttpServiceProvider } from 'src/services/http-service';
 export interface CiudadConLogo {
   codigoDane: Id;
   nombre: string;
-  /** The company that serves the city: a file under "assets/imgs/logos/". */
+  /** The logo of the company that serves the city: a file name under "assets/imgs/logos/". */
   logoColaborador: string;
 }
 
-/** "O" for where a giro leaves, "D" for where it arrives. */
+/** "O" (origen) is where a giro is sent, "D" (destino) is where it is collected. */
 export type TipoOficina = 'O' | 'D';
 
 @Injectable({ providedIn: 'root' })

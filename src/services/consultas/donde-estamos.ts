@@ -10,7 +10,7 @@ export interface AgenciaCercana {
   geoLongitud: number | string;
   nombre: string;
   direccion?: string;
-  /** `nombreLogo`: a file under "assets/imgs/logos/". */
+  /** `nombreLogo` is a file name under "assets/imgs/logos/". */
   colaborador?: { nombreLogo?: string };
 }
 
@@ -27,7 +27,6 @@ export class DondeEstamosProvider {
     );
   }
 
-  /** The way to the map of the agencies, from wherever it is asked for. */
   async abrirMapa(nav: { push(pagina: string, parametros: Parametros): unknown }): Promise<void> {
     try {
       const position = await this.georreferenciacionProvider.pedirPosicion();

@@ -9,13 +9,12 @@ export interface RespuestaResultados extends RespuestaPantalla {
 }
 
 export interface ResultadosDia {
-  /** 0 is today, 1 Sunday, 7 Saturday. */
+  /** 0 is today, 1 is Sunday and 7 is Saturday. */
   dia: Id;
-  /** Absent before the day's draws. */
+  /** Missing until the draws of the day have taken place. */
   resultados?: { loteriaNom: string; resultado: string }[];
 }
 
-/** The winning number and series of one lottery on one day. */
 @Injectable({ providedIn: 'root' })
 export class ResultadosLoteriaProvider {
   private readonly http = inject(HttpServiceProvider);
@@ -23,7 +22,7 @@ export class ResultadosLoteriaProvider {
   funResultadoLoteria(solicitud: {
     colaboradorId: Id | undefined;
     codigoLoteriaColaborador: Id;
-    /** "dd/MM/yyyy". */
+    /** In the form "dd/MM/yyyy". */
     fechaSorteo: string | null;
   }) {
     return this.http.post<{

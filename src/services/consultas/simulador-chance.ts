@@ -2,16 +2,19 @@ import { inject, Injectable } from '@angular/core';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { esPrecio } from 'src/services/precio';
 
-/** A way to bet on a chance; numbers may come as texts. */
+/** A way to bet on a chance, such as "4 cifras". The numbers may arrive as text. */
 export interface ModalidadChance {
   textoEmulador: string;
-  /** Percent of the bet. */
+  /** The tax, as a percentage of the bet. */
   iva: string | number;
-  /** What one peso of the bet, less its IVA, wins. */
+  /** The prize for each peso of the bet. The tax (`iva`) is taken off the bet first. */
   premioPorPeso: string | number;
 }
 
-/** A prize from `numeroUvt` × `valorUvt` pesos on pays `porcentaRetencionPremio` percent. */
+/**
+ * The tax on large prizes. From `numeroUvt` × `valorUvt` pesos on, `porcentaRetencionPremio`
+ * percent of the prize is held back.
+ */
 export interface Retencion {
   porcentaRetencionPremio: string | number;
   numeroUvt: string | number;
@@ -24,12 +27,11 @@ export interface PremioDelPlan extends ModalidadChance {
   texto3?: string;
 }
 
-/** Those whose prize is told: any other one would seem to win nothing. */
+/** Leaves out each way to bet whose prize is missing, because it would seem to win nothing. */
 export function conPremio<M extends ModalidadChance>(modalidades: readonly M[] = []): M[] {
   return modalidades.filter(({ premioPorPeso }) => esPrecio(premioPorPeso));
 }
 
-/** What a chance would win, and how prizes are paid. */
 @Injectable({ providedIn: 'root' })
 export class SimuladorChanceProvider {
   private readonly http = inject(HttpServiceProvider);

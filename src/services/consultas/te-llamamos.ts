@@ -7,12 +7,12 @@ import { TipoDocumento } from 'src/services/registros';
 export interface SolicitudTeLlamamos {
   nombres: string;
   apellidos: string;
-  /** Its name, not its id. */
+  /** The name of the document type, not its id. */
   tipoDocumento: string;
   numeroDocumento: string;
   correoElectronico: string;
   departamento: Id;
-  /** The city's `codigoDane`. */
+  /** The `codigoDane` of the city, not its id. */
   ciudad: Id;
   numeroCelular: string;
   asunto: string | null;
@@ -20,7 +20,6 @@ export interface SolicitudTeLlamamos {
   aceptaPoliticaTratamientoDatos: boolean;
 }
 
-/** Asks the network to call the customer back. */
 @Injectable({ providedIn: 'root' })
 export class TeLlamamosProvider {
   private readonly http = inject(HttpServiceProvider);

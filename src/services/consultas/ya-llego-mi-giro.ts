@@ -2,12 +2,15 @@ import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
 import { HttpServiceProvider } from 'src/services/http-service';
 
-/** Whether a giro waits for the customer at the agencies; the back end knows who asks. */
+/**
+ * Tells whether a giro is ready for the customer to collect. The back end knows the customer from
+ * the session.
+ */
 @Injectable({ providedIn: 'root' })
 export class YaLlegoMiGiroProvider {
   private readonly http = inject(HttpServiceProvider);
 
-  /** An empty `keyCaptcha` means that nobody may ask. */
+  /** An empty `keyCaptcha` means that the customer can't use this query. */
   funCargarParametrosIniciales() {
     return this.http.post<{
       tipoDocumento?: { codigo: string; nombre: string };
@@ -25,12 +28,11 @@ export interface AprobacionDocumento {
   documentoJuridicoId: number;
   tipoDocumentoId: number;
   numeroDocumento: Id;
-  /** Where it was approved. */
+  /** The name of the page where the customer accepted the document. */
   origen: string;
   aprobado: 'S';
 }
 
-/** Records that the customer has accepted a legal document. */
 @Injectable({ providedIn: 'root' })
 export class AprobarcionDocumentosProvider {
   private readonly http = inject(HttpServiceProvider);

@@ -1,6 +1,6 @@
 import { Eslabon } from './cascada';
 
-/** Department, city and agency, whose lists arrive when the test says so. */
+/** Department, city and agency. Each test decides when their lists arrive. */
 function crear() {
   const pedidos: { de: string; llegar(...lista: string[]): void; fallar(): void }[] = [];
   const pedir = (de: string) =>
@@ -17,7 +17,7 @@ function crear() {
   return { departamento, ciudad, agencia, pedidos };
 }
 
-it('empties whatever hangs on a choice that changes', async () => {
+it('a new choice clears the lists that depend on it', async () => {
   const { departamento, ciudad, agencia, pedidos } = crear();
   const boyaca = departamento.elegir('Boyacá');
   pedidos[0].llegar('Tunja', 'Duitama');
@@ -35,7 +35,7 @@ it('empties whatever hangs on a choice that changes', async () => {
   ]);
 });
 
-it('takes only the answer to the latest choice, also for the same department', async () => {
+it('uses only the answer to the latest choice, even if the department is the same', async () => {
   const { departamento, ciudad, pedidos } = crear();
   const elecciones = ['Boyacá', 'Huila', 'Boyacá'].map((nombre) => departamento.elegir(nombre));
   pedidos[2].llegar('Tunja');
@@ -46,7 +46,7 @@ it('takes only the answer to the latest choice, also for the same department', a
   expect(ciudad).toMatchObject({ opciones: ['Tunja'], hayRespuesta: true });
 });
 
-it('brings no agency of a city whose department has changed meanwhile', async () => {
+it('ignores the agencies of a city after the department has changed', async () => {
   const { departamento, ciudad, agencia, pedidos } = crear();
   const tunja = ciudad.elegir('Tunja');
   void departamento.elegir('Huila');
@@ -54,13 +54,13 @@ it('brings no agency of a city whose department has changed meanwhile', async ()
   expect([await tunja, agencia.opciones]).toEqual([false, []]);
 });
 
-it('takes a list that is left out for an empty one', async () => {
+it('treats a missing list as an empty list', async () => {
   const departamento = new Eslabon<string>();
   const ciudad = new Eslabon(departamento, async () => undefined);
   expect([await departamento.elegir('Boyacá'), ciudad.opciones]).toEqual([true, []]);
 });
 
-it('asks for the first options until they are there, and tells one caller of a failure', async () => {
+it('requests the first options until they arrive, and reports a failure to only one caller', async () => {
   const respuestas = [Promise.reject(new Error('Sin red')), Promise.resolve(['Boyacá'])];
   const pedir = vi.fn(() => respuestas.shift()!);
   const departamento = new Eslabon(undefined, pedir);
@@ -74,7 +74,7 @@ it('asks for the first options until they are there, and tells one caller of a f
   expect(pedir).toHaveBeenCalledTimes(2);
 });
 
-it('lets a choice whose options could not be had be made again', async () => {
+it('clears a choice whose options failed to load, so that it can be made again', async () => {
   const { departamento, pedidos } = crear();
   const eleccion = departamento.elegir('Boyacá');
   pedidos[0].fallar();

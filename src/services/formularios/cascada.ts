@@ -1,18 +1,19 @@
 import { UltimaPeticion } from './ultima-peticion';
 
 /**
- * One of several choices that hang on each other, such as department, city and agency:
+ * One choice of a chain in which each choice decides the options of the next, such as department,
+ * city and agency:
  *
  *   readonly departamento = new Eslabon(undefined, () => this.lugares.departamentos());
  *   readonly ciudad = new Eslabon(this.departamento, ({ id }) => this.lugares.ciudades(id));
  *   readonly agencia = new Eslabon(this.ciudad, ({ id }) => this.lugares.agencias(id));
  *
- * A choice empties those that hang on it, and brings the options of the next one. `cargar` brings those
- * of the first one.
+ * `elegir` empties all later choices and loads the options of the next one. `cargar` loads the options of
+ * the first choice.
  */
 export class Eslabon<O, A = unknown> {
   opciones: O[] = [];
-  /** The options have come, though there may be none. */
+  /** True once the options have arrived, even if the list is empty. */
   hayRespuesta = false;
   elegida?: O;
   private siguiente?: Eslabon<unknown, never>;
@@ -27,8 +28,8 @@ export class Eslabon<O, A = unknown> {
   }
 
   /**
-   * The options of the first choice, asked for as long as there are none. Who wants them meanwhile
-   * waits for the same answer, and leaves its failure to the one who has asked.
+   * Loads the options of the first choice if the list is still empty. Calls at the same time share
+   * one request. Only the first caller gets its error, so the customer sees only one notice.
    */
   async cargar(): Promise<O[]> {
     if (this.carga) {
@@ -41,8 +42,9 @@ export class Eslabon<O, A = unknown> {
   }
 
   /**
-   * Settles once the next options are there; false when a newer choice has come between.
-   * A choice whose options could not be had isn't kept, so that it can be made again.
+   * Resolves when the options of the next choice are there, or with false if a newer choice has
+   * replaced this one. If the options can't be loaded, the choice is cleared, so that the customer
+   * can make it again.
    */
   async elegir(elegida: O | undefined): Promise<boolean> {
     this.elegida = elegida;
@@ -63,7 +65,7 @@ export class Eslabon<O, A = unknown> {
   private async llenar(anterior: A | undefined): Promise<boolean> {
     this.vaciar();
     if (anterior === undefined || !this.pedir) return true;
-    // A back end may leave out a list that would be empty.
+    // The back end can leave out a list that is empty.
     const lista = this.pedir(anterior).then((opciones = []) => opciones);
     const opciones = await this.peticion.esperar(lista);
     if (!opciones) return false;

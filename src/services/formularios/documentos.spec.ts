@@ -8,13 +8,13 @@ describe('reglasNumero', () => {
   ];
 
   it.each([
-    ['the last other type decides for a citizen', 1, 10, 11, 'tel'],
+    ['the last type except the passport sets the limits of an ID card', 1, 10, 11, 'tel'],
     ['the passport has its own limits', 5, 6, 16, 'text'],
   ])('%s', (_caso, tipoId, minimo, largoMaximo, teclado) => {
     expect(reglasNumero(tipos, tipoId)).toMatchObject({ minimo, largoMaximo, teclado });
   });
 
-  it('takes the limits of the form where the types have none', () => {
+  it('the form "transferencia" has its own limits', () => {
     const largos = { minimo: 7, largoMaximo: 35 };
     expect(reglasNumero(tipos, 5, 'transferencia')).toMatchObject(largos);
   });
@@ -22,13 +22,13 @@ describe('reglasNumero', () => {
   it.each([
     ['Pasaporte', '^[a-zA-Z0-9]*$'],
     ['Pasaporte diplomático', '^[0-9]*$'],
-  ])('goes by the name of a "%s" where the ids are not to be trusted', (nombre, patron) => {
+  ])('the form "llamada" accepts letters only for "Pasaporte": %s', (nombre, patron) => {
     const listados = [...tipos, { id: 9, nombre }];
     expect(reglasNumero(listados, 9, 'llamada').patron).toBe(patron);
     expect(reglasNumero(listados, 9).patron).toBe('^[0-9]*$');
   });
 
-  it('takes from a payer what the chosen type allows', () => {
+  it('the form "pagador" uses the limits of the chosen type', () => {
     expect(reglasNumero(tipos, 1, 'pagador')).toMatchObject({ minimo: 5, largoMaximo: 10 });
   });
 
@@ -42,7 +42,7 @@ it.each([
   ['2008-03-16', '2026-03-15', false],
   ['2008-02-29', '2026-02-28', true],
   ['2008-02-29', '2026-02-27', false],
-])('tells whether who was born on %s is of age on %s: %s', (nacimiento, dia, esperado) => {
+])('a person born on %s is of age on %s: %s', (nacimiento, dia, esperado) => {
   expect(esMayorDeEdad(nacimiento, dia)).toBe(esperado);
 });
 
@@ -56,7 +56,7 @@ describe('faltaDelDocumento', () => {
     [{ vencimiento: '' }, undefined],
     [{ vencimiento: '2026-03-15' }, 'vencido'],
     [{ vencimiento: '2026-03-16' }, undefined],
-  ])('%o: %s', (cambios, esperado) => {
+  ])('a document with %o has the fault %s', (cambios, esperado) => {
     expect(faltaDelDocumento({ ...bien, ...cambios }, '2026-03-15')).toBe(esperado);
   });
 });

@@ -1,6 +1,6 @@
 /**
- * What the identity documents ask of a form. Dates are "yyyy-MM-dd" texts of
- * the device's calendar, which compare as they stand.
+ * The rules for identity documents in forms. Dates are texts such as "2026-03-15" in local time, so
+ * `<` and `<=` compare them correctly.
  */
 import dayjs from 'dayjs';
 import { constantesProviders } from 'src/nucleo/constantes';
@@ -13,7 +13,7 @@ export interface ReglasNumero {
   teclado: 'tel' | 'text';
   minimo: number | null;
   largoMaximo: number | null;
-  /** Shown for a number that the pattern refuses. */
+  /** The error for a number that doesn't match the pattern. */
   mensaje?: string;
   sinFiltro?: boolean;
   conBorrar?: boolean;
@@ -26,20 +26,29 @@ export type NombreForma =
 
 interface FormaDocumento {
   mensajes?: DeCada<string>;
-  /** Shortest and longest number; the server tells them otherwise. */
+  /**
+   * The shortest and the longest number. Without `largos`, the limits of the document types apply,
+   * which come from the back end.
+   */
   largos?: DeCada<[number, number]>;
-  /** Each type has limits of its own. */
+  /**
+   * Each document type has its own limits. In the other forms, all types except the passport share
+   * the same ones.
+   */
   porTipo?: boolean;
   letrasPasaporte?: string;
-  /** A passport is what is called one, whatever its id. */
+  /** Recognises a passport by the name "Pasaporte" instead of its id. */
   porNombre?: boolean;
-  /** What the pattern refuses can be typed, and is told. */
+  /**
+   * The customer can type characters that the pattern forbids, and then sees an error. The other
+   * forms block them.
+   */
   sinFiltro?: boolean;
   conBorrar?: boolean;
   sinCeroInicial?: boolean;
-  /** The number can be typed before its type is chosen. */
+  /** The customer can type the number before choosing the document type. */
   abierto?: boolean;
-  /** What was typed stays when another type is chosen. */
+  /** The number stays when the customer chooses another document type. */
   conserva?: boolean;
 }
 
@@ -53,7 +62,6 @@ const DE_GIRO = {
 };
 const SOLO_NUMEROS = 'Éste campo solo permite el ingreso de números';
 
-/** What each kind of form takes as the number of a document. */
 export const FORMAS_DOCUMENTO: Record<NombreForma, FormaDocumento> = {
   registro: { mensajes: DE_REGISTRO, sinCeroInicial: true },
   llamada: { porNombre: true, sinFiltro: true, conBorrar: true, abierto: true },
@@ -90,12 +98,14 @@ export function esPasaporte(tipoId: Id | undefined): boolean {
   return Number(tipoId) === constantesProviders.PASAPORTE_ID;
 }
 
-/** The documents of foreigners. */
 export function esDeOtroPais(tipoId: Id | undefined): boolean {
   return esPasaporte(tipoId) || Number(tipoId) === constantesProviders.CED_EXTRANJERA_ID;
 }
 
-/** Which countries can have issued a document. */
+/**
+ * The countries that can have issued a document: only Colombia, unless it is a passport or a
+ * foreign ID card.
+ */
 export function paisesDelDocumento<P extends IdNombre>(
   paises: readonly P[],
   tipoId: Id | undefined,
@@ -104,7 +114,10 @@ export function paisesDelDocumento<P extends IdNombre>(
   return paises.filter(({ nombre }) => esDeOtroPais(tipoId) || nombre === DESCRIPCION_COLOMBIA);
 }
 
-/** The passport has limits of its own; all the others share those of the last one listed. */
+/**
+ * A passport has its own limits. The other types share the limits of the last one in the list,
+ * except in a form with `porTipo`.
+ */
 export function reglasNumero(
   tipos: readonly (Pick<TipoDocumento, 'id'> & Partial<TipoDocumento>)[],
   tipoId: Id | undefined,
@@ -130,7 +143,7 @@ export function reglasNumero(
   };
 }
 
-/** Who was born on 29 February comes of age on the 28th. */
+/** A person born on 29 February comes of age on 28 February. */
 export function esMayorDeEdad(nacimiento: string, dia: string): boolean {
   return dayjs(nacimiento).add(18, 'year').format('YYYY-MM-DD') <= dia;
 }
@@ -149,7 +162,10 @@ export const AVISOS_DOCUMENTO: Record<FaltaDocumento, string> = {
   vencido: 'El documento ya expiro, verifique la fecha de vencimiento y vuelva a intentar.',
 };
 
-/** Why an adult's document can't be taken; on its last day it no longer counts. */
+/**
+ * The reason why an adult's document can't be accepted. The document must be issued on the
+ * 18th birthday or later, and is no longer valid on its expiry date.
+ */
 export function faltaDelDocumento(
   { nacimiento, expedicion, vencimiento }: FechasDocumento,
   hoy: string,

@@ -10,7 +10,7 @@ export interface Documento {
   identificacion: string;
 }
 
-/** A page whose form takes an identity document and looks up whose it is. */
+/** A page whose form asks for an identity document and looks up the person who holds it. */
 @Directive()
 export abstract class PaginaConDocumento extends PaginaBase implements OnInit {
   protected readonly registroDocumentoProvider = inject(RegistroDocumentoProvider);
@@ -19,7 +19,10 @@ export abstract class PaginaConDocumento extends PaginaBase implements OnInit {
   tipoDocumentoSelectId?: Id;
   numeroDocumento = '';
   confirmarNumeroDocumento = '';
-  /** The document that was looked up last, and whether the page may go on with it. */
+  /**
+   * The document of the latest lookup. `sigue` is its result: whether the customer can continue
+   * with the document.
+   */
   private consultado?: Documento;
   private sigue?: Promise<boolean>;
 
@@ -27,7 +30,7 @@ export abstract class PaginaConDocumento extends PaginaBase implements OnInit {
     return this.listaTiposDocumento.find(({ id }) => id === this.tipoDocumentoSelectId);
   }
 
-  /** Of the number that is typed once more. */
+  /** The rules for the field in which the customer repeats the document number. */
   get reglas(): ReglasNumero {
     return reglasNumero(this.listaTiposDocumento, this.tipoDocumentoSelectId);
   }
@@ -36,12 +39,16 @@ export abstract class PaginaConDocumento extends PaginaBase implements OnInit {
     return this.cargarTipos();
   }
 
-  /** Also when the customer opens a list that is still empty: its answer may have been lost. */
+  /**
+   * The form calls this again when the customer opens an empty list, because the first request may
+   * have failed.
+   */
   cargarTipos(): Promise<void> {
     return this.intentar(async () => {
       if (this.listaTiposDocumento.length) return;
       const { listaTipoDocumento } = await this.registroDocumentoProvider.funInitRegistroUsuario();
-      // The rules of each type, and a scanned card, name it by its number.
+      // The back end may return an id as text, but the rules for documents and the scanned ID cards
+      // use numbers.
       this.listaTiposDocumento = listaTipoDocumento.map((tipo) => ({
         ...tipo,
         id: Number(tipo.id),
@@ -55,7 +62,10 @@ export abstract class PaginaConDocumento extends PaginaBase implements OnInit {
     this.confirmarNumeroDocumento = '';
   }
 
-  /** Looks up who holds the document, each time that its number is left. */
+  /**
+   * Looks up the person who holds the document. The form calls this each time the customer leaves
+   * the number field.
+   */
   funValidarInfoDocumentUsuario(): Promise<boolean> {
     const { tipoDocumentoSelectId: tipoDocumentoId, numeroDocumento: identificacion } = this;
     if (!tipoDocumentoId || !identificacion) return Promise.resolve(false);
@@ -71,19 +81,25 @@ export abstract class PaginaConDocumento extends PaginaBase implements OnInit {
     return sigue;
   }
 
-  /** Whether the page may go on with the document on screen. It is asked again only after a no. */
+  /**
+   * Whether the customer can continue with the document on screen. Uses the latest lookup, unless
+   * its result was no.
+   */
   protected documentoRevisado(): Promise<boolean> {
     const revisado = this.consultado && this.estaEnPantalla(this.consultado) && this.sigue;
     return revisado || this.funValidarInfoDocumentUsuario();
   }
 
-  /** Never rejects. What arrives for a document that is no longer on screen must be dropped. */
+  /** Must never reject, and must ignore an answer for a document that is no longer on screen. */
   protected abstract buscarDocumento(documento: Documento): Promise<boolean>;
 
-  /** Another document is looked up: what came with the last one goes. */
+  /**
+   * Removes the data of the last holder from the form, because the customer has entered another
+   * document.
+   */
   protected abstract olvidarTitular(): void;
 
-  /** Only the latest look-up counts, also of the same document. */
+  /** True only for the latest lookup. An earlier lookup of the same document no longer counts. */
   protected estaEnPantalla(documento: Documento): boolean {
     return (
       documento === this.consultado &&

@@ -1,14 +1,14 @@
 /**
- * The fields of a form that a page can fill in by itself, from a record that it has
- * looked up. The record can come late, or again: what the customer has typed stays.
+ * Fills in fields of a form from a record that the page has looked up. The record can arrive late
+ * or more than once, so the values that the customer has typed stay as they are.
  */
 export class Relleno<Campo extends string> {
-  /** What stands in the form because the page has put it there. */
+  /** The values that the page, not the customer, has put into the form. */
   private puesto: Partial<Record<Campo, string>> = {};
 
   constructor(private readonly formulario: Record<Campo, string>) {}
 
-  /** Fields that only make sense together, such as a value and its confirmation, form a group. */
+  /** Each group is filled in completely or not at all, such as a value together with its confirmation. */
   poner(...grupos: Partial<Record<Campo, string | number | null>>[]): void {
     for (const grupo of grupos) {
       const campos = Object.keys(grupo) as Campo[];
@@ -18,7 +18,7 @@ export class Relleno<Campo extends string> {
     }
   }
 
-  /** The record was another one's: what it has brought goes. */
+  /** Empties the fields that the page has filled in, except those that the customer has changed since. */
   retirar(): void {
     for (const campo of Object.keys(this.puesto) as Campo[]) {
       if (this.esPuesto(campo)) this.formulario[campo] = '';

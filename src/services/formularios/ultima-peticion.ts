@@ -1,11 +1,11 @@
 /**
- * Several requests can be under way for one place on the screen: the options of a
- * choice, a price, whoever holds a document. Only the latest one counts.
+ * Several requests can run for the same part of the screen, such as a price or the options of a
+ * list. Only the answer to the latest one counts.
  */
 export class UltimaPeticion {
   private ultima?: Promise<unknown>;
 
-  /** The answer; nothing when it is no longer awaited, however it went. */
+  /** Returns nothing if a newer request has replaced this one, even if this one has failed. */
   async esperar<R>(peticion: Promise<R>): Promise<R | undefined> {
     this.ultima = peticion;
     try {
@@ -17,7 +17,7 @@ export class UltimaPeticion {
     }
   }
 
-  /** What is under way is no longer awaited. */
+  /** Ignores the answer to the request that is still running. */
   olvidar(): void {
     this.ultima = undefined;
   }

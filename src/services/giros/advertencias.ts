@@ -12,6 +12,6 @@ export function advertencias(): string[] {
     .filter(({ datosGiros }) => datosGiros)
     .map(({ id, datosGiros }) => {
       const giro = giroBreve(datosGiros as EnviarGiroDto);
-      return `Tu giro de ${giro} espera su pago #${id}. Si cierras la sesión, no se enviará.`;
+      return `Tu giro de ${giro} espera que tu banco confirme el pago #${id}. Si cierras la sesión, no se enviará.`;
     });
 }

@@ -11,33 +11,41 @@ import {
 import { RespuestaGiros } from './transacciones-giros';
 
 export interface AperturaGiro {
-  /** The back end's opener: of the giros, of their pilot, or of the cash-out. */
+  /** The opening request for giros, for the pilot version of giros, or for cash withdrawals. */
   operacion: (lugar: Lugar) => Promise<RespuestaGiros>;
   quien?: VarianteRemitente;
-  /** The opener is asked even when the place can't be told. */
+  /** Sends the opening request even if the customer's location is unknown. */
   aunSinLugar?: boolean;
   rechazada?: TrasFallo;
 }
 
-/** The way into whatever sends money under the customer's name: who sends it, and what they still owe. */
+/**
+ * Starts the operations that send money in the customer's name, and opens the pages that the sender must
+ * complete first.
+ */
 @Injectable({ providedIn: 'root' })
 export class AperturaGiros {
   private readonly aperturas = inject(Aperturas);
 
-  /** The sender's way, or nothing when the opener refused, which the customer has been told. */
+  /**
+   * Returns the giro's records and the pages to complete, or `undefined` if the customer can't continue. In
+   * that case the customer has already been informed.
+   */
   async abrir(pagina: PaginaBase, apertura: AperturaGiro): Promise<CaminoRemitente | undefined> {
     const { quien, ...resto } = apertura;
     const respuesta = await this.aperturas.abrir(pagina, { ...resto, sinPregunta: true });
     try {
       return respuesta && caminoDelRemitente(respuesta, quien);
     } catch (fallo) {
-      // An answer without the sender or the agency is of no use.
+      // This error means that the answer contains no sender or no agency.
       pagina.mostrarFallo(fallo, apertura.rechazada);
       return undefined;
     }
   }
 
-  /** Keeps the records when they are complete, and opens the pages that the sender must pass. */
+  /**
+   * Stores the records in `contex` if they are complete, and opens the pages that the sender must complete.
+   */
   seguir(pagina: PaginaBase, camino: CaminoRemitente): void {
     if (camino.listo) guardarTraspaso(camino);
     for (const { nombre, parametros } of camino.paginas) {

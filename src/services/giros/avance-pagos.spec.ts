@@ -4,7 +4,7 @@ import { ConsultaPagos } from 'src/services/pasarelas/consulta-pagos';
 import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
 import { AvancePagos } from './avance-pagos';
 
-it('tells of no payment that has come to its end in another window meanwhile', async () => {
+it('does not report a payment that another tab has finished meanwhile', async () => {
   const [leido, nuevo] = [1, 2].map((id) => empezarPago(id, 'P2P', { visto: true }));
   const consultar = async () => {
     pagos.olvidar(leido);

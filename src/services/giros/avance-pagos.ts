@@ -1,5 +1,5 @@
 import { inject, Injectable, Injector } from '@angular/core';
-import { avisarGiroPerdido, Pago, pagos } from 'src/nucleo/pagos';
+import { anotarEnterado, Pago, pagos } from 'src/nucleo/pagos';
 import { enTurno } from 'src/plataforma/turnos';
 import { esRechazo } from 'src/services/pagina-base';
 import { ConsultaPagos } from 'src/services/pasarelas/consulta-pagos';
@@ -58,7 +58,7 @@ export class AvancePagos {
       } catch (fallo) {
         if (!esRechazo(fallo)) return;
       }
-      avisarGiroPerdido(pago, 'servidor');
+      anotarEnterado(pago, 'servidor');
     });
   }
 

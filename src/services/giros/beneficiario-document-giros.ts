@@ -14,12 +14,15 @@ export interface ConsultaBeneficiario {
   codigoCaja: Id | undefined;
 }
 
-/** Who the network's registry says that a document belongs to. */
+/** Finds people in the giro registry by their document. */
 @Injectable({ providedIn: 'root' })
 export class BeneficiarioDocumentGirosProviders {
   private readonly http = inject(HttpServiceProvider);
 
-  /** The person as a party of the giro; of somebody unknown only the document is there. */
+  /**
+   * Returns the person as the beneficiary of a giro. If the registry doesn't know the person, only the
+   * document is filled in.
+   */
   async buscar(
     giro: GiroEnvioDto,
     tipo: TipoDocumentoGiro,
@@ -35,7 +38,7 @@ export class BeneficiarioDocumentGirosProviders {
     return beneficiarioConsultado(tercero, tipo, identificacion);
   }
 
-  /** Of somebody whom the registry doesn't know only `exiteEnTarn` is told. */
+  /** For an unknown person, the answer only contains `exiteEnTarn: false`. */
   funConsultaBeneficiario(solicitud: ConsultaBeneficiario) {
     return this.http.post<{ tercero: TerceroRegistrado }>(
       '/api/giros/consulta-informacion-beneficiario',

@@ -7,12 +7,15 @@ import { SolicitudTercero } from './solicitud-giro';
 export class BeneficiarioInformatioGirosProvider {
   private readonly http = inject(HttpServiceProvider);
 
-  /** Enters a person into the network's registry. */
+  /** Adds a person to the giro registry. */
   funCrearTerceros(solicitud: SolicitudTercero) {
     return this.http.post('/api/giros/crear-tercero', solicitud);
   }
 
-  /** The same for a form that may be sent again: a person is entered once for the same data. */
+  /**
+   * Returns a function for one form. If the customer submits the same data again, the person isn't added a
+   * second time.
+   */
   altaUnica(): (solicitud: SolicitudTercero) => Promise<void> {
     let creado = '';
     return async (solicitud) => {
@@ -23,7 +26,7 @@ export class BeneficiarioInformatioGirosProvider {
     };
   }
 
-  /** Tells the giros where the customer is. */
+  /** Tells the back end where the customer is, for later giros. */
   funGuardarTerceroInit(lugar: Lugar) {
     return this.http.post('/api/giros/guardar-tercero-init', lugar);
   }

@@ -1,6 +1,6 @@
 import { Tercero } from './giro';
 
-/** What the form asks of somebody whom the registry doesn't know. */
+/** The data that the form asks for if the giro registry doesn't know the person. */
 export interface BeneficiarioNuevo {
   nombres: string;
   apellidos: string;
@@ -19,7 +19,7 @@ export const SIN_DATOS: BeneficiarioNuevo = {
 
 const LARGO_APELLIDO = 65;
 
-/** The first word is the first surname; the rest stays together, as in "De la Cruz". */
+/** Splits the surnames after the first word: "Pérez De la Cruz" becomes "Pérez" and "De la Cruz". */
 export function conDatos(tercero: Tercero, { apellidos, ...datos }: BeneficiarioNuevo): Tercero {
   const [primero, ...otros] = apellidos.trim().split(/ +/);
   return {

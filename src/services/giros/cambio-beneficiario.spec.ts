@@ -11,7 +11,7 @@ import { DetalleGiro } from './detalle-giro';
 import { nuevoGiro } from './giro';
 import { TerceroRegistrado } from './transacciones-giros';
 
-it('tells a face check whom an earlier one has made known', () => {
+it('a second face check knows that the first one has enrolled the customer', () => {
   const enrolamientoUsuario = { existeEnrolamiento: false, fotoEnrolamiento: null };
   const giro = { pin: '1', enrolamientoUsuario } as GiroEnviado;
   const una = solicitudValidacion(giro, {} as DetalleGiro);
@@ -20,7 +20,7 @@ it('tells a face check whom an earlier one has made known', () => {
   expect(otra.enrolamientoUsuario.existeEnrolamiento).toBe(true);
 });
 
-it('knows nothing of whom the registry does not know but the document', () => {
+it('a person who is not in the registry has only a document', () => {
   const tipo = { id: 3, codigoQuenda: 'CE', nombre: 'Cédula extranjera' };
   const tercero = { exiteEnTarn: false } as TerceroRegistrado;
   const { terceroBeneficiario } = giroDelCambio({} as CambioAutenticado, tipo, '512', tercero);
@@ -34,14 +34,14 @@ it('knows nothing of whom the registry does not know but the document', () => {
   });
 });
 
-it('pays whom the registry knows at the number that was asked for, where it tells none', () => {
+it('a registered person without a document number gets the number of the search', () => {
   const tipoDocumento = { id: 1, codigoQuenda: 'CC', nombre: 'Cédula de ciudadanía' };
   const tercero = { exiteEnTarn: true, tipoDocumento, identificacion: '' } as TerceroRegistrado;
   const giro = giroDelCambio({} as CambioAutenticado, tipoDocumento, '512', tercero);
   expect(giro.terceroBeneficiario.identificacion).toBe('512');
 });
 
-it('names a new beneficiary by what the registry has of the name', () => {
+it('shows the name of a new beneficiary without a surname', () => {
   const nuevo = { ...nuevoGiro().terceroBeneficiario, nombres: 'LUZ' };
   expect(cambioHecho({} as PeticionCambio, nuevo).beneficiario).toBe('LUZ');
 });
@@ -51,7 +51,7 @@ it.each([
   ['2', 57, '170'],
   [3, 0, null],
   [5, 0, null],
-])('a document of type %s is of country %s', (tipo, id, codigoDane) => {
+])('a document of type %s has the country %s', (tipo, id, codigoDane) => {
   const paises = [
     { id: 39, codigo: '380', nombre: 'ITALIA' },
     { id: 57, codigo: '170', nombre: 'COLOMBIA' },

@@ -1,6 +1,6 @@
 /**
- * The change of a sent giro's beneficiary: what its pages hand on to each other and to the
- * back end. The same value has another name after most steps, and gets it here only.
+ * The data for changing the beneficiary of a sent giro. The pages and the requests use different names for
+ * the same values, and this file converts them.
  */
 import { inject, Injectable } from '@angular/core';
 import { constantesProviders } from 'src/nucleo/constantes';
@@ -21,7 +21,7 @@ import {
 const { CED_CIUDADANIA_ID, TARJETA_IDENTIDAD_ID, DESCRIPCION_COLOMBIA, SUBPRODUCTO_GIRO } =
   constantesProviders;
 
-/** What the history hands to the detail of a sent giro. */
+/** The list of sent giros passes this record to the page that shows one of them. */
 export interface GiroEnviado extends GiroListado {
   valorTotal: string | number;
   enrolamientoUsuario: EnrolamientoUsuario;
@@ -51,7 +51,7 @@ export function giroEnviado(
   };
 }
 
-/** What the change needs of the giro, from its detail to its end. */
+/** The data of the giro that all steps of the change need. */
 interface GiroACambiar {
   pin: string;
   colaboradorId: Id;
@@ -69,7 +69,7 @@ interface BeneficiarioActual {
   tipoDocumentoBeneficiarioActual?: string;
 }
 
-/** Asks whether the change is allowed, and then starts the face check. */
+/** Checks whether the beneficiary can be changed. The face check then starts with the same record. */
 export interface SolicitudValidacion extends GiroACambiar, BeneficiarioActual {
   objDetalleGiro: GiroEnviado;
   paginaIrFinal: string;
@@ -77,7 +77,10 @@ export interface SolicitudValidacion extends GiroACambiar, BeneficiarioActual {
   estado: string;
 }
 
-/** The face check notes in the enrolment whom it has made known: the next check must find it there. */
+/**
+ * `enrolamientoUsuario` must stay the same object, not a copy. When the face check registers the customer's
+ * face, it changes this object, and the next check must know that.
+ */
 export function solicitudValidacion(giro: GiroEnviado, detalle: DetalleGiro): SolicitudValidacion {
   return {
     objDetalleGiro: giro,
@@ -98,22 +101,25 @@ export function solicitudValidacion(giro: GiroEnviado, detalle: DetalleGiro): So
   };
 }
 
-/** What the face check proves. */
+/** The result of the face check. */
 interface PruebaRostro {
   fotoReconocimiento?: string | null;
   respuestaAmazon?: unknown;
-  /** The face was enrolled during this check. */
+  /** The customer's face was only registered during this check, so the back end already has the photo. */
   consultaFotoEnrolamiento?: boolean;
 }
 
-/** What the face check hands on. */
+/** The face check passes this record to the page that asks for the new beneficiary. */
 export interface CambioAutenticado extends GiroACambiar, BeneficiarioActual, PruebaRostro {}
 
 export interface DocumentoElegido extends IdNombre {
   codigoQuenda: string;
 }
 
-/** Looks up the new beneficiary, and stays with the change until it is sent. */
+/**
+ * The request that finds the new beneficiary. The next pages keep this record, because they need its other
+ * data to submit the change.
+ */
 export function peticionCambio(
   datos: CambioAutenticado,
   tipo: DocumentoElegido,
@@ -141,7 +147,7 @@ export function peticionCambio(
 }
 export type PeticionCambio = ReturnType<typeof peticionCambio>;
 
-/** Each look-up begins with a new person: nothing of another one may stay. */
+/** Creates a new record for each search, so that no data of the previous person remains. */
 export function giroDelCambio(
   datos: CambioAutenticado,
   tipo: DocumentoElegido,
@@ -158,7 +164,7 @@ export function giroDelCambio(
   };
 }
 
-/** Only the documents of Colombians tell the country. */
+/** Only Colombian identity documents show the country. For other documents it stays unknown. */
 export function paisDelDocumento(tipoId: Id | undefined, paises: Pais[]): LugarGiro {
   const colombiano = [CED_CIUDADANIA_ID, TARJETA_IDENTIDAD_ID].includes(Number(tipoId));
   const pais = colombiano && paises.find(({ nombre }) => nombre === DESCRIPCION_COLOMBIA);
@@ -167,7 +173,7 @@ export function paisDelDocumento(tipoId: Id | undefined, paises: Pais[]): LugarG
     : { id: 0, codigoDane: null };
 }
 
-/** Whoever wasn't in the registry has just been entered into it. */
+/** `existeEnTarn` is always true here, because an unknown person has just been added to the giro registry. */
 export function solicitudCambio(peticion: PeticionCambio, nuevo: Tercero) {
   const { tipoDocumento, pais } = nuevo;
   return {
@@ -199,7 +205,7 @@ export function solicitudCambio(peticion: PeticionCambio, nuevo: Tercero) {
   };
 }
 
-/** What the last page shows. */
+/** The data for the receipt of the change. */
 export interface CambioHecho {
   pin: string;
   tipoDocumento?: string;

@@ -34,7 +34,10 @@ const REGISTRO = 'RemitenteAdicional_2GirosPage';
 
 const alDia = { registrado: true, enrolado: true };
 
-/** Who sends, the pages from bottom to top, and whether the records are complete. */
+/**
+ * The operation, the sender's data, the pages in the order of opening, and whether the records are stored at
+ * once.
+ */
 const casos: [VarianteRemitente, Caso, string[], boolean][] = [
   ['general', alDia, [], true],
   ['general', { registrado: true }, [ROSTRO], true],
@@ -59,18 +62,18 @@ const casos: [VarianteRemitente, Caso, string[], boolean][] = [
   ['retira', { documento: 5 }, [], false],
 ];
 
-test.each(casos)('%s: a sender %j passes %j', (quien, caso, esperadas, listo) => {
+test.each(casos)('%s: a sender with %j must pass the pages %j', (quien, caso, esperadas, listo) => {
   const camino = caminoDelRemitente(respuesta(caso), quien);
   expect(camino.paginas.map(({ nombre }) => nombre)).toEqual(esperadas);
   expect(camino.listo).toBe(listo);
 });
 
-test('contact data are only renewed while the back end wants them', () => {
+test('the contact page opens only if the back end requires it', () => {
   const caso = { ...alDia, contacto: true };
   expect(caminoDelRemitente(respuesta(caso, false)).paginas).toEqual([]);
 });
 
-test('the page of the contact data learns what comes next, and that it must lead back to a cash-out', () => {
+test('the contact page receives the next step, and whether it belongs to a cash withdrawal', () => {
   const parametros = (peps: boolean, quien?: VarianteRemitente) =>
     caminoDelRemitente(respuesta({ ...alDia, contacto: true, peps }), quien).paginas[0].parametros;
   const objMensajeDOF = { mensajePrueba: 'Tu número' };

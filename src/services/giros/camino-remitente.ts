@@ -4,22 +4,22 @@ import { Parametros } from 'src/plataforma/vistas';
 import { giroDelCliente, GiroEnvioDto } from './giro';
 import { EnrolamientoUsuario, Pais, PreguntaPeps, RespuestaGiros } from './transacciones-giros';
 
-/** What the pages of a giro hand on to each other, and find in `contex`. */
+/** The records of a giro. The pages pass them on as parameters, and also find them in `contex`. */
 export interface ObjTransaccion {
   objgiroDto: GiroEnvioDto;
   objListaPeps: PreguntaPeps[];
   objListaPais: Pais[];
-  /** The text above the contact number, which some openers don't give. */
+  /** The text above the field for the contact number. Not every opening request returns it. */
   objMensajeDOF?: { mensajePrueba?: string };
 }
 
 export interface DatosConfiguracion {
   tipoDocumentoAplicaPeps: unknown;
-  /** The questions about public offices are due. */
+  /** The sender must answer the questions about public offices. */
   listarPeps?: boolean;
   enrolamientoUsuario: EnrolamientoUsuario;
   colaboradorId?: Id;
-  /** A face check comes before the money moves. */
+  /** The sender needs a face check before the money is sent. */
   requiereBiometria?: boolean;
 }
 
@@ -28,36 +28,43 @@ export interface Traspaso {
   objDatosConfiguracion: DatosConfiguracion;
 }
 
-/** How each page that opens a giro departs from the way that most take. */
+/** The differences between the operations that send money. */
 interface Variante {
-  /** When the face check comes: for who has none, for everybody, before any missing data, or not at all. */
+  /**
+   * When the customer's face is checked:
+   *
+   *   - `sinEnrolar`: only if the face isn't registered yet
+   *   - `siempre`: always
+   *   - `antes`: like `sinEnrolar`, but before the other pages (only a registration comes first)
+   *   - `nunca`: never
+   */
   rostro: 'sinEnrolar' | 'siempre' | 'antes' | 'nunca';
-  /** Leads back to the cash-out. */
+  /** After the last page, the customer returns to the form for a cash withdrawal. */
   retira?: true;
 }
 
 const VARIANTES = {
   general: { rostro: 'sinEnrolar' },
-  /** The sender's own page. */
+  /** Starts from the page that shows the sender's data. */
   remitente: { rostro: 'siempre' },
-  /** The category of the giros. */
+  /** Starts from the menu of the giros. */
   submenu: { rostro: 'antes' },
-  /** The cash-out, which is a giro to oneself. */
+  /** Starts from the form for a cash withdrawal, which is a giro to the customer's own name. */
   retira: { rostro: 'nunca', retira: true },
 } satisfies Record<string, Variante>;
 
 export type VarianteRemitente = keyof typeof VARIANTES;
 
 export interface CaminoRemitente extends Traspaso {
-  /** Nothing is missing from the records: the pages of the giro find them in `contex`. */
+  /** The records can be stored in `contex` at once, before the sender has completed the pages. */
   listo: boolean;
-  /** Nobody asks for a face on this way. */
+  /** This operation never checks the customer's face. */
   sinRostro: boolean;
-  /** In the order of opening: the customer sees the last one first. */
+  /** The pages to complete, in the order of opening. The customer sees the last one first. */
   paginas: { nombre: string; parametros: Parametros }[];
 }
 
-/** Which pages a sender must pass before a giro: data to renew or complete, and the face check. */
+/** Decides which pages the sender must complete before a giro: missing or old data, and the face check. */
 export function caminoDelRemitente(
   respuesta: RespuestaGiros,
   quien: VarianteRemitente = 'general',
@@ -102,12 +109,12 @@ export function caminoDelRemitente(
       objListaCargoPublico: respuesta.listaCargoPublico,
     });
   const registrar = () => {
-    // A number alone tells a passport: the text "5" does not.
+    // Only the number 5 means a passport here. The text "5" doesn't.
     const conPasaporte = tercero.tipoDocumento.id === constantesProviders.PASAPORTE_ID;
     if (!conPasaporte) {
       return [pagina('RemitenteAdicional_2GirosPage', { ...giro, objMensajeDOF, ...conRetira })];
     }
-    // A cash-out takes no passport holder through a registration.
+    // For a cash withdrawal, a sender with a passport can't register.
     return retira ? [] : [pagina('RemitenteAdicional_1GirosPage', { ...giro, objMensajeDOF })];
   };
   const verRostro = () =>
@@ -125,7 +132,8 @@ export function caminoDelRemitente(
   });
 
   if (rostro === 'antes' && !enrolado) {
-    // Registration leads on to the photos: below it they would come before it, for who turns back.
+    // The registration page opens the face check itself. If the face check were already open below it, the
+    // customer could go back and skip the registration.
     if (!registrado) return camino(true, ...registrar());
     return debeContacto && !debePeps
       ? camino(true, actualizar(), verRostro())
@@ -143,14 +151,16 @@ export function guardarTraspaso({ objTransaccion, objDatosConfiguracion }: Trasp
   write('objDatosConfiguracion', objDatosConfiguracion);
 }
 
-/** The records of the last giro whose sender had nothing missing. */
 function traspasoEnCurso(): Traspaso | undefined {
   const { objTransaccion, objDatosConfiguracion } = contex as Partial<Traspaso>;
   if (!objTransaccion?.objgiroDto || !objDatosConfiguracion) return undefined;
   return { objTransaccion, objDatosConfiguracion };
 }
 
-/** The same for one way: nothing until its pages have been passed, and the sender's face is known. */
+/**
+ * Returns the stored records if they belong to this giro. Returns `undefined` while the sender hasn't
+ * completed the pages or the face check.
+ */
 export function traspasoDe({ objTransaccion, sinRostro }: CaminoRemitente): Traspaso | undefined {
   const traspaso = traspasoEnCurso();
   if (traspaso?.objTransaccion.objgiroDto !== objTransaccion.objgiroDto) return undefined;

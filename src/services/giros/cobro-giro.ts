@@ -7,18 +7,19 @@ import { DiasConsulta, GiroRecibido } from './giro-deposito';
 
 const SUBPRODUCTO_DEPOSITO = 79;
 
-/** The way of a received giro into the wallet, from the list and from its detail. */
+/** Pays a received giro into the customer's wallet. */
 @Injectable({ providedIn: 'root' })
 export class CobroGiro {
   private readonly modales = inject(ModalController);
 
-  /** Whether it was paid. A refused payment leads home. */
+  /** Returns true if the giro was paid. If the back end refuses the payment, the home page opens. */
   async cobrar(
     pagina: PaginaBase,
     giro: Pick<GiroRecibido, 'pin' | 'valor'>,
     { fechaIni, fechaFin }: DiasConsulta,
   ): Promise<boolean> {
-    // Not one that a notice closes: after a wrong code the customer tries again.
+    // `abrirModalPropio` would let notices close this modal. After the notice about a wrong code, the
+    // customer must be able to try again.
     const modal = this.modales.abrir('ConfirmarCodigoGiroDepositoPage', {
       pin: giro.pin,
       valor: giro.valor,

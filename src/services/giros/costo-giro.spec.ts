@@ -7,7 +7,7 @@ const conceptos = (flags: Partial<Concepto> = {}, descripcion = 'GIRO POSTAL'): 
   { descripcion: 'IVA', valor: 30 },
 ];
 
-it('adds every charge to the amount, and keeps what must be declared', () => {
+it('adds all costs to the amount, and records the required declarations', () => {
   const giro = nuevoGiro();
   const listaConceptos = conceptos({ declaraDOFAutomatico: true });
   const costo = leerCosto(500, { listaConceptos });
@@ -24,9 +24,9 @@ it('adds every charge to the amount, and keeps what must be declared', () => {
 });
 
 it.each([
-  ['without its charges', conceptos().slice(0, 2)],
-  ['without the amount of one', [...conceptos().slice(0, 2), { descripcion: 'IVA' } as Concepto]],
-  ['without the concept that tells the declarations', conceptos({}, 'Giro Postal')],
-])('takes no price %s', (_caso, listaConceptos) => {
+  ['without one of its costs', conceptos().slice(0, 2)],
+  ['with a cost of no amount', [...conceptos().slice(0, 2), { descripcion: 'IVA' } as Concepto]],
+  ['without the concept that contains the declarations', conceptos({}, 'Giro Postal')],
+])('rejects a price %s', (_caso, listaConceptos) => {
   expect(() => leerCosto(500, { listaConceptos })).toThrow();
 });

@@ -5,10 +5,10 @@ import { lugarDelGiro, selloAgencia, sumaConceptos } from './solicitud-giro';
 import { RespuestaConceptos, SolicitudConceptos } from './valor-giro';
 
 export interface CostoGiro {
-  /** What the beneficiary receives. */
+  /** The amount that the beneficiary receives. */
   valor: number;
   costo: number;
-  /** What the customer pays. */
+  /** The amount that the customer pays. */
   total: number;
   conceptos: Concepto[];
   dof?: AjustesDOF;
@@ -17,27 +17,26 @@ export interface CostoGiro {
 const CONCEPTO_GIRO = 'GIRO POSTAL';
 const MAXIMO_GIRO = 9_999_999;
 
-/** Heads what is told of an amount that can't be sent. */
+/** The title and the icon of the notice for an amount that can't be sent. */
 export const ADVERTENCIA = {
   titulo: 'Advertencia:',
   subtitulo: ' ',
   icono: 'menu/icono_envia.png',
 };
 
-/** Told when there is no payment means to choose. */
 export const SIN_MEDIO_PAGO = {
   titulo: ADVERTENCIA.titulo,
   mensaje: 'Por favor selecciona un medio de pago y vuelve a intentarlo',
 };
 
-/** Why an amount is too much for one giro. */
+/** Returns an error message if the amount is too high for one giro. */
 export function reparoDeMaximo(valor: number): string | undefined {
   return valor > MAXIMO_GIRO
     ? 'El valor del giro ingresado supera la cantidad máxima de dígitos(10). Por favor vuelva a ingresar un monto menor.'
     : undefined;
 }
 
-/** Asks what an amount costs between the parties and agencies of a giro. */
+/** Creates the request for the price of a giro. */
 export function solicitudConceptos(
   giro: GiroEnvioDto,
   valorGiro: string | number,
@@ -56,8 +55,8 @@ export function solicitudConceptos(
 }
 
 /**
- * The amount itself is the first concept, and at least two charges follow. All of them are charged:
- * where one has no value, nobody knows the price.
+ * The first line of the price is the amount itself, and at least two charges follow. If a line has no value,
+ * the total is unknown, so the giro can't be sold.
  */
 export function leerCosto(valor: number, respuesta: RespuestaConceptos): CostoGiro {
   const { listaConceptos: conceptos = [], dof } = respuesta;
@@ -72,7 +71,7 @@ export function leerCosto(valor: number, respuesta: RespuestaConceptos): CostoGi
 const conceptoGiro = (conceptos: Concepto[]) =>
   conceptos.find(({ descripcion }) => descripcion === CONCEPTO_GIRO);
 
-/** Writes the amount, its price and the declarations that it asks for into the giro. */
+/** Stores the amount and its price in the giro, and also the declarations that this amount requires. */
 export function anotarCosto(giro: GiroEnvioDto, { valor, conceptos, dof }: CostoGiro): void {
   const avisos = conceptoGiro(conceptos);
   giro.giro.valorGiro = valor;

@@ -1,6 +1,6 @@
 import { Cotizacion } from './cotizacion';
 
-/** A back end that answers when the test says so. */
+/** The requests stay open until the test calls `responder` or `negar`. */
 function cotizacionDePrueba() {
   const preguntas: { valor: number; responder: (costo: object) => void; negar: () => void }[] = [];
   const cotizacion = new Cotizacion<object>(
@@ -16,7 +16,7 @@ function cotizacionDePrueba() {
   return { cotizacion, preguntas, pedir };
 }
 
-it('has no cost for an amount that changed, however late the old one answers', async () => {
+it('has a cost only for the current amount, even if an old answer comes late', async () => {
   const { cotizacion, preguntas, pedir } = cotizacionDePrueba();
   const vieja = pedir(5000);
   const nueva = pedir(9000);
@@ -28,7 +28,7 @@ it('has no cost for an amount that changed, however late the old one answers', a
   expect(cotizacion.costo).toBeUndefined();
 });
 
-it('asks once while an amount is under way, and again after a refusal', async () => {
+it('sends one request for an amount, and another one after a refusal', async () => {
   const { cotizacion, preguntas, pedir } = cotizacionDePrueba();
   const primera = pedir(5000);
   await cotizacion.pedir();
@@ -39,7 +39,7 @@ it('asks once while an amount is under way, and again after a refusal', async ()
   expect(preguntas).toHaveLength(2);
 });
 
-it('passes over the refusal of an amount that is gone', async () => {
+it('ignores a refusal for an earlier amount', async () => {
   const { cotizacion, preguntas, pedir } = cotizacionDePrueba();
   const primera = pedir(5000);
   cotizacion.valor = 0;

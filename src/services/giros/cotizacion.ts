@@ -1,13 +1,13 @@
 import { UltimaPeticion } from 'src/services/formularios/ultima-peticion';
 
 /**
- * What an amount costs. Only the cost of the amount on screen counts: as soon as that
- * changes there is none, and an answer for another amount is dropped.
+ * Asks for the cost of the amount on screen. When the amount changes, its cost is deleted, and a late answer
+ * for the previous amount is ignored.
  *
  *   readonly cotizacion = new Cotizacion((valor) => this.consultarCosto(valor));
- *   cotizacion.valor = …;       // the field changes
- *   await cotizacion.pedir();   // the customer leaves it
- *   cotizacion.costo;           // what may be charged now
+ *   cotizacion.valor = …;       // when the customer changes the field
+ *   await cotizacion.pedir();   // when the customer leaves the field
+ *   cotizacion.costo;           // the cost of the amount on screen, if it is known
  */
 export class Cotizacion<C extends object> {
   costo?: C;
@@ -17,7 +17,7 @@ export class Cotizacion<C extends object> {
 
   constructor(private readonly preguntar: (valor: number) => Promise<C>) {}
 
-  /** The amount on screen, 0 for none. */
+  /** The amount on screen, or 0 if the field is empty. */
   get valor(): number {
     return this.importe;
   }
@@ -30,13 +30,16 @@ export class Cotizacion<C extends object> {
     this.peticion.olvidar();
   }
 
-  /** Asks once for each amount, and again only after a failure, with which it rejects. */
+  /**
+   * Sends only one request for each amount. If the request fails, this method throws the error, and the next
+   * call tries again.
+   */
   async pedir(): Promise<void> {
     if (!this.importe || this.costo || this.enCurso) return;
     this.enCurso = true;
     try {
       const costo = await this.peticion.esperar(this.preguntar(this.importe));
-      // Without one another amount is on screen, and perhaps under way.
+      // Without a cost, the amount has changed in the meantime. `enCurso` may already belong to its request.
       if (!costo) return;
       this.costo = costo;
       this.enCurso = false;

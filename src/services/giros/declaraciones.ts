@@ -6,31 +6,35 @@ import { ObjTransaccion } from './camino-remitente';
 import { PersonaDeclarada, Tercero } from './giro';
 import { lugarDelGiro, NADIE } from './solicitud-giro';
 
-/** The source of funds as the customer has left it: declared, or on the way out. */
+/**
+ * The customer's text about the source of funds. With `sale`, the customer wants to leave without declaring.
+ */
 interface DeclaracionFondos {
   texto: string;
   sale?: boolean;
 }
 
 export interface OpcionesDeclaracion {
-  /** Asks whether the customer gives up; the server's text unless it is given. */
+  /** The question before the customer leaves. If it is missing, the configured text is used. */
   salida?: string;
-  /** The source of funds and the contact number alone, as the cash-out asks. */
+  /** Only asks for the source of funds and a contact number. Cash withdrawals need no other declarations. */
   soloFondos?: boolean;
 }
 
 export const SALIDA = '¿Está seguro que desea salir? si es así, se anularía su giro.';
 
 /**
- * What a sender must declare before money leaves: the source of funds, a contact number,
- * operations in foreign currency and shareholdings, each if it is due. The answers go into
- * the sender of the giro.
+ * Asks the sender of a giro for the required declarations: the source of funds, a contact number, operations
+ * in foreign currency and shareholdings. The answers are stored in the giro's sender.
  */
 @Injectable({ providedIn: 'root' })
 export class Declaraciones {
   private readonly mensajes = inject(MensajesParametrizables);
 
-  /** True once all that is due has been declared; false when the customer gives up, or a notice does it. */
+  /**
+   * Returns true if the sender has made all required declarations. Returns false if the customer cancels, or
+   * if a notice closes the modal.
+   */
   async declarar(
     pagina: PaginaBase,
     transaccion: ObjTransaccion,
@@ -93,7 +97,7 @@ export class Declaraciones {
         data: objMensajeDOF?.mensajePrueba || dof?.mensajeAlerta,
         colaborador: dof?.colaboradorId ?? lugarDelGiro(objgiroDto).colaboradorId,
       },
-      // It has no button to leave by.
+      // This modal has no cancel button, so the back button must be able to close it.
       { clase: 'modal-centrado con-atras' },
     );
   }
@@ -121,7 +125,7 @@ function debeDeclarar({ declaracionMarcacion, declaracionAutomatica }: Tercero):
   return declaracionMarcacion === 'S' || declaracionAutomatica === 'S';
 }
 
-/** What was declared for another amount doesn't hold for this one. */
+/** The declarations for one amount aren't valid for another one. */
 function olvidarDeclaraciones(remitente: Tercero): void {
   remitente.constanciaDOF = undefined;
   remitente.constanciaOperacionesEnMonedaExtranjera = constantesProviders.VACIO;

@@ -4,12 +4,11 @@ import { FalloPropio } from 'src/services/respuesta-error';
 import { GiroEnvioDto } from './giro';
 import { AgenciaPagadora, CiudadGiro, LugarDestinoProvider } from './lugar-destino';
 
-/** The customer is told, and chooses again. */
 export const SIN_AGENCIA: FalloPropio = {
   mensaje: 'Todavía no pagamos giros en ese lugar. Por favor selecciona otro para continuar.',
 };
 
-/** Where a giro is paid: a department, one of its cities, and the agency there. */
+/** The place where a giro is collected: a department, one of its cities, and the agency there. */
 export class DestinoGiro {
   readonly departamento: Eslabon<IdNombre>;
   readonly ciudad: Eslabon<CiudadGiro, IdNombre>;
@@ -27,18 +26,18 @@ export class DestinoGiro {
     this.ciudad = new Eslabon(this.departamento, pedirCiudades);
     this.pagadora = new Eslabon(this.ciudad, async (ciudad) => {
       const agencia = await pedirAgencia(ciudad);
-      // A giro without its code would go nowhere.
+      // Without the agency's code, the giro couldn't be collected anywhere.
       if (!agencia.codigo) throw SIN_AGENCIA;
       return [agencia];
     });
   }
 
-  /** There is one for each city, so nobody chooses it. */
+  /** Each city has only one agency that pays giros, so the customer doesn't choose it. */
   get agencia(): AgenciaPagadora | undefined {
     return this.pagadora.opciones[0];
   }
 
-  /** Writes the destination into the giro, once its agency is known. */
+  /** Stores the destination in the giro. Without an agency, the giro doesn't change. */
   anotarEn(giro: GiroEnvioDto): void {
     const { agencia, departamento, ciudad } = this;
     if (!agencia) return;

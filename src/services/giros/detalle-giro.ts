@@ -1,9 +1,9 @@
-/** One giro after its sale, received or sent. */
+/** The details of a giro that was sent or received. */
 import { Id } from 'src/nucleo/contex';
 import { unirTextos } from 'src/services/formatos';
 import { Fila } from 'src/services/recibo';
 
-/** The point of sale under which the customer asks for giros, as the openers of the lists name it. */
+/** The agency that the requests about giros must name. The opening requests of the lists return it. */
 export interface AgenciaConsulta {
   codigoAgencia: Id;
   codigoCajaAgencia: Id;
@@ -11,7 +11,7 @@ export interface AgenciaConsulta {
   colaboradorId: Id;
 }
 
-/** What the detail needs of a giro in a list. */
+/** The data from the list that the request for the details needs. */
 export interface GiroListado extends AgenciaConsulta {
   pin: string;
   estado: string;
@@ -25,7 +25,7 @@ export interface DetalleGiro {
   estado: string;
   nombreBeneficiario: string;
   apellidoBeneficiario: string;
-  /** The sender's. */
+  /** The sender's document. */
   tipoDocumento?: string;
   documentoRemitente?: string;
   tipoDocumentoBeneficiario?: string;
@@ -49,7 +49,10 @@ export function beneficiarioDe(detalle: DetalleGiro): string {
   return unirTextos(detalle.nombreBeneficiario, detalle.apellidoBeneficiario);
 }
 
-/** The amount is the list's, as text: the detail has none. The document is that of the other party. */
+/**
+ * `valor` comes from the list, because the details contain no amount. `documento` belongs to the other
+ * person: the beneficiary of a sent giro, or the sender of a received one.
+ */
 export function filasDetalle(
   detalle: DetalleGiro,
   valor: string,

@@ -8,12 +8,12 @@ import { EnviarTransferenciaDto } from './solicitud-giro';
 
 it.each([
   [
-    'is closed in two sentences',
+    'shows its final message in two sentences',
     'Va en camino. Te avisaremos',
     ['Va en camino.', 'Te avisaremos.'],
   ],
-  ['without its closing words is left to the road of every sale', undefined, 'not told'],
-  ['with empty ones is too', '', 'not told'],
+  ['without a final message shows no receipt', undefined, 'not told'],
+  ['with an empty final message shows no receipt', '', 'not told'],
 ])('a transfer %s', async (_caso, mensaje, esperado) => {
   const vender = (_pagina: unknown, camino: CaminoVenta<unknown, object>) =>
     camino.recibo({ mensaje });

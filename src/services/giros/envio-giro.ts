@@ -4,7 +4,7 @@ import { ventaPorOfrecer } from 'src/services/apuestas/juegos-registros';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { pideOtraSesion } from 'src/services/respuesta-error';
-import { comoTexto } from 'src/services/textos-html';
+import { comoTexto, parrafos } from 'src/services/textos-html';
 import { Ventas } from 'src/services/ventas';
 import { ResumenGiroProvider } from './resumen-giro';
 import { EnviarGiroDto, EnviarTransferenciaDto } from './solicitud-giro';
@@ -13,6 +13,8 @@ import { EnviarGiroDto, EnviarTransferenciaDto } from './solicitud-giro';
 export interface Pagado {
   /** Where to ask about the payment, should nobody know whether the giro went. */
   ayuda: string;
+  /** Tells that the back end refused the giro after the customer had paid for it. */
+  sinEnviar: string;
   /** From here on the charge is remembered in place of the payment. */
   alSalir: () => void;
   alEnviar: (transaccionId: Id) => void;
@@ -54,9 +56,8 @@ export class EnvioGiro {
       },
       trasRechazo: pagado
         ? {
-            texto: (mensaje) => mensaje || 'Tu giro no se envió.',
-            ademas: pagado.ayuda,
-            conAviso: pagado.alRechazar,
+            texto: (mensaje) => (mensaje ? parrafos(mensaje, pagado.sinEnviar) : pagado.sinEnviar),
+            alAvisar: pagado.alRechazar,
             alCerrar: () => {
               pagado.alLeerRechazo();
               void pagina.navCtrl.setRoot('InicioPage');

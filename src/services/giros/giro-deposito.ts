@@ -9,10 +9,12 @@ interface NombresLugar {
   ciudad: string;
 }
 
-/** Whose giros are asked for, and under which agency. */
+/**
+ * The answer to the opening request. It contains the customer's document and the agency for the next
+ * requests.
+ */
 export interface AperturaCobro extends RespuestaPantalla, AgenciaConsulta {
   colaboradorId: Id;
-  /** The customer's own document. */
   tipoIdentificacionUsuario: string;
   identificacionUusario: string;
 }
@@ -24,13 +26,13 @@ export interface GiroRecibido {
   estado: string;
 }
 
-/** The days between which giros were listed, "dd-MM-yyyy". */
+/** The first and the last day of the list, as "dd-MM-yyyy". */
 export interface DiasConsulta {
   fechaIni: string;
   fechaFin: string;
 }
 
-/** What the list hands to the detail of a received giro. */
+/** The list passes this record to the page that shows one received giro. */
 export interface GiroPorCobrar extends GiroListado, DiasConsulta {
   identificacion: string;
   tipoDocumentoRemitente: string;
@@ -44,7 +46,7 @@ export interface SolicitudCobro extends LugarVenta, DiasConsulta {
   subproductoId: number;
 }
 
-/** Received giros. */
+/** Requests about received giros. */
 @Injectable({ providedIn: 'root' })
 export class GiroDepositoProvider {
   private readonly http = inject(HttpServiceProvider);
@@ -70,7 +72,7 @@ export class GiroDepositoProvider {
     return this.http.post<DetalleGiro>('/api/giros/consulta/consulta-detalle-giro', solicitud);
   }
 
-  /** Pays a giro into the customer's wallet. */
+  /** Pays a received giro into the customer's wallet. */
   funRealizarPagoGiro(solicitud: SolicitudCobro) {
     return this.http.post<{
       transaccionId: Id;
@@ -88,7 +90,7 @@ export class GiroDepositoProvider {
     return this.http.post<RespuestaPantalla>('/api/giros/initPantallaGiroDeposito', solicitud);
   }
 
-  /** Whether the network's registry knows the customer. */
+  /** Checks whether the giro registry knows the customer. */
   funExisteCuentaTarn(lugar: NombresLugar) {
     return this.http.post<{ estaRegistrado: boolean; mensaje: string }>(
       'api/giros/deposito/existe-cuenta-tarn',
@@ -97,8 +99,8 @@ export class GiroDepositoProvider {
   }
 
   /**
-   * "S": received giros go into the wallet by themselves. "N": they wait until the customer
-   * collects them. "*": the customer has never chosen.
+   * "S": received giros are paid into the wallet automatically. "N": the customer must collect them. "*": the
+   * customer has never chosen.
    */
   funConsultarEstado(solicitud: { numero: string | undefined }) {
     return this.http.post<{ estadoPagoAutomatico: string }>(

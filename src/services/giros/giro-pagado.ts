@@ -1,4 +1,7 @@
-/** A giro that has been paid at a gateway: what each one says of the payment, and is told of the giro. */
+/**
+ * Giros that are paid at a gateway. Each gateway has its own requests for the result of the payment and for
+ * the giro.
+ */
 import { inject, Injectable, Injector } from '@angular/core';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { Id } from 'src/nucleo/contex';
@@ -8,20 +11,20 @@ import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pas
 import { WompiService } from 'src/services/pasarelas/wompi';
 import { EnviarGiroDto } from './solicitud-giro';
 
-/** What a gateway says of the payment. */
+/** The result of the payment, as the gateway reports it. */
 export interface PagoDeGiro {
   estado?: string;
   saldo: string | number;
-  /** The back end has sent the giro by itself. */
+  /** The back end has already sent the giro itself. */
   procesado?: boolean;
 }
 
 export interface PasarelaGiro {
   readonly rechazada: string;
   consultar(idTransaccion: number, opciones?: OpcionesPeticion): Promise<PagoDeGiro>;
-  /** The giro as this gateway's payments send it. */
+  /** Returns the request for the giro. Some gateways need another subproduct in it. */
   giroPagado(giro: EnviarGiroDto): EnviarGiroDto;
-  /** Ties the payment to the giro that it has paid for. */
+  /** Tells the back end which giro belongs to the payment. */
   registrar(idTransaccion: number, giro: EnviarGiroDto, transaccionIdOrigen: Id): Promise<unknown>;
 }
 
@@ -87,7 +90,7 @@ class GiroPorP2p implements PasarelaGiro {
   }
 }
 
-/** The gateway at which the customer has paid, whichever one would be next. */
+/** Uses the gateway of the payment. The customer may have chosen another one since then. */
 export function pasarelaDelGiro(injector: Injector, pago?: Pago): PasarelaGiro {
   return injector.get<PasarelaGiro>(pago?.pasarela === 'WOMPI' ? GiroPorWompi : GiroPorP2p);
 }

@@ -1,16 +1,17 @@
 /**
- * The giros, and whatever else sends money under the customer's name. `PaginaConRemitente` opens them
- * and sends the customer through the steps that are due: each way in is a row of `camino-remitente.ts`.
- * `Cotizacion` knows the price of the amount on screen and of no other, `Declaraciones` asks what must
- * be declared, and `EnvioGiro` sends and closes it. After its sale a received giro is collected through
- * `CobroGiro`, and a sent one gets another beneficiary through `cambio-beneficiario.ts`.
+ * Giros, and the other operations that send money in the customer's name. `PaginaConRemitente` is the base of
+ * the pages that start them. It first opens the pages that the sender must complete, and
+ * `camino-remitente.ts` decides which ones. `Cotizacion` asks for the price, `Declaraciones` asks for the
+ * required declarations, and `EnvioGiro` sends the giro.
+ *
+ * Afterwards `CobroGiro` pays a received giro into the wallet, and `cambio-beneficiario.ts` changes the
+ * beneficiary of a sent one.
  */
 import { Id } from 'src/nucleo/contex';
 import { numeroDe } from 'src/services/precio';
 import { IdNombre } from 'src/services/registros';
 import { DocumentoTercero, RespuestaGiros, TerceroRegistrado } from './transacciones-giros';
 
-/** The back end's yes and no. */
 export type SiNo = 'S' | 'N';
 
 export function siNo(valor: unknown): SiNo {
@@ -32,27 +33,27 @@ export interface AgenciaGiro {
   telefono?: string;
 }
 
-/** A line of what a giro costs. The whole list goes back with the request as it came. */
+/** A line of a giro's price. The back end expects all lines back unchanged. */
 export interface Concepto {
   descripcion: string;
   valor: string | number;
-  // Only "GIRO POSTAL" tells which declarations are due.
+  // Only the line "GIRO POSTAL" has these fields. They show which declarations the sender must make.
   declaraDOFAutomatico?: boolean;
   declaraNORMATIVA?: boolean;
   constanciaMonedaExtranjera?: boolean;
   constanciaParticipacionAccionaria?: boolean;
 }
 
-/** How the source of funds is asked for. */
+/** The settings for the declaration about the source of funds. */
 export interface AjustesDOF {
   mensajeDOF?: string | null;
-  /** The longest text that can be declared. */
+  /** The maximum length of the customer's text. */
   mensajeDOFLength?: string | number | null;
   mensajeAlerta?: string | null;
   colaboradorId?: Id;
 }
 
-/** Who stands behind the money, as the declarations name a person or a company. */
+/** A person or company that is named in a declaration. */
 export interface PersonaDeclarada {
   tipoIdentificacion: number;
   numeroIdentificacion: string;
@@ -66,7 +67,7 @@ export interface DocumentoGiro extends Partial<DocumentoTercero> {
   idTerritorioLugarExpedicion?: Id | null;
 }
 
-/** The answer to the questions about public offices. */
+/** The sender's answer to the questions about public offices. */
 export interface RespuestaPeps {
   id?: Id | null;
   orden?: number | null;
@@ -81,7 +82,7 @@ type DatosTercero = Omit<
   'segundoApellido' | 'tipoDocumento' | 'tipoPersona' | 'direccion' | 'fechaNacimiento'
 >;
 
-/** A party of a giro. */
+/** The sender or the beneficiary of a giro. */
 export interface Tercero extends Partial<DatosTercero> {
   segundoApellido?: string;
   direccion?: string | null;
@@ -91,43 +92,43 @@ export interface Tercero extends Partial<DatosTercero> {
   pais: LugarGiro;
   esPeps?: SiNo;
   peps: RespuestaPeps;
-  /** The user id of who receives a postal transfer. */
+  /** The beneficiary's user id. Only for postal transfers. */
   terceroId?: Id;
 
-  // The sender's declarations: what asks for them, and what was declared.
-  /** "S": declares the source of funds on every giro. */
+  // The next fields are only for the sender: the required declarations, and the answers.
+  /** "S": the sender must declare the source of funds for every giro. */
   declaracionMarcacion?: SiNo;
-  /** "S": declares it for this amount. */
+  /** "S": the sender must declare the source of funds for this amount. */
   declaracionAutomatica?: SiNo;
   declaracionNormativa?: SiNo | '*';
   dof?: AjustesDOF;
   constanciaDOF?: string;
-  /** A country code, or "*" for none. */
+  /** The code of the country, or "*" if the sender has no such operations. */
   constanciaOperacionesEnMonedaExtranjera?: string;
   constanciaParticipacionAccionaria?: PersonaDeclarada;
 }
 
-/** One giro while it is prepared. The pages of its road share it, and each fills in its own part. */
+/** A giro that the customer is preparing. All its pages share this record, and each one adds its data. */
 export interface GiroEnvioDto {
   terceroRemitente: Tercero;
   terceroBeneficiario: Tercero;
   departamento: LugarGiro;
   ciudad: LugarGiro;
   giro: {
-    /** What the beneficiary receives. */
+    /** The amount that the beneficiary receives. */
     valorGiro?: number;
     valorMinimo?: number;
     valorMaximo?: number;
     consultaFotoEnrolamiento?: unknown;
     respuestaAmazon?: unknown;
   };
-  /** The point of sale under which the customer operates, and the one that pays. */
+  /** `agenciaOrigen` is the agency for the customer's operations. `agenciaDestino` pays the beneficiary. */
   agenciaOrigen: AgenciaGiro;
   agenciaDestino: AgenciaGiro;
   listaConceptos: Concepto[];
   listadoTipoDocumento?: RespuestaGiros['listadoTiposDocumento'];
   listadoTipoDocumentoSarlaf?: RespuestaGiros['listadoTiposDocumentoSarlaf'];
-  /** "S": the declaration is due before the giro is sent. */
+  /** "S": the sender must make this declaration first. */
   constanciaMonedaExtranjera?: SiNo;
   constanciaParticipacionAccionaria?: SiNo;
   cargaPantallaGirosResponse?: RespuestaGiros;
@@ -153,7 +154,7 @@ export function nuevoGiro(): GiroEnvioDto {
   };
 }
 
-/** A party of a giro from what the network's registry holds of a person. */
+/** Creates the sender or the beneficiary of a giro from the data in the giro registry. */
 function terceroDelRegistro(registrado: TerceroRegistrado): Tercero {
   const { tipoDocumento, tipoPersona } = registrado;
   return {
@@ -184,24 +185,27 @@ function terceroDelRegistro(registrado: TerceroRegistrado): Tercero {
   };
 }
 
-/** Anything shorter is no telephone number. */
+/** Shorter values in the registry aren't real phone numbers. */
 const LARGO_TELEFONO = 7;
 
-/** Who receives a giro; without a telephone of their own they have a mobile. */
+/** Without a real phone number, the beneficiary's mobile number is used. */
 export function beneficiarioDelRegistro(registrado: TerceroRegistrado): Tercero {
   const { telefono, celular } = registrado;
   const sirve = String(telefono ?? '').length >= LARGO_TELEFONO;
   return { ...terceroDelRegistro(registrado), telefono: sirve ? telefono : celular };
 }
 
-/** Whom a look-up has found, or who isn't known by this document yet. */
+/**
+ * Creates the beneficiary from the result of a search. If the registry doesn't know the person, only the
+ * document is filled in.
+ */
 export function beneficiarioConsultado(
   hallado: TerceroRegistrado,
   { id, codigoQuenda, nombre }: IdNombre & { codigoQuenda: string },
   identificacion: string,
 ): Tercero {
   if (hallado.exiteEnTarn) {
-    // Without the number that was asked for, the giro would be nobody's.
+    // The answer may lack the document number. Without the number, nobody could collect the giro.
     const registrado = beneficiarioDelRegistro(hallado);
     return { ...registrado, identificacion: registrado.identificacion || identificacion };
   }
@@ -209,7 +213,7 @@ export function beneficiarioConsultado(
   return { ...nuevoTercero(), tipoDocumento, identificacion, exiteEnTarn: false };
 }
 
-/** A new giro of the customer whom the opener of the giros describes. */
+/** Creates a giro from the answer to the opening request. The customer is its sender. */
 export function giroDelCliente(respuesta: RespuestaGiros): GiroEnvioDto {
   const { tercero, agenciaQuenda } = respuesta;
   const { codigo: codigoAgencia, usuario: usuarioAgencia, ...agencia } = agenciaQuenda;

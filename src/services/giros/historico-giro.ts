@@ -11,7 +11,7 @@ export interface GiroHistorico {
   estado: string;
 }
 
-/** Sent giros. */
+/** Requests about sent giros. */
 @Injectable({ providedIn: 'root' })
 export class HistoricoGiroProvider {
   private readonly http = inject(HttpServiceProvider);
@@ -35,7 +35,6 @@ export class HistoricoGiroProvider {
     return this.http.post<DetalleGiro>('/api/giros/consulta/consulta-detalle-giro', solicitud);
   }
 
-  /** Whether a giro may have a new beneficiary. */
   funValidarGiroCambioBeneficiario(solicitud: SolicitudValidacion) {
     return this.http.post<{ valido?: boolean }>(
       '/api/giros/consulta/validar-giro-cambio-beneficiario',

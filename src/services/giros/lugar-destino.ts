@@ -7,7 +7,6 @@ export interface CiudadGiro extends IdNombre {
   codigoDaneTarn: Id;
 }
 
-/** The agency that pays the giros of a city. */
 export interface AgenciaPagadora {
   codigo: Id;
   nombre: string;
@@ -23,7 +22,7 @@ export interface SolicitudAgencia {
   colaboradorId: Id | undefined;
 }
 
-/** Where giros can be sent. */
+/** Requests for the places where a giro can be collected. */
 @Injectable({ providedIn: 'root' })
 export class LugarDestinoProvider {
   private readonly http = inject(HttpServiceProvider);
@@ -34,7 +33,7 @@ export class LugarDestinoProvider {
     );
   }
 
-  /** The cities of a department that pay giros. */
+  /** Returns only the cities where a giro can be collected. */
   funConsultarCiudadPorDepartamento(solicitud: { departamentoId: Id }) {
     return this.http.post<{ listadoCiudadesGiro: CiudadGiro[] }>(
       '/api/giros/consulta/consulta-ciudad-envio-giro',
@@ -42,7 +41,7 @@ export class LugarDestinoProvider {
     );
   }
 
-  /** All of its cities. */
+  /** Returns all cities of the department. */
   funConsultarCiudadesPorDepartamento(solicitud: { id: Id }) {
     return this.http.post<{ listadoCiudades: CiudadGiro[] }>(
       '/api/jerarquia/consulta-ciudades-por-departamento',

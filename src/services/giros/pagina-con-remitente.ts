@@ -4,8 +4,8 @@ import { AperturaGiro, AperturaGiros } from './apertura-giros';
 import { CaminoRemitente, Traspaso, traspasoDe } from './camino-remitente';
 
 /**
- * A page that sends money under the customer's name. The pages that the sender must pass
- * open above it; it goes on with what they have completed, and who turns back there leaves.
+ * The base of the pages that send money in the customer's name. The pages that the sender must complete first
+ * open above this page. If the customer goes back without completing them, this page closes too.
  */
 @Directive()
 export abstract class PaginaConRemitente extends PaginaBase {
@@ -13,10 +13,10 @@ export abstract class PaginaConRemitente extends PaginaBase {
   private camino?: CaminoRemitente;
   private abierta = false;
 
-  /** The giro, and how it may be sent. */
+  /** The giro's records. Missing until the sender has completed the other pages. */
   traspaso?: Traspaso;
 
-  /** True when the opener has let the sender in. */
+  /** Returns true if the customer can continue, so that `puedeEntrar` can use the result. */
   protected async abrirRemitente(apertura: AperturaGiro): Promise<boolean> {
     if (this.camino) return true;
     this.camino = await this.aperturaGiros.abrir(this, apertura);
@@ -28,7 +28,8 @@ export abstract class PaginaConRemitente extends PaginaBase {
 
   ionViewWillEnter(): void {
     if (!this.camino) return;
-    // Another giro that was begun above this page leaves its own records behind.
+    // If the customer starts another giro above this page, its records replace the ones in `contex`. This
+    // page then keeps its own.
     this.traspaso = traspasoDe(this.camino) ?? this.traspaso;
     if (!this.traspaso && this.abierta) void this.navCtrl.quitar(this);
     this.abierta = true;

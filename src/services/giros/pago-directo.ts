@@ -15,7 +15,9 @@ import { TransferenciasProvider } from './transferencias';
 const { GIRO, SUBPRODUCTO_ENVIO_GIRO_WOMPI } = constantesProviders;
 const OTRO_MEDIO = 'seleccione otro medio de pago para continuar con el Giro o ';
 
-/** A giro that is paid at a gateway instead of from the wallet, and sent once it has been paid. */
+/**
+ * Pays a giro at a gateway instead of from the wallet. The giro is sent after the payment has been approved.
+ */
 @Injectable({ providedIn: 'root' })
 export class PagoDirecto {
   private readonly aperturaPasarela = inject(AperturaPasarela);
@@ -26,7 +28,10 @@ export class PagoDirecto {
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
   private readonly transferenciasProvider = inject(TransferenciasProvider);
 
-  /** How the giro is paid; nothing while the customer may not, and has been told why. */
+  /**
+   * Returns the data for the payment, or `undefined` if the customer can't pay now. In that case the customer
+   * has already been informed.
+   */
   async abrir(pagina: PaginaBase, correo?: string): Promise<PagoDirectoGiros | undefined> {
     const respuesta = await this.aperturaPasarela.abrir(pagina, (lugar) =>
       this.transaccionesPasarelas.funAbrirPantallaCompraPin(lugar),
@@ -41,7 +46,10 @@ export class PagoDirecto {
     };
   }
 
-  /** Leads to the gateway. What was declared is told before, and the giro waits beside its payment. */
+  /**
+   * Opens the gateway. The back end receives the sender's declarations before that. The giro is stored with
+   * its payment until it can be sent.
+   */
   async pagar(pagina: PaginaBase, giro: EnviarGiroDto, pago: PagoDirectoGiros): Promise<void> {
     const ip = await this.ipCliente.exigir(pagina);
     if (!ip) return;
@@ -51,7 +59,7 @@ export class PagoDirecto {
       this.transferenciasProvider.funEnviarInfoGiroPendiente(informacionPendiente(giro));
     const camino = {
       conRetorno: true,
-      conAviso: true,
+      conPantallaDeVuelta: true,
       pago: { datosGiros: giro },
     };
     if (contex.pasarela === 'WOMPI') {

@@ -4,16 +4,16 @@ import { DatosConfiguracion, guardarTraspaso, ObjTransaccion, Traspaso } from '.
 import { GiroEnvioDto, Tercero } from './giro';
 import { Pais, PreguntaPeps } from './transacciones-giros';
 
-/** What a sender still has to pass once a page has got what it asked for. */
+/** The steps that the sender still has to complete after this page. */
 interface PorPasar {
   debePeps?: boolean;
-  /** Goes back to the cash-out, which asks for no face. */
+  /** The customer returns to the form for a cash withdrawal, which needs no face check. */
   retira?: boolean;
-  /** The saved answers about public offices are sent as soon as the face is known. */
+  /** The answers about public offices are stored in sessionStorage. The face check submits them. */
   conPeps?: boolean;
 }
 
-/** Leads a sender on: to the questions about public offices, the cash-out or the face check. */
+/** Opens the sender's next step: the questions about public offices, the withdrawal or the face check. */
 export async function seguirConRemitente(
   { navCtrl }: PaginaBase,
   traspaso: Traspaso,
@@ -29,7 +29,8 @@ export async function seguirConRemitente(
     });
     return;
   }
-  // Until the answers have been told nothing is sent.
+  // With `conPeps`, the face check stores these records itself, after it has submitted the answers. No giro
+  // can be sent before that.
   if (!conPeps) guardarTraspaso(traspaso);
   if (retira) {
     await navCtrl.popToPage('MonevoPage');
@@ -42,7 +43,7 @@ export async function seguirConRemitente(
   });
 }
 
-/** A page that asks a sender for something before a giro. */
+/** The base of the pages that ask the sender for data before a giro. */
 @Directive()
 export abstract class PasoRemitente extends PaginaBase {
   static readonly necesita = ['objgiroDto', 'objDatosConfiguracion'];

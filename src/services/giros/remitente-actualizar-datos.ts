@@ -3,7 +3,6 @@ import { Id } from 'src/nucleo/contex';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { SolicitudActualizacion } from './solicitud-giro';
 
-/** Brings the sender's contact data up to date. */
 @Injectable({ providedIn: 'root' })
 export class RemitenteActualizarDatosProvider {
   private readonly http = inject(HttpServiceProvider);

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { SolicitudPeps } from './respuesta-peps';
 
-/** What senders answer about public offices. */
+/** Submits the sender's answers to the questions about public offices. */
 @Injectable({ providedIn: 'root' })
 export class RemitentePepsGirosProviders {
   private readonly http = inject(HttpServiceProvider);
@@ -11,7 +11,7 @@ export class RemitentePepsGirosProviders {
     return this.http.post('/api/giros/guardar-peps', solicitud);
   }
 
-  /** The answer as the questions' page has saved it. */
+  /** `objPeps` is the request that the page with the questions has stored in sessionStorage. */
   funGuardarTerceroPeps(objPeps: unknown) {
     return this.http.post('/api/giros/guardar-tercero-peps', objPeps);
   }

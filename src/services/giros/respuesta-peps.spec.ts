@@ -23,7 +23,7 @@ it.each<[string, RespuestaPublica, boolean, string, string]>([
   ['no, in short', {}, false, 'N', 'null;null;N'],
 ])('public offices: %s', (_caso, respuesta, conCargo, esPeps, opcion) => {
   const giro = nuevoGiro();
-  // An earlier answer leaves nothing behind.
+  // A new answer must replace the previous one completely.
   anotarPeps(giro.terceroRemitente, { pregunta, fechaInicio: '01/01/2001' });
   anotarPeps(giro.terceroRemitente, respuesta);
   expect(solicitudPeps(giro, conCargo)).toMatchObject({ esPeps, opcionSeleccionadaPeps: opcion });

@@ -1,17 +1,17 @@
-/** What a sender answers about public offices, and how the back end is told. */
+/** The sender's answer to the questions about public offices, and the request that submits it. */
 import { Id } from 'src/nucleo/contex';
 import { GiroEnvioDto, siNo, Tercero } from './giro';
 import { selloAgencia } from './solicitud-giro';
 import { PreguntaPeps } from './transacciones-giros';
 
-/** When somebody took up an office, and which one where it is asked for. */
+/** The date when a person took a public office. Only one of the questions also asks which office it is. */
 export interface Cargo {
-  /** "dd/MM/yyyy". */
+  /** In the format "dd/MM/yyyy". */
   fechaInicio?: string | null;
   codigoCargoPublico?: Id | null;
 }
 
-/** The question that was answered with yes; none for who has nothing to tell. */
+/** The question that the sender answered with yes. Missing if there is none. */
 export interface RespuestaPublica extends Cargo {
   pregunta?: PreguntaPeps;
 }
@@ -29,7 +29,7 @@ export function anotarPeps(remitente: Tercero, respuesta: RespuestaPublica): voi
   };
 }
 
-/** A part without a value is written "null". */
+/** Joins the parts of the answer, as in "null;null;N". The back end expects "null" for a missing part. */
 export function solicitudPeps(giro: GiroEnvioDto, conCargo: boolean) {
   const { tipoDocumento, identificacion, esPeps, peps } = giro.terceroRemitente;
   const { id, descripcion, respuesta, fechaInicio, codigoCargoPublico } = peps;
@@ -49,7 +49,10 @@ export type SolicitudPeps = ReturnType<typeof solicitudPeps>;
 const FECHA = 'fechaInicioCargo';
 const CARGO = 'cargoPublicoPeps';
 
-/** The window that asks about an office answers yes or no; what was chosen there lies here. */
+/**
+ * The modal that asks about the office only returns yes or no. It passes the date and the office through
+ * sessionStorage.
+ */
 export function guardarCargo({ fechaInicio, codigoCargoPublico }: Cargo): void {
   sessionStorage.setItem(FECHA, fechaInicio ?? '');
   sessionStorage.setItem(CARGO, String(codigoCargoPublico ?? ''));

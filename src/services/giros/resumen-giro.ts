@@ -8,7 +8,7 @@ import { EnviarTransferenciaDto, GiroSinDeclarar } from './solicitud-giro';
 
 export interface RespuestaEnvioGiro extends RespuestaVenta {
   transaccionId: Id;
-  /** A sale to offer next, on the home page. */
+  /** An offer to show on the home page after the giro. */
   ventaCruzada?: VentaCruzada | null;
 }
 
@@ -21,7 +21,7 @@ export interface RespuestaEnvioTransferencia extends RespuestaVenta {
 export class ResumenGiroProvider {
   private readonly http = inject(HttpServiceProvider);
 
-  /** Most giros go with more: what was declared, and the photo. */
+  /** Most giros also contain the sender's declarations and a photo, which this type doesn't require. */
   funEnviarGiro(solicitud: GiroSinDeclarar) {
     confirmarLosDemas();
     return this.http.post<RespuestaEnvioGiro>('/api/giros/enviar-giro', solicitud);

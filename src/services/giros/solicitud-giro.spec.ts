@@ -18,7 +18,7 @@ it.each<[SiNo, SiNo, string]>([
   ['N', 'S', 'A'],
   ['S', 'S', 'M'],
 ])(
-  'marked %s and automatic %s, the source of funds is asked as "%s"',
+  'marked %s and automatic %s, the declaration of funds has the type "%s"',
   (marca, automatica, tipo) => {
     const giro = giroDePrueba();
     giro.terceroRemitente.declaracionMarcacion = marca;
@@ -27,27 +27,27 @@ it.each<[SiNo, SiNo, string]>([
   },
 );
 
-it('charges all the concepts, under the product of the payment means', () => {
+it('charges all concepts, and the payment means decides the product', () => {
   const giro = giroDePrueba();
   expect(solicitudGiro(giro, contexto)).toMatchObject({ valor: 24500, subproductoId: '14' });
   const conPasarela = { ...contexto, medioPago: '001' };
   expect(solicitudGiro(giro, conPasarela).subproductoId).toBe('154');
 });
 
-it('names the place where the giro was opened, and not the one of a later screen', () => {
+it('uses the place where the giro was started', () => {
   const giro = giroDePrueba();
   const lugar = { colaboradorId: 5, ciudadId: 11001, departamentoId: 11 };
   giro.cargaPantallaGirosResponse = lugar as RespuestaGiros;
   expect(solicitudGiro(giro, contexto)).toMatchObject(lugar);
 });
 
-it('transfers the first concept alone', () => {
+it('a transfer contains only the amount of the first concept', () => {
   const agencia = { codigo: '1', codigoCaja: '2', usuario: 'u', nombre: '', telefono: '' };
   const solicitud = solicitudTransferencia(giroDePrueba(), { ...agencia, direccion: '' });
   expect(solicitud).toMatchObject({ valor: 20000, subproductoId: '80' });
 });
 
-it('sends of a new person only what is known', () => {
+it('the request for a new person leaves out unknown data', () => {
   const giro = giroDePrueba();
   giro.terceroBeneficiario.identificacion = '77';
   const { tercero } = JSON.parse(JSON.stringify(solicitudTercero(giro, giro.terceroBeneficiario)));
@@ -61,7 +61,7 @@ it.each([
   [null, '3001234567'],
   ['123456', '3001234567'],
   ['6015550', '6015550'],
-])('reaches a beneficiary with the telephone %s at %s', (telefono, esperado) => {
+])('a beneficiary with the telephone %s gets the number %s', (telefono, esperado) => {
   const registrado = { telefono, celular: '3001234567', tipoDocumento: {}, tipoPersona: {} };
   const { telefono: numero } = beneficiarioDelRegistro(registrado as unknown as TerceroRegistrado);
   expect(numero).toBe(esperado);

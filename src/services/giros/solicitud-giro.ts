@@ -1,4 +1,4 @@
-/** The bodies of the giro requests, built from the giro record. A key without a value is left out. */
+/** Creates the requests for giros from the giro's record. Fields without a value aren't sent. */
 import { constantesProviders } from 'src/nucleo/constantes';
 import { Id } from 'src/nucleo/contex';
 import { AgenciaQuenda } from 'src/services/registros';
@@ -8,10 +8,10 @@ import { TerceroRegistrado } from './transacciones-giros';
 
 const { VACIO } = constantesProviders;
 
-/** The payment means code of a gateway; any other is the balance of the wallet. */
+/** The code for a payment at a gateway. For giros, any other code means the wallet. */
 export const MEDIO_PASARELA = '001';
 
-/** Stands where a declaration names nobody. */
+/** Used where a declaration names no person. */
 export const NADIE: PersonaDeclarada = {
   tipoIdentificacion: 0,
   numeroIdentificacion: VACIO,
@@ -20,7 +20,10 @@ export const NADIE: PersonaDeclarada = {
   apellido2: VACIO,
 };
 
-/** Where the giro was opened. `contex` may have the ids of a later screen, such as a gateway's. */
+/**
+ * Returns the place where the customer started the giro. The ids in `contex` may already belong to a later
+ * page, such as a gateway's.
+ */
 export function lugarDelGiro({ cargaPantallaGirosResponse: apertura }: GiroEnvioDto): LugarVenta {
   const ultimo = lugarDeVenta();
   return {
@@ -30,14 +33,17 @@ export function lugarDelGiro({ cargaPantallaGirosResponse: apertura }: GiroEnvio
   };
 }
 
-/** The point of sale, as most requests name it. */
+/** The agency for the customer's operations, as most requests about giros name it. */
 export function selloAgencia(giro: GiroEnvioDto) {
   const { usuarioAgencia, codigoAgencia, codigoCaja } = giro.agenciaOrigen;
   const { colaboradorId } = lugarDelGiro(giro);
   return { usuarioAgencia, codigoAgencia, codigoCaja, colaboradorId };
 }
 
-/** A party of a giro. The registry writes `exiteEnTarn`, and the requests `existeEnTarn`. */
+/**
+ * Converts the sender or the beneficiary. The registry's answers say `exiteEnTarn`, but the requests need
+ * `existeEnTarn`.
+ */
 function personaDe(tercero: Tercero) {
   const { tipoDocumento: documento, peps } = tercero;
   return {
@@ -66,7 +72,7 @@ function personaDe(tercero: Tercero) {
   };
 }
 
-/** Somebody whom the registry doesn't know yet. */
+/** Creates the request that adds a person to the giro registry. */
 export function solicitudTercero(giro: GiroEnvioDto, tercero: Tercero) {
   const persona = personaDe(tercero);
   return {
@@ -83,7 +89,7 @@ export function solicitudTercero(giro: GiroEnvioDto, tercero: Tercero) {
 }
 export type SolicitudTercero = ReturnType<typeof solicitudTercero>;
 
-/** The sender as the registry knows it, with the contact data that the customer has now. */
+/** Creates the request that updates the sender's contact data. It sends all other data back unchanged. */
 export function solicitudActualizacion(giro: GiroEnvioDto, tercero: TerceroRegistrado) {
   const { tipoDocumento: documento, tipoPersona } = tercero;
   return {
@@ -115,7 +121,7 @@ export function solicitudActualizacion(giro: GiroEnvioDto, tercero: TerceroRegis
 }
 export type SolicitudActualizacion = ReturnType<typeof solicitudActualizacion>;
 
-/** The sender with everything declared; what wasn't asked goes as not declared. */
+/** The sender with all declarations. Declarations that weren't required are sent as "not declared". */
 function remitenteDe(remitente: Tercero) {
   const { declaracionMarcacion, declaracionAutomatica } = remitente;
   return {
@@ -132,12 +138,11 @@ function remitenteDe(remitente: Tercero) {
   };
 }
 
-/** What the page that sends knows besides the giro itself. */
+/** Data for the request that isn't in the giro's record. */
 export interface ContextoGiro {
-  /** "001" is a gateway. */
   medioPago: string | undefined;
   fotoReconocimiento: string | null | undefined;
-  /** What the face comparison answered, or true where none was asked for. */
+  /** The face service's answer to the comparison, or `true` if there was no comparison. */
   respuestaAmazon: unknown;
 }
 
@@ -181,7 +186,7 @@ export function solicitudGiro(giro: GiroEnvioDto, contexto: ContextoGiro) {
 }
 export type EnviarGiroDto = ReturnType<typeof solicitudGiro>;
 
-/** Where nothing is declared and nobody looks at a face. */
+/** Creates the request for a giro without declarations and without a face check. */
 export function solicitudSinDeclarar(giro: GiroEnvioDto) {
   const { terceroRemitente: remitente } = giro;
   const contexto = {
@@ -196,7 +201,10 @@ export function solicitudSinDeclarar(giro: GiroEnvioDto) {
 }
 export type GiroSinDeclarar = ReturnType<typeof solicitudSinDeclarar>;
 
-/** Where no photo is taken, the one that the sender was enrolled with goes along. */
+/**
+ * Creates the request for a giro without a new photo. It contains the photo with which the customer's face
+ * was registered.
+ */
 export function solicitudSinFoto(giro: GiroEnvioDto, medioPago?: string): EnviarGiroDto {
   const enrolamiento = giro.cargaPantallaGirosResponse?.enrolamientoUsuario;
   return solicitudGiro(giro, {
@@ -206,7 +214,7 @@ export function solicitudSinFoto(giro: GiroEnvioDto, medioPago?: string): Enviar
   });
 }
 
-/** The agency is the one that the opener of the postal transfers names. */
+/** `agencia` comes from the opening request for postal transfers, not from the giro. */
 export function solicitudTransferencia(giro: GiroEnvioDto, agencia: AgenciaQuenda) {
   const identidad = ({ tipoDocumento, identificacion }: Tercero) => ({
     tipoIdentificacionQuenda: tipoDocumento.codigoQuenda,
@@ -234,7 +242,7 @@ export function solicitudTransferencia(giro: GiroEnvioDto, agencia: AgenciaQuend
 }
 export type EnviarTransferenciaDto = ReturnType<typeof solicitudTransferencia>;
 
-/** The part of a giro that the back end must know while its payment is still at a gateway. */
+/** The data of a giro that the back end needs before the customer pays at a gateway. */
 export function informacionPendiente({ remitente, beneficiario }: EnviarGiroDto) {
   return {
     remitente: {

@@ -5,7 +5,7 @@ import { TransaccionesGiros } from './transacciones-giros';
 const LUGAR = { nombreDepartamento: 'Antioquia', nombreCiudad: 'Medellín' };
 
 test.each(['funAbrirPantallaGiros', 'funAbrirPantallaHistoricoGiros'] as const)(
-  '%s lets in a customer whose face nobody has on record',
+  '%s treats a customer without enrolment data as not enrolled',
   async (operacion) => {
     const post = () => Promise.resolve({});
     TestBed.configureTestingModule({

@@ -1,4 +1,4 @@
-/** What the openers of the giros, the cash withdrawal and the giro history answer. */
+/** The opening requests for giros, for cash withdrawals and for the list of sent giros. */
 import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
 import { Lugar } from 'src/services/georreferenciacion';
@@ -14,7 +14,7 @@ export interface DocumentoTercero extends IdNombre {
   codigoDanePais?: Id | null;
 }
 
-/** A person as the network's registry holds it. */
+/** A person in the giro registry. */
 export interface TerceroRegistrado {
   nombres: string;
   primerApellido: string;
@@ -32,16 +32,17 @@ export interface TerceroRegistrado {
   estrato: unknown;
   aceptaPoliticaTratamientoDatos: unknown;
   exiteEnTarn: boolean;
-  /** Must declare the source of funds on every giro. */
+  /** The person must declare the source of funds for every giro. */
   declaraDOFporMarcacion?: boolean;
-  // The registry's contact data, and the customer's own where they are newer.
+  // `celularAntiguo` and `emailAntiguo` come from the giro registry. `celularNuevo` and `emailNuevo` are the
+  // customer's current data.
   actualizaCelular?: boolean;
   actualizaCorreo?: boolean;
   celularAntiguo?: string;
   celularNuevo?: string;
   emailAntiguo?: string;
   emailNuevo?: string;
-  // Sent back as they came.
+  // The app doesn't use these fields. It only sends them back.
   idTerritorioLugarExpedicion?: unknown;
   tipoTercero?: unknown;
   autoRetenedor?: unknown;
@@ -57,7 +58,7 @@ export interface Pais extends IdNombre {
 
 export interface EnrolamientoUsuario {
   existeEnrolamiento: boolean;
-  /** The face photo to compare with. */
+  /** The photo for the comparison in a face check. */
   fotoEnrolamiento?: string | null;
 }
 
@@ -83,9 +84,9 @@ export interface RespuestaGiros extends RespuestaPantalla {
   listaPeps: PreguntaPeps[];
   listaCargoPublico: CargoPublico[];
   tipoDocumentoAplicaPeps: unknown;
-  /** The questions about public offices are due. */
+  /** The sender must answer the questions about public offices. */
   abrePeps?: boolean;
-  /** The contact data may have to be brought up to date. */
+  /** If this is false, the app doesn't ask the sender to update old contact data. */
   crcActivo?: boolean;
   mensajeAlerta?: string;
   listadoTiposDocumentoSarlaf?: TipoDocumentoGiro[];
@@ -106,27 +107,29 @@ export interface RespuestaHistoricoGiros extends RespuestaPantalla {
 export interface RespuestaTerminos {
   aceptaTycPdp?: boolean;
   terminosHtml: TextoConEnlaces;
-  /** The first one stands beside the terms. */
+  /** Only the first icon is shown, above the terms. */
   listaIconografia?: Iconografia[];
 }
 
 export interface Iconografia {
   codigo: string;
-  /** A file under "assets/iconos/menu/". */
+  /** The name of a file in "assets/iconos/menu/". */
   nombreIcono: string;
   tituloIcono: string;
 }
 
-/** The person, the agency and the photo go back with the giro. */
+/** The requests for a giro send these records back, so they must keep their null values. */
 const APERTURA_GIROS = { conNulos: ['tercero', 'agenciaQuenda', 'enrolamientoUsuario'] };
 
-/** Whose face isn't known yet may have no record of it: the face check fills it in. */
+/**
+ * For a customer without a registered face, the back end may leave out `enrolamientoUsuario`. The face check
+ * needs the object to store its result.
+ */
 function conRostro<R extends { enrolamientoUsuario: EnrolamientoUsuario }>(respuesta: R): R {
   respuesta.enrolamientoUsuario ??= { existeEnrolamiento: false };
   return respuesta;
 }
 
-/** The openers of the giros, and the terms that come before them. */
 @Injectable({ providedIn: 'root' })
 export class TransaccionesGiros {
   private readonly http = inject(HttpServiceProvider);

@@ -17,7 +17,6 @@ export interface RespuestaTransferencia {
   listadoMensajes: MensajeParametrizable[];
 }
 
-/** Who is to receive a postal transfer. */
 export interface BeneficiarioTransferencia {
   tipoIdentificacion: Id;
   strIdentificacion: string;
@@ -25,17 +24,17 @@ export interface BeneficiarioTransferencia {
 }
 
 export interface BeneficiarioValor {
-  /** "1" may receive the amount, "2" may not. */
+  /** "1": the beneficiary can receive the amount. "2": the beneficiary can't receive it. */
   codigoSalida: Id;
   primerNombre: string;
-  /** "*" when there is none. */
+  /** "*" if the person has no second name. */
   segundoNombre?: string | null;
   identificacion: string;
   usuarioId: Id;
   mensaje: string;
 }
 
-/** Transfers between wallets, and postal transfers. */
+/** Requests for transfers between wallets and for postal transfers. */
 @Injectable({ providedIn: 'root' })
 export class TransferenciasProvider {
   private readonly http = inject(HttpServiceProvider);
@@ -61,7 +60,10 @@ export class TransferenciasProvider {
     );
   }
 
-  /** `respuesta` "0" with the message "OK": a transfer can be sent; "1": only a giro can. */
+  /**
+   * `respuesta` is "0", with the message "OK", if the beneficiary can receive a transfer. With "1", the
+   * customer can only send a giro.
+   */
   validarBeneficiario(solicitud: BeneficiarioTransferencia) {
     return this.http.post<{ respuesta: Id; mensaje: string }>(
       '/api/giros/validarBeneficiario',
@@ -77,7 +79,7 @@ export class TransferenciasProvider {
     return this.http.post<BeneficiarioValor>('/api/giros/validarBeneficiarioValor', solicitud);
   }
 
-  /** `valorTransferencia` is the total, a text with decimals. */
+  /** `valorTransferencia` is the total with decimals, for example "24500.0". */
   consultaconsultaPlanTarifario(solicitud: SolicitudConceptos) {
     return this.http.post<{ valorTransferencia?: string; listConceptos?: Concepto[] }>(
       '/api/giros/consultarValorTransferencia',
@@ -86,7 +88,7 @@ export class TransferenciasProvider {
     );
   }
 
-  /** The declarations of a giro that waits for its payment at a gateway. */
+  /** Submits the declarations of a giro before the customer pays it at a gateway. */
   funEnviarInfoGiroPendiente(solicitud: InformacionPendiente) {
     return this.http.post('/api/giros/enviar-info-pendiente', solicitud);
   }

@@ -3,9 +3,8 @@ import { Id } from 'src/nucleo/contex';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { AjustesDOF, Concepto } from './giro';
 
-/** Who sends an amount to whom, and between which agencies. */
 export interface SolicitudConceptos {
-  /** What the beneficiary receives. */
+  /** The amount that the beneficiary receives. */
   valorGiro: string | number;
   usuarioAgencia: string | undefined;
   codigoAgencia: Id | undefined;
@@ -20,12 +19,12 @@ export interface SolicitudConceptos {
 }
 
 export interface RespuestaConceptos {
-  /** The amount itself, its two charges, and whatever else the customer pays. */
+  /** The amount itself, its two charges, and sometimes other charges. */
   listaConceptos: Concepto[];
   dof?: Omit<AjustesDOF, 'colaboradorId'>;
 }
 
-/** What a giro costs, and the countries of the foreign-currency declaration. */
+/** Requests for the price of a giro, and for the countries in the declaration about foreign currency. */
 @Injectable({ providedIn: 'root' })
 export class ValorGiroProvider {
   private readonly http = inject(HttpServiceProvider);

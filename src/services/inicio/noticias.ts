@@ -4,13 +4,16 @@ import { HttpServiceProvider } from 'src/services/http-service';
 export interface Noticia {
   noticiaImagen: string;
   noticiaTitulo: string;
-  /** Text with markup, like `noticiaContenido`. */
+  /** HTML text, like `noticiaContenido`. */
   noticiaResumen: string;
   noticiaContenido: string;
   noticiaLink?: string;
 }
 
-/** The second pair of colours is for the page of one item; an empty colour means the app's own. */
+/**
+ * The home page uses the first two colours, and the page of a single news item the other two. An
+ * empty colour means the app's default one.
+ */
 export interface RespuestaNoticias {
   listNoticias?: Noticia[];
   colorPrincipal?: string;

@@ -7,14 +7,20 @@ import { FalloHttp } from 'src/services/respuesta-error';
 const FICHA = 'JWTMSC_APP_SETTINGS';
 const SIN_PERMISO = [401, 403];
 
-/** The app-settings service brings the home options and the news, and wants a token of its own. */
+/**
+ * The app-settings service provides the options of the home page and the news. It needs a token of
+ * its own.
+ */
 @Injectable({ providedIn: 'root' })
 export class SesionAppSettings {
   private readonly presencia = inject(Presencia);
   private readonly codigos = inject(ConfirmarCodigoActivacionProvider);
   private renovacion?: Promise<boolean>;
 
-  /** Answers false when the service refuses: the former token stays. A failed call rejects raw. */
+  /**
+   * Resolves with false if the service refuses the log-in. The old token then stays. If the request
+   * fails, rejects with the original `FalloHttp`.
+   */
   entrar(): Promise<boolean> {
     return this.presencia.entregar(this.pedirFicha());
   }
@@ -28,8 +34,8 @@ export class SesionAppSettings {
   }
 
   /**
-   * Runs an operation of the service, and once more with a new token when its token is refused.
-   * Operations that are refused together share the new one.
+   * Sends a request to the service. If the service refuses the token, gets a new one and sends the
+   * request once more. Requests that are refused at the same time share the new token.
    */
   async pedir<R>(operacion: () => Promise<R>): Promise<R> {
     const ficha = sessionStorage.getItem(FICHA);

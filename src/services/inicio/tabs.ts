@@ -6,17 +6,16 @@ export interface RespuestaInicio {
   nombreCompleto: string;
   saldo?: string | number;
   saldoCongelado?: string | number;
-  /** The gateway that carries direct payments. */
+  /** The default gateway for a customer who doesn't pay from the wallet. */
   pasarela: string;
   propietarioSistemaId: Id;
   validaSesionAnterior?: { existeSesionAnterior: boolean; mensaje: string };
 }
 
-/** One option of the home menu; those with options of their own open a submenu. */
 export interface OpcionNav {
   pantallaNombre?: string;
   pantallaRuta: string;
-  /** A file under "assets/iconos/menu/". */
+  /** A file name under "assets/iconos/menu/". */
   pantallaIcono: string;
   pantallaTituloCategoria: string;
   opcionesHijas?: OpcionNav[];
@@ -31,7 +30,7 @@ export class TabsProvider {
     return this.http.post<RespuestaInicio>(ruta, solicitud, opciones);
   }
 
-  /** The options of the home menu, from the app-settings service. */
+  /** Despite its name, this request loads the options of the home menu. */
   getValida(solicitud: { versionCliente: string; plataforma: string }) {
     return this.http.postMSC_APP_SETTINGS<OpcionNav[]>(
       'consultar-pantallas',

@@ -2,11 +2,11 @@ import { OpcionesAyuda } from 'src/services/alerta';
 
 interface Paso {
   descripcion: string;
-  /** Empty for none. */
+  /** The file name of a picture. Empty if the step has none. */
   img: string;
 }
 
-/** How-to texts, shown by `ayuda` of the alert service. */
+/** Help texts, shown by `AlertaProvider.ayuda`. */
 export const TextosAyuda = {
   bisAcierto: {
     titulo: 'Pasos para jugar',
@@ -56,7 +56,7 @@ export const TextosAyuda = {
   },
 };
 
-/** One step of a table entry, such as "Paso1", as `ayuda` shows it. */
+/** Returns one step of a help text, such as "Paso1", in the form that `AlertaProvider.ayuda` takes. */
 export function pasoDeAyuda(modulo: keyof typeof TextosAyuda, paso: string): OpcionesAyuda {
   const { titulo, subtitulo, icono, ...pasos } = TextosAyuda[modulo];
   const { descripcion, img } = (pasos as Record<string, Paso>)[paso];

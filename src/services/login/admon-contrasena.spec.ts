@@ -4,7 +4,7 @@ import { AdmonContrasenaProvider } from './admon-contrasena';
 describe('AdmonContrasenaProvider', () => {
   const admon = new AdmonContrasenaProvider();
 
-  it('encodes each digit with its own group, in the order typed', () => {
+  it('encodes each digit with its own letters, in the order of the PIN', () => {
     const grupo = ajustes.ARRAY_EQUIVALENCIA;
     expect(admon.getContrasena('0915')).toBe(grupo[0] + grupo[9] + grupo[1] + grupo[5]);
   });
@@ -21,7 +21,7 @@ describe('AdmonContrasenaProvider', () => {
     ['1357', false],
     ['1122', false],
     ['1112', false],
-  ])('tells whether %s is weak: %s', (pin, debil) => {
+  ])('the PIN %s is weak: %s', (pin, debil) => {
     expect(admon.validarContrasena(pin)).toBe(debil);
   });
 });

@@ -2,15 +2,15 @@ import { Injectable } from '@angular/core';
 import ajustes from 'ajustes';
 import { esClaveDebil } from './reglas-clave';
 
-/** The two rules of the PIN. The plain PIN never leaves the device. */
+/** The PIN itself never leaves the device. The back end only receives it encoded. */
 @Injectable({ providedIn: 'root' })
 export class AdmonContrasenaProvider {
-  /** Each digit becomes its group of three letters, by the table that the back end reads with. */
+  /** Replaces each digit with a group of three letters. The back end must use the same table. */
   getContrasena(pin: string): string {
     return Array.from(pin, (digito) => ajustes.ARRAY_EQUIVALENCIA[Number(digito)]).join('');
   }
 
-  /** True for a PIN that must be refused. */
+  /** Returns true for a weak PIN, which the app must refuse. */
   validarContrasena(pin: string): boolean {
     return esClaveDebil(pin);
   }

@@ -10,19 +10,25 @@ import { Dispositivo, dispositivoActual } from 'src/services/registros';
 import { clasificarFallo, FalloHttp, quedoSinRespuesta } from 'src/services/respuesta-error';
 import { LoginProvider, RespuestaLogin } from './login';
 
-/** Steps that log-in, sign-up, the move of a wallet and the recovery of a PIN have in common. */
+/**
+ * The steps that the log-in, the sign-up, the move of a wallet to another number and the PIN
+ * recovery share.
+ */
 @Injectable({ providedIn: 'root' })
 export class Ingreso {
   private readonly cerrarSesionProvider = inject(CerrarSesionProvider);
   private readonly loginProvider = inject(LoginProvider);
   private readonly sesionAppSettings = inject(SesionAppSettings);
 
-  /** Gets the token of a customer who can't log in yet. */
+  /** Gets a session token for a customer who can't log in yet. */
   async pedirFichaTemporal(dispositivo: Dispositivo): Promise<void> {
     guardarFicha((await this.loginProvider.funAutenticarUsuarioTemp(dispositivo)).jwt);
   }
 
-  /** A number signs up on this device. Whoever was logged in here leaves by it. */
+  /**
+   * Starts the sign-up of a new number on this device. If another customer is still logged in, that
+   * session ends.
+   */
   async empezarRegistro(numero: string): Promise<void> {
     const dispositivo = { ...dispositivoActual(), numero };
     const { jwt } = await this.loginProvider.funAutenticarUsuarioTemp(dispositivo);
@@ -35,7 +41,10 @@ export class Ingreso {
     guardarFicha(jwt);
   }
 
-  /** The last step of a log-in: without the app-settings service there is no home page. */
+  /**
+   * The last step of a log-in. The home page gets its options from the app-settings service, so the
+   * customer can't go on without a token for it.
+   */
   async abrirDestino(pagina: PaginaBase, destino: string, parametros?: Parametros): Promise<void> {
     try {
       if (await this.sesionAppSettings.entrar()) {
@@ -54,7 +63,7 @@ export class Ingreso {
     });
   }
 
-  /** A wrong PIN leaves the customer where he is, unless it was the last attempt. */
+  /** Only the last wrong PIN blocks the wallet. After it, the customer must leave the page. */
   avisarBloqueo(pagina: PaginaBase, { intentosRestantes, mensaje }: RespuestaLogin): void {
     if (Number(intentosRestantes) !== 0) return;
     void pagina.navCtrl.setRoot('IngresarNumeroPage');
@@ -62,8 +71,9 @@ export class Ingreso {
   }
 
   /**
-   * A sign-up, a move or a new PIN can't be asked for twice. When the answer is lost, only
-   * logging in tells whether it was done: the customer is told so above the number page.
+   * A sign-up, the move of a wallet and a new PIN can't be requested twice. Without an answer, only
+   * a log-in shows whether the request worked, so the customer goes back to the number page and a
+   * notice explains why.
    */
   contarFallo(pagina: PaginaBase, fallo: unknown, hecho: string, tras?: TrasFallo): void {
     if (!quedoSinRespuesta(fallo)) return pagina.mostrarFallo(fallo, tras);
@@ -85,7 +95,7 @@ export class Ingreso {
   }
 }
 
-/** The app-settings service tells its failures in a field of its own, if it tells them. */
+/** The app-settings service returns its error text in `message`, but the text may be missing. */
 function textoDe(fallo: FalloHttp): string {
   const { message } = (fallo.error ?? {}) as { message?: string };
   return message || clasificarFallo(fallo, () => undefined).error.mensaje;

@@ -4,7 +4,7 @@ import { Lugar } from 'src/services/georreferenciacion';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { Dispositivo } from 'src/services/registros';
 
-/** `clave` is the encoded PIN; log-in and authentication take the same request. */
+/** The request of `funLogin` and of `funAutenticarUsuario`. `clave` is the encoded PIN. */
 export interface SolicitudLogin extends Dispositivo, Lugar {
   clave: string;
   versionFrontEnd: string;
@@ -12,7 +12,7 @@ export interface SolicitudLogin extends Dispositivo, Lugar {
 
 export interface RespuestaLogin {
   loginExitoso?: boolean;
-  /** 0: the wallet is blocked now, and `mensaje` says so. */
+  /** 0 means that the wallet is blocked now. `mensaje` then explains this to the customer. */
   intentosRestantes?: number | string;
   mensaje?: string;
 }
@@ -29,18 +29,19 @@ export interface SolicitudCorreo extends Dispositivo {
   enviaAlertas?: 'N';
 }
 
-/** Told when an address isn't the wallet's. */
 export const CORREO_INCORRECTO = {
   titulo: '¡Correo Incorrecto!',
   mensaje: 'El correo ingresado no corresponde al asociado a la cuenta. Intenta nuevamente.',
 };
 
-/** What the log-in, the move of a wallet and the recovery of a PIN ask the back end. */
 @Injectable({ providedIn: 'root' })
 export class LoginProvider {
   private readonly http = inject(HttpServiceProvider);
 
-  /** Each installation of the back end has its own name for the phone flag. */
+  /**
+   * Each installation of the back end has its own name for the field `esNativo`, so the name is a
+   * setting.
+   */
   funValidarBilletera({ esNativo, ...solicitud }: SolicitudBilletera) {
     return this.http.post<{ existeBilletera?: boolean }>('/api/billetera/validar-billetera-crypt', {
       ...solicitud,
@@ -67,7 +68,7 @@ export class LoginProvider {
     );
   }
 
-  /** The token of a customer who can't log in yet. */
+  /** Returns a session token for a customer who can't log in yet. */
   funAutenticarUsuarioTemp(dispositivo: Dispositivo) {
     return this.http.post<{ jwt: string }>('/api/autenticacion-token', dispositivo);
   }
@@ -80,7 +81,7 @@ export class LoginProvider {
     return this.http.post<{ indicioCorreo: string }>('/api/usuario/indicio-correo', solicitud);
   }
 
-  /** `estado` true: the address is the wallet's. */
+  /** `estado` true in the answer means that the e-mail address belongs to the wallet. */
   funValidarCorreoUsuario(solicitud: SolicitudCorreo) {
     return this.http.post<{ estado?: boolean }>('/api/usuario/valida-correo-usuario', solicitud);
   }

@@ -11,7 +11,7 @@ describe('revisarClaveNueva', () => {
     ['6789', '6789', 'debil'],
     ['7777', '7777', 'debil'],
     ['7654', '7654', undefined],
-  ])('judges %s confirmed as %s: %s', (clave, confirmacion, reparo) => {
+  ])('the new PIN %s confirmed as %s: %s', (clave, confirmacion, reparo) => {
     expect(revisarClaveNueva(clave, confirmacion, 3001234567)).toBe(reparo);
   });
 });

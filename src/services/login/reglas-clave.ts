@@ -1,11 +1,10 @@
 import { Id } from 'src/nucleo/contex';
 
-/** Why a new PIN is refused. */
 export type ReparoClave = 'distintas' | 'en-el-numero' | 'debil';
 
 /**
- * The first rule that a new PIN breaks; nothing when it may be used. The back end, which knows the
- * number of a wallet that moves, may write it as a number.
+ * Returns the first rule that a new PIN breaks, or nothing if the PIN is good. `numero` is the
+ * customer's mobile number, which the back end may return as a number instead of text.
  */
 export function revisarClaveNueva(
   clave: string,
@@ -17,7 +16,7 @@ export function revisarClaveNueva(
   return esClaveDebil(clave) ? 'debil' : undefined;
 }
 
-/** Four digits in ascending order, or the same one four times. */
+/** True for four digits in ascending order, such as 1234, and for four equal digits. */
 export function esClaveDebil(clave: string): boolean {
   const [d1, d2, d3, d4] = Array.from(clave, Number);
   const pasos = [d2 - d1, d3 - d2, d4 - d3];

@@ -1,4 +1,3 @@
-/** The movements of the wallet. */
 import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
 import { HttpServiceProvider } from 'src/services/http-service';
@@ -8,23 +7,22 @@ export interface Movimiento {
   productoId: Id;
   subproductoId: Id;
   colaboradorId: Id;
-  /** The names of product and subproduct joined by "-". */
+  /** The names of the product and the subproduct, such as "CHANCE - CHANCE". */
   tipo: string;
   fecha: string;
   valor: string | number;
   estado: string;
-  /** The receipt can be sent again. */
   reenviaComprobante: boolean;
 }
 
-/** The product that may be bought for a friend. */
+/** The only product that a customer can also buy for a friend. */
 export const PARA_UN_AMIGO = 'CHANCE';
 
-/** For whom a movement was made. */
+/** Says whether the customer made a movement for a friend. */
 export interface InfoMovimiento {
   transaccionTercero: Id;
   usuarioId: Id;
-  /** 0 or the customer's own id: for the customer. */
+  /** The id of the friend. 0 or the customer's own id means that the movement wasn't for a friend. */
   terceroApostador: Id;
 }
 
@@ -39,7 +37,7 @@ export interface ReenvioComprobante {
   nombreProducto: string;
   nombreSubproducto: string;
   subproductoId: Id;
-  /** The value of the third row of the detail. */
+  /** The value of the third row in the movement's details. */
   numeroSeguridad: string;
   colaboradorId: Id;
 }

@@ -10,7 +10,7 @@ it.each([
   ['900000001', 0, undefined],
   ['900000001', '', undefined],
   [undefined, 'A12', undefined],
-])('payment %s with authorisation %s is pending: %s', (idTransaccion, autorizacion, texto) => {
+])('payment %s with authorisation %j is pending: %s', (idTransaccion, autorizacion, texto) => {
   const aviso = avisoPagoPendiente({ idTransaccion, autorizacion } as RespuestaCompraPin);
   if (texto) expect(aviso?.mensaje).toContain(texto);
   else expect(aviso).toBeUndefined();

@@ -14,7 +14,7 @@ import {
   TransaccionesPasarelas,
 } from './transacciones-pasarelas';
 
-/** Opens the pages that top the wallet up: their form can be filled in meanwhile. */
+/** Sends the opening requests of the pages that top up the wallet, and updates the balance. */
 @Injectable({ providedIn: 'root' })
 export class AperturaPasarela {
   private readonly aperturas = inject(Aperturas);
@@ -37,7 +37,9 @@ export class AperturaPasarela {
     });
   }
 
-  /** The same with the opener that tells of a pending payment too; the customer may pay another. */
+  /**
+   * Also shows a notice if an earlier payment is still pending. The customer can make another payment anyway.
+   */
   async abrirCompraPin(pagina: PaginaBase): Promise<RespuestaCompraPin | undefined> {
     const respuesta = await this.abrir(pagina, (lugar) =>
       this.transaccionesPasarelas.funAbrirPantallaCompraPin(lugar),
@@ -48,13 +50,18 @@ export class AperturaPasarela {
   }
 }
 
-/** The answer of this gateway's openers, with the ids where every other opener has them. */
+/**
+ * GLIC's opening requests return the ids inside `colaborador`. This function copies them to the usual place.
+ */
 export function conIds<R extends RespuestaGlic>(respuesta: R) {
   const { propietarioSistemaId, ciudadId, departamentoId } = respuesta.colaborador;
   return { ...respuesta, proveedorId: propietarioSistemaId, ciudadId, departamentoId };
 }
 
-/** Tells of an earlier payment that the bank hasn't confirmed yet. `salida` is what else could be done. */
+/**
+ * Creates a notice if the bank hasn't confirmed an earlier payment yet. `salida` is a text with an
+ * alternative for the customer.
+ */
 export function avisoPagoPendiente(
   { idTransaccion, autorizacion }: RespuestaCompraPin,
   salida = '',

@@ -2,7 +2,7 @@ import { contex } from 'src/nucleo/contex';
 import { camposWompi } from './campos-wompi';
 import { PagoWompi } from './wompi';
 
-it('tells the card gateway who pays', () => {
+it('sends the data of the customer to the card gateway', () => {
   const quien = { usuario_nombre: 'ana maría', usuario_apellido1: 'PRUEBA', usuario_apellido2: '' };
   Object.assign(contex, quien, { numero: '3001234567' });
   const campos = camposWompi({ amountInCents: 2_000_000 } as PagoWompi, 'Ana@Ejemplo.co');

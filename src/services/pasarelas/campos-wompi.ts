@@ -4,7 +4,7 @@ import { PagoWompi } from './wompi';
 
 const conMayuscula = (palabra: string) => palabra.charAt(0).toUpperCase() + palabra.slice(1);
 
-/** What the card gateway's page wants to know, in its order. */
+/** The fields of the form that opens the gateway Wompi. */
 export function camposWompi(pago: PagoWompi, correo = ''): [string, string][] {
   const { usuario_nombre, usuario_apellido1, usuario_apellido2, numero } = contex;
   const nombre = unirTextos(usuario_nombre, usuario_apellido1, usuario_apellido2);

@@ -4,7 +4,7 @@ import { hayPuente, nombresPlataforma } from 'src/plataforma/telefono';
 import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 import { CompraPinPasarelaDto } from './transacciones-pasarelas';
 
-/** What every purchase at a gateway tells of the customer. */
+/** The data that every purchase at a gateway contains. */
 export function datosDeCompra(valor: number, ipAddress?: string) {
   return {
     ipAddress,
@@ -19,7 +19,10 @@ export function datosDeCompra(valor: number, ipAddress?: string) {
   } satisfies Omit<CompraPinPasarelaDto, 'pasarela'>;
 }
 
-/** The customer's browser; where it isn't known, a name that the gateways take. */
+/**
+ * Returns the name of the customer's browser. If it is unknown, returns another name that the gateways
+ * accept.
+ */
 export function agenteDeUsuario(): string {
   const { navegador } = contex;
   if (navegador && navegador !== 'unknown' && navegador !== 'none') return navegador;

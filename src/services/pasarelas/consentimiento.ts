@@ -3,27 +3,27 @@ import { Codigos } from 'src/services/codigos/codigos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import type { PaginaBase } from 'src/services/pagina-base';
 
-/** The one-time code that some payments are confirmed with. */
+/** A one-time code that the customer must enter before some payments. */
 export interface CodigoDePago {
-  /** Whether the back end wants it. Without an answer nothing is paid. */
+  /** Returns whether the back end requires the code. If the answer is `undefined`, the payment stops. */
   exigeCodigo: () => Promise<boolean | undefined>;
-  /** The window that asks for it. */
+  /** The page of the modal that asks for the code. */
   ventana: string;
-  /** What it confirms. */
+  /** The operation that the code confirms. Without it, the code confirms a payment through P2P. */
   tipoRegistro?: string;
-  /** A notice, such as that of a wrong code, leaves the window open. */
+  /** Notices open above the modal and don't close it. After a wrong code, the customer can try again. */
   conAvisos?: boolean;
 }
 
-/** The last word of the customer before a payment is made. */
+/** Asks for the customer's consent before a payment. */
 @Injectable({ providedIn: 'root' })
 export class Consentimientos {
   private readonly codigos = inject(Codigos);
   private readonly mensajes = inject(MensajesParametrizables);
 
   /**
-   * Whether the payment may go on. `pregunta` is the text to agree to, or the number that
-   * the server keeps it under; one that can't be fetched is told of, and nothing is asked.
+   * Returns true if the payment can continue. `pregunta` is the text of the question or the number of a
+   * configured text. If that text can't be loaded, the customer sees a notice and the payment stops.
    */
   async pedir(
     pagina: PaginaBase,
@@ -41,7 +41,7 @@ export class Consentimientos {
     const { exigeCodigo, ventana, tipoRegistro = 'P2P', conAvisos } = codigo;
     const conCodigo = await exigeCodigo();
     if (!conCodigo) return conCodigo === false;
-    // The customer may begin to type before the code has been sent.
+    // The modal opens without waiting for this request, so that the customer can start typing at once.
     this.codigos.enviar(tipoRegistro).catch((fallo) => pagina.mostrarFallo(fallo));
     return pagina.confirmarEnModal(ventana, {}, { cierraAlTocarFuera: true, conAvisos });
   }

@@ -10,7 +10,7 @@ import { WompiService } from './wompi';
 
 type Consulta = (pago: Pago, opciones?: OpcionesPeticion) => Promise<TransaccionPasarela>;
 
-/** What has become of a top-up: each gateway is asked in its own way, and answers like the others. */
+/** Asks for the result of a top-up. Each gateway has its own request, but all results get the same format. */
 @Injectable({ providedIn: 'root' })
 export class ConsultaPagos {
   private readonly notificacionGlic = inject(NotificacionGlic);
@@ -23,7 +23,7 @@ export class ConsultaPagos {
         { idTransaccion },
         opciones,
       );
-      // This gateway isn't strict about letters.
+      // PayU may also send the state in lower case.
       return { ...transaccion, estado: transaccion.estado?.toUpperCase() };
     },
     P2P: ({ id: idTransaccion }, opciones) =>
@@ -37,7 +37,8 @@ export class ConsultaPagos {
         { idTransaccion: pago.id },
         opciones,
       );
-      // One that was taken before, and whose reply got lost, is refused the next time.
+      // The back end refuses a notification that it has already received. So this error only matters if the
+      // payment is still pending.
       if (aviso && finDelPago(transaccion.estado) === 'pendiente') throw aviso.fallo;
       return transaccion;
     },

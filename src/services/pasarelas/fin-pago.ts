@@ -1,4 +1,6 @@
-/** How a payment has ended; one that isn't known may still come through. */
+/**
+ * The result of a payment. An unknown state counts as "pendiente", because the payment may still be approved.
+ */
 type FinPago = 'aprobado' | 'rechazado' | 'pendiente';
 
 const FINES: Record<string, FinPago | undefined> = {

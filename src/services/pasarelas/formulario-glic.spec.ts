@@ -8,7 +8,7 @@ describe('the form for GLIC', () => {
     ['pse', 'customerAddress', 'Calle 10 # 5-20 Apto 301', 'calle 10 No 5-20 apto 301'],
     ['pse', 'branchId', '*12*', '12*'],
     ['pse', 'customerEmail', 'Ñata@Ejemplo.co', 'Ñata@Ejemplo.co'],
-  ] as const)('%s takes %s "%s" as "%s"', (forma, nombre, valor, enviado) => {
+  ] as const)('sends for %s the field %s "%s" as "%s"', (forma, nombre, valor, enviado) => {
     const respuesta = { [nombre]: valor } as FormularioPagoGlic;
     expect(Object.fromEntries(camposGlic(respuesta, FORMAS_GLIC[forma]))[nombre]).toBe(enviado);
   });
@@ -16,7 +16,7 @@ describe('the form for GLIC', () => {
   it.each([
     ['tarjeta', 23],
     ['pse', 30],
-  ] as const)('%s has its fields in the order in which they are signed', (forma, cuantos) => {
+  ] as const)('has the fields of %s in the order of the signature', (forma, cuantos) => {
     const { campos } = FORMAS_GLIC[forma];
     expect(campos).toHaveLength(cuantos);
     expect(campos).toEqual([...campos].sort());
@@ -26,7 +26,7 @@ describe('the form for GLIC', () => {
     ['https://www.quenda.co/pago?status=APROBADA', true],
     ['https://www.quenda.co/sin-pago', true],
     ['https://www.banco.co/?vuelta=https://www.quenda.co/pago', false],
-  ])('%s leads back: %s', (direccion, esVuelta) => {
+  ])('treats %s as a return to the app: %s', (direccion, esVuelta) => {
     const successCallbackUrl = 'https://www.quenda.co/pago';
     const cancelCallbackUrl = 'https://www.quenda.co/sin-pago';
     const respuesta = { successCallbackUrl, cancelCallbackUrl, errorCallbackUrl: '' };

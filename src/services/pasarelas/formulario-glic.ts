@@ -38,13 +38,16 @@ const SOLO_PSE = [
 ];
 
 export interface FormaGlic {
-  /** In the order in which they are signed: that of the alphabet. */
+  /** The names of the fields, in the order in which they are signed: alphabetical. */
   campos: readonly string[];
-  /** Some values must be simpler than the back end sends them. */
+  /** Simplifies the values that the gateway wouldn't accept otherwise. */
   preparar: Record<string, ((valor: string) => string) | undefined>;
 }
 
-/** Only the first of each letter, which is what the gateway checks the signature against. */
+/**
+ * Here and in `simplificar`, only the first of each letter is replaced. The gateway expects the signature for
+ * exactly this text.
+ */
 const sinEne = (texto: string) => texto.replace('ñ', 'n');
 
 function simplificar(texto: string): string {
@@ -70,7 +73,6 @@ export const FORMAS_GLIC = {
   credito: { campos: TARJETA, preparar: { customerName: sinEne } },
 } satisfies Record<string, FormaGlic>;
 
-/** The fields of the form as the gateway takes them. */
 export function camposGlic(
   respuesta: FormularioPagoGlic,
   { campos, preparar }: FormaGlic,
@@ -81,7 +83,10 @@ export function camposGlic(
   });
 }
 
-/** Whether the gateway leads back to the app: its form says where to, however the payment ends. */
+/**
+ * Tells whether an address is the return to the app. The form has one return address for each result of the
+ * payment.
+ */
 export function esVueltaGlic(direccion: string, respuesta: FormularioPagoGlic): boolean {
   const { successCallbackUrl, rejectCallbackUrl, errorCallbackUrl, cancelCallbackUrl } = respuesta;
   return [successCallbackUrl, rejectCallbackUrl, errorCallbackUrl, cancelCallbackUrl].some(
@@ -89,7 +94,7 @@ export function esVueltaGlic(direccion: string, respuesta: FormularioPagoGlic): 
   );
 }
 
-/** The form that opens the gateway, signed with the key of this one payment. */
+/** Creates the form that opens the gateway. Each payment has its own private key, which signs the form. */
 export async function formularioGlic(
   respuesta: FormularioPagoGlic,
   forma: FormaGlic,

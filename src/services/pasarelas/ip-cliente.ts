@@ -9,7 +9,10 @@ const BLOQUEADA =
 export class IpCliente {
   private readonly wompiService = inject(WompiService);
 
-  /** The address that a gateway wants to know of its customer. Without one the page is left. */
+  /**
+   * Returns the customer's public IP address, which some gateways require. If the request fails, an ad
+   * blocker is the most likely reason: the customer is told so, and the page closes.
+   */
   async exigir(pagina: PaginaBase, mensaje = BLOQUEADA): Promise<string | undefined> {
     try {
       return await this.wompiService.funDireccionPublica();

@@ -7,7 +7,7 @@ import { TransaccionesPasarelas } from './transacciones-pasarelas';
 
 const funNotificacionGlic = vi.fn();
 
-/** Notifies the answers of a payment, and gives those that still wait. */
+/** Forwards the answers of a payment. Returns the error and the answers that are still stored. */
 async function notificar(respuestas: string[], publicKey: string) {
   write('numero', '3001234567');
   TestBed.configureTestingModule({
@@ -20,13 +20,13 @@ async function notificar(respuestas: string[], publicKey: string) {
   return { fallo, esperan: pagos.buscar(1)?.respuestas };
 }
 
-it('passes on nothing that the gateway has not signed', async () => {
+it('does not submit an answer without a valid signature', async () => {
   const { esperan } = await notificar(['/?status=APROBADA&signature=ab'], 'llave');
   expect(funNotificacionGlic).not.toHaveBeenCalled();
   expect(esperan).toEqual([]);
 });
 
-it('passes on an answer behind one that is refused', async () => {
+it('submits the next answer after a refused one', async () => {
   const pem = (bytes: ArrayBuffer) => btoa(String.fromCharCode(...new Uint8Array(bytes)));
   const RSA = { name: 'RSASSA-PKCS1-v1_5', hash: 'SHA-512', modulusLength: 2048 };
   const llaves = await crypto.subtle.generateKey(

@@ -6,12 +6,18 @@ import { OpcionesPeticion } from 'src/services/http-service';
 import { leerRespuesta } from './respuesta-firmada';
 import { TransaccionesPasarelas } from './transacciones-pasarelas';
 
-/** Passes on what a gateway has answered and signed: the back end learns of it from nobody else. */
+/**
+ * Forwards GLIC's signed answers to the back end. The back end doesn't get the result of the payment in any
+ * other way.
+ */
 @Injectable({ providedIn: 'root' })
 export class NotificacionGlic {
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
 
-  /** An answer waits until the back end has taken it. It names no payment: several may hold it. */
+  /**
+   * An answer stays stored until the back end has accepted it. The app can't tell to which payment an answer
+   * belongs, so several payments may have stored the same one.
+   */
   async notificar({ id }: Pick<Pago, 'id'>, opciones?: OpcionesPeticion): Promise<void> {
     if (!pagos.buscar(id)?.respuestas?.length) return;
     await enTurno('glic', async () => {
@@ -28,7 +34,8 @@ export class NotificacionGlic {
               aTodos: true,
             });
           } catch (fallo) {
-            // One that was taken before may be refused for ever: the next one may be another payment's.
+            // The back end may refuse an answer forever, because it already has it. The next answer may
+            // belong to another payment, so it must be forwarded anyway.
             fallos.push(fallo);
             continue;
           }

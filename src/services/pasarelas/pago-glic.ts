@@ -11,7 +11,7 @@ interface CaminoGlic extends Omit<CaminoPasarela, 'pasarela' | 'esVuelta'> {
   forma: FormaGlic;
 }
 
-/** Top-ups through the gateway that takes a signed form and signs its answer. */
+/** Tops up the wallet through the gateway GLIC, which receives a signed form and signs its answer. */
 @Injectable({ providedIn: 'root' })
 export class PagoGlic {
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
@@ -28,7 +28,8 @@ export class PagoGlic {
       ...lugarDeVenta(),
       subproductoId: SUBPRODUCTO,
     };
-    // Its private key and its password leave this function only inside the signed form.
+    // The answer contains a private key and a password, so it must never be stored. The key signs the form,
+    // and only the form contains the password.
     const respuesta = await (recarga.medioPago === 'PSE'
       ? this.transaccionesPasarelas.funRecargaSalgoGlicPse(solicitud)
       : this.transaccionesPasarelas.funRecargaSalgoGlic(solicitud));

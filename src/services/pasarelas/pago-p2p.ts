@@ -5,7 +5,7 @@ import { PASARELAS } from './pasarelas';
 import { TransaccionesPasarelas } from './transacciones-pasarelas';
 import { CaminoPasarela, VisitaPasarela } from './visita-pasarela';
 
-/** Payments through PlacetoPay: top-ups, or a giro. */
+/** Pays top-ups and giros through the gateway PlacetoPay. */
 @Injectable({ providedIn: 'root' })
 export class PagoP2p {
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);

@@ -14,17 +14,17 @@ export interface PagoConTarjeta {
   valor: number;
   ip: string | undefined;
   subproductoId: string;
-  /** Where the back end knows no e-mail. */
+  /** The e-mail address that the customer has entered. Only used if the back end doesn't know one. */
   correo?: string;
-  /** What the one-time code confirms, where one is wanted. */
+  /** The operation that the one-time code confirms, if the back end requires a code. */
   tipoRegistro: string;
-  /** What must be told before the payment is opened. */
+  /** A request that must succeed before the payment is created. */
   antes?: () => Promise<unknown>;
 }
 
 const VENTANA = { cierraAlTocarFuera: true };
 
-/** Payments through the card gateway. */
+/** Pays with a card through the gateway Wompi. */
 @Injectable({ providedIn: 'root' })
 export class PagoPorWompi {
   private readonly codigos = inject(Codigos);
@@ -53,7 +53,7 @@ export class PagoPorWompi {
     });
     await this.visitaPasarela.pagar(pagina, {
       conRetorno: true,
-      conAviso: true,
+      conPantallaDeVuelta: true,
       ...camino,
       pasarela: 'WOMPI',
       idTransaccion: pago.transaccionId,
@@ -62,7 +62,10 @@ export class PagoPorWompi {
     });
   }
 
-  /** The customer agrees to what the gateway looks up, and confirms it with a code where one is wanted. */
+  /**
+   * Asks the customer to let Wompi request information about them. If the back end requires it, also asks for
+   * a one-time code.
+   */
   private async acepta(pagina: PaginaBase, tipoRegistro: string, email?: string): Promise<boolean> {
     const { conCodigo } = await this.mensajes.textos({ conCodigo: 254 });
     if (!(await pagina.confirmarEnModal('ConfirmaTycWompiPage', {}, VENTANA))) return false;

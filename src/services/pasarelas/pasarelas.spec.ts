@@ -10,6 +10,6 @@ it.each([
   [{ ...pago, pasarela: 'PAYU', datosGiros: {} }, 'ResumenPagoDirectoPage'],
   [{ ...pago, pasarela: 'PAYU', giroPerdido: {} }, 'ResumenPagoDirectoPage'],
   [{ ...pago, pasarela: 'OTRA' }, 'InicioPage'],
-])('after %o comes %s', (uno, pagina) => {
+])('the payment %o opens the page %s', (uno, pagina) => {
   expect(resumenDelPago(uno)).toBe(pagina);
 });

@@ -1,21 +1,21 @@
 import { Pago } from 'src/nucleo/pagos';
 
-/** How the back end names the gateway that serves a place. */
+/** The gateway's name in the back end's list of active gateways. */
 export type PasarelaActiva = 'PAYU' | 'PLACETOPAY' | 'GLIC' | 'HIBRIDA';
-/** How the session context does, which finds the way back from it. */
+/** The gateway's name in `contex` and in stored payments. */
 export type PasarelaContex = 'PAYU' | 'P2P' | 'GLIC' | 'WOMPI';
-/** How the body of a purchase does. */
+/** The gateway's name in the request for a purchase. */
 export type PasarelaCompra = 'PAYU' | 'PLACETOPAY' | 'GLIC' | 'WOMPI';
 
 interface Pasarela {
   activa: PasarelaActiva;
   compra: PasarelaCompra;
-  /** The page that tops the wallet up through it, and the one that shows the outcome. */
+  /** `recarga` is the page that tops up the wallet, and `resumen` is the page that shows the result. */
   recarga: string;
   resumen: string;
 }
 
-/** The payment gateways, and what each is called by whom. */
+/** The payment gateways. The back end uses different names for the same gateway. */
 export const PASARELAS: Record<PasarelaContex, Pasarela> = {
   PAYU: {
     activa: 'PAYU',
@@ -35,7 +35,7 @@ export const PASARELAS: Record<PasarelaContex, Pasarela> = {
     recarga: 'RecargaSaldoGlicPage',
     resumen: 'ResumenCompraPinGlicPage',
   },
-  // Only the page that offers several payment means leads to this one.
+  // Wompi has no page of its own for top-ups. The page for several payment methods offers it.
   WOMPI: {
     activa: 'HIBRIDA',
     compra: 'WOMPI',
@@ -44,7 +44,7 @@ export const PASARELAS: Record<PasarelaContex, Pasarela> = {
   },
 };
 
-/** The page that shows the outcome of a payment, and home for one that no gateway here knows. */
+/** Returns the page that shows the result of a payment. For an unknown gateway, this is the home page. */
 export function resumenDelPago({ pasarela, datosGiros, giroPerdido }: Pago): string {
   if (datosGiros || giroPerdido) return 'ResumenPagoDirectoPage';
   return PASARELAS[pasarela as PasarelaContex]?.resumen ?? 'InicioPage';

@@ -5,7 +5,7 @@ import type { PaginaBase } from 'src/services/pagina-base';
 import { PASARELAS } from './pasarelas';
 import { RespuestaPasarelas, TransaccionesPasarelas } from './transacciones-pasarelas';
 
-/** The last active gateway of the list is the one in use. */
+/** If the list contains several active gateways, the last one is used. */
 function paginaDeRecarga(
   pasarelas: RespuestaPasarelas['listadoPasarelas'] = [],
 ): string | undefined {
@@ -13,13 +13,15 @@ function paginaDeRecarga(
   return Object.values(PASARELAS).find(({ activa }) => activa === enUso?.nombre)?.recarga;
 }
 
-/** Sends the customer to the wallet top-up of the gateway that serves the place. */
+/** Opens the page that tops up the wallet. The customer's location decides the gateway. */
 @Injectable({ providedIn: 'root' })
 export class RecargaSaldo {
   private readonly georreferenciacionProvider = inject(GeorreferenciacionProvider);
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
 
-  /** `sinPregunta`: the customer has just agreed to a top-up, and isn't asked what it may be for. */
+  /**
+   * With `sinPregunta`, the customer has already agreed to the top-up, so the question about it isn't shown.
+   */
   async abrir(pagina: PaginaBase, { sinPregunta = false } = {}): Promise<void> {
     try {
       const { nombreCiudad: ciudad, nombreDepartamento: departamento } =

@@ -8,7 +8,7 @@ describe('the signed answer of a gateway', () => {
     ['https://app/#/tabs', '', '', 0],
     ['data:text/html;base64,PGZvcm0+', '', '', 0],
     [undefined, '', '', 0],
-  ])('%s says %s', (direccion, texto, firma, cuantos) => {
+  ])('in the address %s has the text "%s"', (direccion, texto, firma, cuantos) => {
     const respuesta = leerRespuesta(direccion);
     expect(respuesta).toMatchObject({ texto, firma });
     expect(respuesta.parametros).toHaveLength(cuantos);

@@ -4,14 +4,17 @@ export interface ParametroNotificacion {
 }
 
 export interface RespuestaFirmada {
-  /** All of them, in the order of the address. */
+  /** All parameters of the address, in their order. This includes the signature. */
   parametros: ParametroNotificacion[];
   firma: string;
-  /** What the signature is for. */
+  /** The text that the gateway has signed: all parameters except the signature. */
   texto: string;
 }
 
-/** What the gateway has written into the address that it leads back to, exactly as it stands there. */
+/**
+ * Reads the signed answer that a gateway writes into the return address. Values aren't decoded, because the
+ * signature is only valid for the original text.
+ */
 export function leerRespuesta(direccion = ''): RespuestaFirmada {
   const [, consulta = ''] = direccion.split('?');
   const parametros = consulta
@@ -19,7 +22,7 @@ export function leerRespuesta(direccion = ''): RespuestaFirmada {
     .filter(Boolean)
     .map((parte) => {
       const [paramName, paramValue = ''] = parte.split('=');
-      // The last value is followed by the address's own end.
+      // The signature comes last, so the fragment of the address may follow it, for example "#/tabs".
       return { paramName, paramValue: esFirma(paramName) ? paramValue.split('#')[0] : paramValue };
     });
   return {

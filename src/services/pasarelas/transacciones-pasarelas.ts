@@ -1,4 +1,4 @@
-/** Payments through a gateway: top-ups of the wallet, and giros paid directly. */
+/** The requests for payments at a gateway: top-ups of the wallet, and giros that are paid there. */
 import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
 import { Lugar } from 'src/services/georreferenciacion';
@@ -7,16 +7,16 @@ import { LugarVenta, PuertaDatos, RespuestaPantalla } from 'src/services/respues
 import { PasarelaCompra, PasarelaContex } from './pasarelas';
 
 export interface RespuestaPasarelas {
-  /** The last active one counts. */
+  /** If several gateways are active, the last one is used. */
   listadoPasarelas: { nombre: string; activo: boolean }[];
   productosActivos?: { muestraMensaje: boolean; mensaje: string };
 }
 
-/** The means that stands for the wallet's balance; any other one is a gateway. */
+/** The app's code for a payment from the wallet. Other codes mean a gateway. */
 export const SALDO_BILLETERA = '000';
 
 export interface MedioPago {
-  /** "*" is the balance of the wallet. */
+  /** "*" means the wallet. */
   codigoPasarela: string;
   nombre: string;
   icono: string;
@@ -25,21 +25,21 @@ export interface MedioPago {
 
 export interface RespuestaMediosPago {
   listadoMedioPago: MedioPago[];
-  /** The gateway of the means that are not the balance. */
+  /** The gateway for all payment methods except the wallet. */
   pasarela: string;
 }
 
 export interface RespuestaCompraPin extends RespuestaPantalla {
-  /** Both set and neither "0": a payment is still pending. */
+  /** An earlier payment is still pending if `idTransaccion` and `autorizacion` are set and neither is "0". */
   idTransaccion?: Id;
   autorizacion?: Id;
-  /** "S": a one-time code comes before the payment. */
+  /** "S": the customer must enter a one-time code before the payment. */
   qnmTokenRecargaCuenta?: string;
 }
 
 export interface CompraPinPasarelaDto extends LugarVenta {
   pasarela: PasarelaCompra;
-  /** Absent until it has been looked up. */
+  /** Missing until the app knows the customer's IP address. */
   ipAddress?: string;
   userAgent: string | undefined;
   numero: string | null;
@@ -49,10 +49,10 @@ export interface CompraPinPasarelaDto extends LugarVenta {
   valor: number;
   subproductoId: Id;
   correoElectronico?: string;
-  // A giro paid directly.
+  // Only for giros that are paid at a gateway.
   indPagoDirecto?: 'S' | 'N';
   tipoTransaccion?: 'GIRO';
-  // PayU, with the payer's data.
+  // Only for PayU: the data of the person who pays.
   nombreVariableBusqueda?: string;
   metodoPago?: 'PSE';
   codigoInstitucional?: string;
@@ -65,9 +65,9 @@ export interface CompraPinPasarelaDto extends LugarVenta {
 }
 
 export interface RespuestaCompra {
-  /** "FALLIDO": there is nothing to pay. */
+  /** "FALLIDO" means that the purchase has failed, so the gateway isn't opened. */
   estado: string;
-  /** The gateway's page. */
+  /** The address of the gateway's page. */
   urlProcesamiento: string;
   transaccionId: Id;
 }
@@ -87,12 +87,12 @@ export interface TipoDocumentoPayu {
   maxValue: string | number;
 }
 
-/** What a gateway tells of a payment, as text to show. */
+/** The data of a payment, as the receipt shows it. */
 export interface TransaccionPasarela {
   saldoActual: string | number;
-  /** Nothing where the gateway doesn't tell. */
+  /** Missing if the gateway doesn't report it. */
   estado?: string;
-  // Each gateway leaves out some of these.
+  // Not every gateway sends these fields.
   codigoRazon?: string;
   razonSocial?: string;
   fechaHoraTr?: string;
@@ -100,7 +100,7 @@ export interface TransaccionPasarela {
   moneda?: string;
   valor?: string | number;
   iva?: string;
-  /** The text under the receipt. */
+  /** The text below the receipt. */
   consulta?: string;
   mensajePendiente?: string;
 }
@@ -128,8 +128,8 @@ export interface TransaccionGlic extends TransaccionPasarela {
   email: string;
 }
 
-/** A giro that was sent once its payment had come through. */
-export interface GiroPagado extends LugarVenta {
+/** Ties a payment to the giro that was sent after its approval. */
+export interface RegistroPagoDirecto extends LugarVenta {
   transaccionIdPasarela: Id;
   transaccionIdOrigen: Id;
   subProductoId: Id;
@@ -146,7 +146,7 @@ export interface TransaccionCompraPin {
 export interface RespuestaGlic extends PuertaDatos {
   saldoActual: string | number;
   colaborador: { propietarioSistemaId: Id; ciudadId: Id; departamentoId: Id };
-  /** "S": a one-time code comes before the payment. */
+  /** "S": the customer must enter a one-time code before the payment. */
   qnmTokenRecargaCuenta?: string;
 }
 
@@ -158,7 +158,7 @@ export interface RecargaSaldoGlicDto extends LugarVenta {
   direccionIp?: string;
 }
 
-/** The gateway's form, by the names of its fields, with the keys of this one payment. Never stored. */
+/** The fields of GLIC's form, and the keys for this payment. This record must never be stored. */
 export interface FormularioPagoGlic {
   [campo: string]: string;
   url: string;
@@ -172,13 +172,12 @@ export interface RespuestaPasarelaHibrida {
   topeMinimo: string | number;
   topeMaximo: string | number;
   mediosPago: Omit<MedioPago, 'orden'>[];
-  /** `icono` "*" is a link of text. */
+  /** If `icono` is "*", the link is shown as text. */
   mensajesParametrizables: { texto: string; icono: string; links: { link: string } }[];
-  /** The gateway behind the means that have none of their own. */
+  /** `pasarela` is the gateway for payment methods that don't have their own. */
   glicResponse: RespuestaGlic & { pasarela: PasarelaContex };
 }
 
-/** What the gateways are asked, each through the back end. */
 @Injectable({ providedIn: 'root' })
 export class TransaccionesPasarelas {
   private readonly http = inject(HttpServiceProvider);
@@ -191,7 +190,7 @@ export class TransaccionesPasarelas {
     return this.http.post<RespuestaMediosPago>('/api/gateway-payment/medio-pago-directo', {});
   }
 
-  /** A `proveedorId` of null: the customer does not have this service. */
+  /** Null values are kept, because a `proveedorId` of `null` means that this service isn't available. */
   funAbrirPantallaCompraPin(lugar: Lugar) {
     return this.http.post<RespuestaCompraPin>('/api/gateway-payment/open-screen-buy-pin', lugar, {
       conNulos: true,
@@ -210,7 +209,7 @@ export class TransaccionesPasarelas {
     return this.http.post<PantallaPagoPayu>('/api/payu/abrir-pantalla-pago-payu', {});
   }
 
-  /** Success lets the top-up go on. */
+  /** If this request succeeds, the top-up can continue. */
   funConsultaEstadoTransaccion(solicitud: { montoRecargar: number }) {
     return this.http.post('/api/payu/estado-transaccion-payu', solicitud);
   }
@@ -238,7 +237,7 @@ export class TransaccionesPasarelas {
     );
   }
 
-  funRegistrarPagoDirecto(pago: GiroPagado) {
+  funRegistrarPagoDirecto(pago: RegistroPagoDirecto) {
     return this.http.post('/api/gateway-payment/insert-direct-payment', pago);
   }
 
@@ -268,7 +267,7 @@ export class TransaccionesPasarelas {
     return this.http.post<FormularioPagoGlic>('/api/glic/recargar-saldo-pse', recarga);
   }
 
-  /** Passes on what the gateway wrote into the return address. */
+  /** Forwards the answer that GLIC has written into the return address. */
   funNotificacionGlic(
     solicitud: { listaParametrosNotificacion: { paramName: string; paramValue: string }[] },
     opciones?: OpcionesPeticion,

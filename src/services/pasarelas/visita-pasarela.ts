@@ -53,8 +53,8 @@ export interface CaminoPasarela extends Partial<Omit<VentanaConVuelta, 'botonCer
    * Without it only the gateway does: who goes back is on the page again.
    */
   conRetorno?: boolean;
-  /** In a browser the app starts with a screen that bridges the return. */
-  conAviso?: boolean;
+  /** When a browser comes back from the gateway, the app shows a loading screen until the outcome opens. */
+  conPantallaDeVuelta?: boolean;
   /** What must be known of the payment when the customer is back. */
   pago?: DatosPago;
   /** On a phone this follows in place of the outcome. */
@@ -173,8 +173,8 @@ export class VisitaPasarela {
     });
   }
 
-  private dejarLaApp({ destino, conAviso }: Visita): Promise<never> {
-    if (conAviso) sessionStorage.setItem('reloadPage', 'true');
+  private dejarLaApp({ destino, conPantallaDeVuelta }: Visita): Promise<never> {
+    if (conPantallaDeVuelta) sessionStorage.setItem('reloadPage', 'true');
     // Who turns back before the gateway is there has called it off, and would wait for ever.
     window.addEventListener('popstate', () => location.reload());
     if (typeof destino === 'string') location.assign(destino);

@@ -30,7 +30,7 @@ export interface TransaccionWompi {
   estado: 'APROBADA' | 'PENDIENTE' | 'RECHAZADA';
   saldoActual: string | number;
   esAutomatica?: unknown;
-  // What the receipt of a top-up shows besides.
+  // Only the receipt of a top-up uses the next fields.
   autorizacion?: string;
   cliente?: string;
   consulta?: string;
@@ -44,7 +44,7 @@ export interface TransaccionWompi {
   valor?: string | number;
 }
 
-/** A giro that was sent once its payment by card had come through; all are numbers. */
+/** Connects a payment by card with the giro that was sent afterwards. The back end expects numbers. */
 export interface PagoDirectoWompi {
   transaccionIdPasarela: number;
   transaccionIdOrigen: number;
@@ -54,13 +54,13 @@ export interface PagoDirectoWompi {
   colaboradorId: number;
 }
 
-/** The card gateway. */
+/** The requests for Wompi, the gateway for cards. */
 @Injectable({ providedIn: 'root' })
 export class WompiService {
   private readonly http = inject(HttpServiceProvider);
   private readonly presencia = inject(Presencia);
 
-  /** The customer's public address, which the gateways ask for. It is told by no server of ours. */
+  /** Returns the customer's public IP address, which the gateways require. An external site provides it. */
   funDireccionPublica(): Promise<string> {
     return this.presencia.entregar(ipPublica());
   }

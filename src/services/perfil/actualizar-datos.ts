@@ -5,7 +5,7 @@ import { AlertaProvider } from 'src/services/alerta';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { IdNombre } from 'src/services/registros';
 
-/** Always there; a place, gender or country that is not known has id 0 and no name. */
+/** A place, gender or country. If it is unknown, its id is 0 and its name is null. */
 interface IdNombreOpcional {
   id: Id;
   nombre: string | null;
@@ -19,7 +19,7 @@ export interface TipoDocumentoUsuario extends IdNombre {
   codigo: string;
 }
 
-/** The customer's personal data. Dates are "dd/MM/yyyy". */
+/** The customer's personal data. Dates have the form "dd/MM/yyyy". */
 export interface DatosUsuario {
   tipoDocumento: TipoDocumentoUsuario;
   identificacion: string;
@@ -29,7 +29,7 @@ export interface DatosUsuario {
   segundoApellido: string | null;
   fechaNacimiento: string | null;
   fechaExpedicion: string | null;
-  /** The expiry date of the document, whatever its type. */
+  /** Despite its name, the expiry date of any document that has one. */
   fechaVencimientoPasaporte: string | null;
   lugarExpedicion: string | null;
   ciudadExpedicion: CiudadUsuario;
@@ -44,7 +44,7 @@ export interface DatosUsuario {
   autorizacionComercial: string | null;
   fechaAutorizacionComercial: string | null;
   debeActualizarDatos: boolean;
-  /** The holder of a minor's identity card has come of age. */
+  /** The customer has come of age but still has a minor's ID card (tarjeta de identidad). */
   actualizarTI: boolean;
   listadoTiposDocumento: TipoDocumentoUsuario[];
   listadoGeneros: IdNombre[];
@@ -54,7 +54,10 @@ export interface DatosUsuario {
 const SIN_ELEGIR = { id: 0, nombre: null };
 const SIN_CIUDAD = { ...SIN_ELEGIR, departamento: SIN_ELEGIR };
 
-/** What the back end may leave out. The texts go back as null. */
+/**
+ * Default values for the fields that an answer lacks. The texts are null, because the app sends
+ * them back as null when it saves the profile.
+ */
 const SIN_DATOS = {
   tipoDocumento: { id: 0, nombre: '', codigo: '' },
   segundoNombre: null,
@@ -70,7 +73,6 @@ const SIN_DATOS = {
   listadoPaises: [],
 } satisfies Partial<DatosUsuario>;
 
-/** A city as requests name it. */
 export interface CiudadId {
   id: Id | null;
   departamento: { id: Id | null };
@@ -125,17 +127,23 @@ export class ActualizarDatosProvider {
     };
   }
 
-  /** `mensaje` "true" asks a customer who has come of age for the adult document. */
+  /**
+   * `mensaje` "true" in the answer means that the customer has come of age and must enter an
+   * adult's document.
+   */
   actualizarDatosUsuario(solicitud: SolicitudActualizarDatos) {
     return this.http.post<{ mensaje?: string }>('/api/usuario/actualizar-datos-usuario', solicitud);
   }
 
-  /** `estado` true: another user has this e-mail, which is sent in lower case. */
+  /**
+   * `estado` true in the answer means that another customer has this e-mail. Send the e-mail in
+   * lower case.
+   */
   funValidarInfoUsuario(solicitud: { email: string }) {
     return this.http.post<{ estado?: boolean }>('/api/usuario/validar-info-usuario', solicitud);
   }
 
-  /** Whether nobody else has an e-mail; of one that is taken the customer is told. */
+  /** Returns false if another customer has this e-mail, and shows a notice about it. */
   async correoLibre(email: string, ingresa = 'ingresa'): Promise<boolean> {
     const { estado } = await this.funValidarInfoUsuario({ email: email.toLowerCase() });
     if (!estado) return true;

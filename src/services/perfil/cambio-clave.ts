@@ -5,7 +5,7 @@ import { HttpServiceProvider } from 'src/services/http-service';
 export class CambioClaveProvider {
   private readonly http = inject(HttpServiceProvider);
 
-  /** Both PINs are encoded. */
+  /** Both PINs are encoded, as `getContrasena` returns them. */
   cambiarClave(solicitud: { clave: string; claveNueva: string }) {
     return this.http.post<{ cambioClaveExitoso: boolean; mensaje: string }>(
       '/api/billetera/cambiar-clave',

@@ -4,17 +4,17 @@ const archivo = (name: string, size: number, type = 'application/pdf') =>
   ({ name, size, type }) as File;
 
 it.each([
-  ['the largest one allowed', [archivo('a', MAXIMO)], undefined],
-  ['one byte more', [archivo('a', MAXIMO + 1)], 'supere los 15 MB'],
-  ['another type among good ones', [archivo('a', 1), archivo('b.pdf', 1, 'text/plain')], 'formato'],
-])('judges %s', (_caso, archivos, reparo) => {
+  ['the largest allowed file', [archivo('a', MAXIMO)], undefined],
+  ['a file of one byte more', [archivo('a', MAXIMO + 1)], 'supere los 15 MB'],
+  ['a file of an invalid type', [archivo('a', 1), archivo('b.pdf', 1, 'text/plain')], 'formato'],
+])('checks %s', (_caso, archivos, reparo) => {
   const texto = reparoDeArchivos(archivos);
   if (reparo) expect(texto).toContain(reparo);
   else expect(texto).toBeUndefined();
 });
 
-describe('files on their way', () => {
-  /** Uploads wait until the test ends them by their name. */
+describe('files that are uploading', () => {
+  /** The uploads that are running, by file name. Each one waits until the test ends it. */
   let envios: Record<string, { resolve: () => void; reject: (fallo: unknown) => void }>;
   let guardados: string[];
   let fallos: unknown[];
@@ -47,7 +47,7 @@ describe('files on their way', () => {
   const nombres = () => adjuntos.lista?.map(({ nombre }) => nombre);
   const enPaz = () => new Promise((listo) => setTimeout(listo));
 
-  it('shows what has arrived, and all of it in the end', async () => {
+  it('appear in the list as soon as they arrive', async () => {
     const lote = adjuntos.subir([archivo('lento', 1), archivo('ultimo', 1)]);
     await enPaz();
     envios['ultimo'].resolve();
@@ -58,7 +58,7 @@ describe('files on their way', () => {
     expect(nombres()).toEqual(['ultimo', 'lento']);
   });
 
-  it('counts a file from its choice on, until it is removed or fails to arrive', async () => {
+  it('count towards the size limit until they are removed or fail to upload', async () => {
     const otro = [archivo('otro', MAXIMO / 2 + 1)];
     const lote = adjuntos.subir([archivo('medio', MAXIMO / 2)]);
     const malo = adjuntos.subir([archivo('malo', 10), archivo('sin dirección', 10)]);

@@ -8,7 +8,7 @@ export const MAXIMO = 15 * MEGA;
 
 const TIPOS = ['application/pdf', 'image/png', 'image/jpg', 'image/jpeg', 'image/jpe'];
 
-/** What one of the chosen files is refused for; the others are then refused with it. */
+/** The reason why the chosen files are refused. One bad file is enough to refuse all of them. */
 export function reparoDeArchivos(archivos: readonly File[]): string | undefined {
   for (const { type, size } of archivos) {
     if (!TIPOS.includes(type)) {
@@ -19,14 +19,17 @@ export function reparoDeArchivos(archivos: readonly File[]): string | undefined 
   return undefined;
 }
 
-/** The back end gave a file no address, and doesn't say why. */
+/**
+ * The error for a file that gets no upload address. The back end gives no reason, so the text is
+ * empty.
+ */
 const NO_ADMITIDO: RespuestaError = {
   retorno: constantesProviders.RETORNO_OK,
   tituloAlerta: '',
   error: { mensaje: '' },
 };
 
-/** A file that takes up room, from its choice on. */
+/** A file that counts towards the limit of 15 MB, even while it is being uploaded. */
 interface Contado {
   nombre: string;
   bytes: number;
@@ -34,11 +37,12 @@ interface Contado {
 }
 
 /**
- * The files attached to what `uuid` stands for. Each choice of files travels by itself,
- * whatever is chosen or removed meanwhile; what doesn't arrive gives back its room.
+ * The files attached to the complaint with this `uuid`. Each selection of files is uploaded
+ * separately, so the customer can add or remove other files meanwhile. A file whose upload fails no
+ * longer counts towards the limit.
  */
 export class Adjuntos {
-  /** What the back end holds, as it last said. */
+  /** The files that the back end has, according to its last answer. */
   lista?: ArchivoAdjunto[];
   private contados: Contado[] = [];
   private readonly enCurso = new Set<Promise<boolean>>();
@@ -53,7 +57,7 @@ export class Adjuntos {
       | 'funRemoverArchivo'
     >,
     private readonly uuid: string,
-    /** Told of whatever fails, one by one. */
+    /** Called once for each error. */
     private readonly alFallar: (fallo: unknown) => void,
   ) {}
 
@@ -65,7 +69,7 @@ export class Adjuntos {
     return sumar(this.contados.map(({ bytes }) => bytes)) + sumar(archivos.map(tamano)) <= MAXIMO;
   }
 
-  /** True once all that is under way has arrived. */
+  /** Waits for the running uploads. Returns true if all of them succeed. */
   async llegaron(): Promise<boolean> {
     return (await Promise.all(this.enCurso)).every(Boolean);
   }
@@ -85,7 +89,7 @@ export class Adjuntos {
     await this.consultar();
   }
 
-  /** The complaint was filed: what is attached from now on counts by itself. */
+  /** Call this once the complaint is filed. Its files no longer count towards the limit. */
   olvidar(): void {
     this.contados = [];
   }
@@ -110,7 +114,7 @@ export class Adjuntos {
           await this.servicio.funCargarArchivosAmazon(destino.url, archivo);
           lote[i].llego = true;
           if (destino !== urlsArchivos.at(-1)) return;
-          // The others may take long: what is there shows meanwhile.
+          // The other uploads may take long, so show the files that have already arrived.
           porVer = lote.some(({ llego }) => !llego);
           await this.consultar();
         });

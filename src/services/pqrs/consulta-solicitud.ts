@@ -3,7 +3,7 @@ import { Id } from 'src/nucleo/contex';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { estrellaAVacio } from './solicitud';
 
-/** "*" stands for what isn't there: nearly everywhere, when no complaint was found. */
+/** The back end returns "*" for a missing value. Only `cun` can be missing in a complaint that exists. */
 export interface EstadoSolicitud {
   TiempoCreacion?: string | number;
   numeroCaso?: Id;
@@ -12,7 +12,7 @@ export interface EstadoSolicitud {
   cun?: string;
 }
 
-/** A complaint that was found, with an empty `cun` when it has none. */
+/** A complaint that exists. `cun` is empty if the complaint has no such number. */
 export interface EstadoConsultado {
   tiempoCreacion?: string | number;
   numeroCaso?: Id;
@@ -26,12 +26,14 @@ export function estadoConsultado(respuesta: EstadoSolicitud): EstadoConsultado |
   return { tiempoCreacion, numeroCaso, estado, cun: cun && estrellaAVacio(cun) };
 }
 
-/** What has become of a complaint. */
 @Injectable({ providedIn: 'root' })
 export class ConsultaSolicitudPQR {
   private readonly http = inject(HttpServiceProvider);
 
-  /** Either number will do; the other one goes out empty. */
+  /**
+   * The customer needs only one of the two numbers, `idCaso` or `numeroCun`. The other one is sent
+   * as an empty text.
+   */
   funConsultarSolicitud(solicitud: {
     idCaso: string;
     numeroCun: string;

@@ -15,7 +15,7 @@ export interface TipoDocumentoPqrs {
 
 export interface ListasMaestras {
   keyRecaptcha: string;
-  /** Stands for the complaint that is being prepared, with all that is attached to it. */
+  /** The id of the complaint that the customer is preparing. Its files are attached to this id. */
   codigoUUID: string;
   listadoPaises?: IdNombre[];
   listadoIndicativos: IdDescripcion[];
@@ -27,7 +27,7 @@ export interface ListasMaestras {
   listadoTipoDocumento: TipoDocumentoPqrs[];
 }
 
-/** A second surname, phone or address that isn't there is "*", or left out. */
+/** The second surname, the phone and the address are "*" or missing if the customer has none. */
 export interface InformacionUsuario {
   nombres?: string;
   primerApellido: string;
@@ -45,7 +45,7 @@ interface SoloId {
   id: Id;
 }
 
-/** The names are the back end's, misspelt ones too. */
+/** The back end defines these names, including the misspelt ones such as `firstSurename`. */
 export interface SolicitudPqrs {
   uuid: string;
   servicesType: SoloId;
@@ -76,7 +76,7 @@ export interface SolicitudPqrs {
 }
 
 export interface SolicitudCreada {
-  /** The case number. */
+  /** The number of the case. */
   id: Id;
   numeroIdentificacion: string;
   primerNombre: string;
@@ -91,7 +91,6 @@ export interface ArchivoAdjunto {
   nombre: string;
 }
 
-/** Complaints, claims and requests, and the files that come with them. */
 @Injectable({ providedIn: 'root' })
 export class DatosSolicitanteProvider {
   private readonly http = inject(HttpServiceProvider);
@@ -100,7 +99,10 @@ export class DatosSolicitanteProvider {
     return this.http.get<ListasMaestras>('/api/careCloud/conusltar-listas-maestras');
   }
 
-  /** The site key of the captcha, asked for once. */
+  /**
+   * The site key of the captcha. The app requests it only once and keeps it in the session record
+   * (`contex`).
+   */
   async claveCaptcha(): Promise<string> {
     if (!contex.keyCaptcha) {
       write('keyCaptcha', (await this.funConsultaListasMaestras()).keyRecaptcha);
@@ -136,7 +138,7 @@ export class DatosSolicitanteProvider {
     );
   }
 
-  /** Gives an address for each file, to which its content is sent. */
+  /** Returns an upload address for each file. `funCargarArchivosAmazon` then sends the file there. */
   funAdjuntarArchivo(solicitud: { nombresArchivos: string[]; uuid: string }) {
     return this.http.post<{ urlsArchivos: { nombreArchivo: string; url: string }[] }>(
       '/api/careCloud/adjuntar-archivo',

@@ -14,7 +14,7 @@ const usuario = {
   codigoDocumento: 'CC',
 };
 
-it('knows the customer by two names, and by the document types of the complaints', () => {
+it('splits the names of the customer, and uses the document types of the complaints', () => {
   const tipos = [
     { id: 1, nombreCorto: 'TI' },
     { id: 2, nombreCorto: 'CC' },
@@ -43,7 +43,7 @@ it('knows the customer by two names, and by the document types of the complaints
   });
 });
 
-it('tells of a complaint as it was sent when the answer says nothing of it', () => {
+it('shows the data of the request if the answer lacks them', () => {
   const eleccion = { ...eleccionVacia(), describirSolicitud: 'No llegó.' };
   const quien = solicitante(usuario, CELULAR);
   expect(detalleSolicitud(undefined, quien, eleccion)).toMatchObject({
@@ -57,7 +57,7 @@ it('tells of a complaint as it was sent when the answer says nothing of it', () 
   });
 });
 
-it('leaves out what was never chosen', () => {
+it('leaves out fields without a choice', () => {
   const datos = {
     uuid: 'u',
     quien: solicitante(usuario, CELULAR),

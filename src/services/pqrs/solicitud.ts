@@ -8,7 +8,10 @@ import {
   TipoDocumentoPqrs,
 } from './datos-solicitante';
 
-/** What the form of a complaint offers, and what stands for the complaint meanwhile. */
+/**
+ * The lists for the complaint form, and the id (`codigoUUID`) of the complaint that the customer is
+ * preparing.
+ */
 export interface ListasSolicitud {
   codigoUUID: string;
   paises: IdNombre[];
@@ -26,7 +29,6 @@ export const estrellaAVacio = (valor?: string) => (!valor || valor === '*' ? '' 
 const SERVICIO_GIROS = '1';
 export const esDeGiros = (servicio?: IdDescripcion) => String(servicio?.id) === SERVICIO_GIROS;
 
-/** Who complains, as the back end knows the customer. */
 export interface Solicitante {
   primerNombre: string;
   segundoNombre: string;
@@ -67,18 +69,17 @@ export function solicitante(
   };
 }
 
-/** What the customer chooses and writes. */
 export interface Eleccion {
   indicativo?: IdDescripcion;
   medioRespuesta?: IdDescripcion;
   tipoSolicitud?: IdDescripcion;
   razon?: IdDescripcion;
   tipoServicio?: IdDescripcion;
-  /** In which part the customer had to do with a giro. */
+  /** The customer's role in the giro, such as sender or beneficiary. */
   solicitante?: IdDescripcion;
   describirSolicitud: string;
   pin?: string;
-  /** A moment of the giro's day. */
+  /** The day of the giro, as an ISO date with a time in UTC. */
   fecha: string;
   autorizacionTratamiento: boolean;
   notificaciones: boolean;
@@ -149,7 +150,10 @@ export interface DetalleSolicitud {
   numeroCaso?: Id;
 }
 
-/** A complaint was filed also when the answer says nothing of it: then it is told as it was sent. */
+/**
+ * The back end may file a complaint without returning its data. In that case the page shows the
+ * data that the customer has sent.
+ */
 export function detalleSolicitud(
   creada: Partial<SolicitudCreada> | undefined,
   quien: Solicitante,

@@ -1,6 +1,9 @@
 import { reemplazarCaracter } from 'src/services/formatos';
 
-/** "Virgin Mobile" goes by "VirginMobile" from the choice of the operator on. */
+/**
+ * Removes the spaces: "Virgin Mobile" gives "VirginMobile". Purchases and picture files use this
+ * form.
+ */
 export function nombreJunto(nombre: string): string {
   return reemplazarCaracter(nombre, ' ', '');
 }

@@ -3,7 +3,7 @@ import { Id } from 'src/nucleo/contex';
 import { OpcionesAlerta } from 'src/services/alerta';
 import { PaginaDeCompra } from 'src/services/compras/pagina-de-compra';
 
-/** The page on which something is bought for a mobile number. */
+/** The form of a purchase for a mobile number, such as a top-up. */
 @Directive()
 export abstract class PaginaDeCelular extends PaginaDeCompra {
   @Input() iconOperador = '';

@@ -8,7 +8,7 @@ import { RespuestaPantalla } from 'src/services/respuesta-pantalla';
 import { nombreJunto } from './operadores';
 import { TransaccionesRecargas, ConsultaOperador, Operador } from './transacciones-recargas';
 
-/** The first step of what is bought for a mobile number: its operator. */
+/** The first page of a purchase for a mobile number. The customer chooses the operator here. */
 @Directive()
 export abstract class PaginaDeOperadores<
   O extends Operador,
@@ -21,7 +21,7 @@ export abstract class PaginaDeOperadores<
   private readonly aperturas = inject(Aperturas);
   protected readonly transaccionesRecargas = inject(TransaccionesRecargas);
 
-  /** What the opener has fetched; without operators the page does it. */
+  /** The operators, if the calling page has already loaded them. Otherwise this page loads them. */
   @Input() objOperadores: { operadores?: O[]; numeroSerieVirtual?: Id } = {};
   @Input() varSaldo?: string | number;
   @Input() vuelveAtras = false;
@@ -30,7 +30,7 @@ export abstract class PaginaDeOperadores<
   protected readonly avisoSinLugar?: TrasFallo['aviso'];
   protected abstract abrir(lugar: Lugar): Promise<R>;
   protected abstract operadoresDe(respuesta: R): O[] | undefined;
-  /** What the next page wants to know of an operator. */
+  /** Loads the data that the next page needs about the operator. */
   protected abstract consultar(consulta: ConsultaOperador, operador: O): Promise<Parametros>;
 
   ngOnInit(): void {

@@ -5,7 +5,6 @@ import { Fila, Recibo } from 'src/services/recibo';
 import { imagenOperador } from './operadores';
 import { TransaccionesRecargas, VentaRecarga } from './transacciones-recargas';
 
-/** The summary of what is sold to a mobile number. */
 @Directive()
 export abstract class ResumenDeCelular<V extends VentaRecarga> extends ResumenDeCompra<V> {
   protected readonly transaccionesRecargas = inject(TransaccionesRecargas);
@@ -16,7 +15,7 @@ export abstract class ResumenDeCelular<V extends VentaRecarga> extends ResumenDe
     return imagenOperador({ nombre: this.operador });
   }
 
-  /** The summary that a gateway's page opens isn't told the operator by the first name. */
+  /** After a payment at a gateway, the summary opens again without `iconOperador`. */
   private get operador(): string {
     return this.iconOperador || this.venta.nombreProductoColaborador;
   }

@@ -3,7 +3,7 @@ import { HttpServiceProvider } from 'src/services/http-service';
 import { TransaccionesRecargas, VentaPaquete } from './transacciones-recargas';
 
 describe('TransaccionesRecargas', () => {
-  it('sells a package at its price in digits, however many separators the price has', async () => {
+  it('sends the price of a package without separators', async () => {
     const post = vi.fn(async () => ({ saldoActual: 0 }));
     TestBed.configureTestingModule({
       providers: [{ provide: HttpServiceProvider, useValue: { post } }],

@@ -1,4 +1,4 @@
-/** Mobile top-ups, data packages and top-ups of the betting wallet. */
+/** Mobile top-ups, data packages, and top-ups of an account at the betting operator (Jugalia). */
 import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
 import { reemplazarCaracter } from 'src/services/formatos';
@@ -27,7 +27,7 @@ export interface RespuestaPaquete extends RespuestaPantalla {
   listadoOperadoresPaquetesTigo?: OperadorPaquetes[];
 }
 
-/** Those of one operator come in a list of their own; the pages show both as one. */
+/** The back end returns the operators in two lists. The pages show them as one. */
 export function operadoresDePaquetes({
   listadoOperadoresPaquetes = [],
   listadoOperadoresPaquetesTigo = [],
@@ -52,10 +52,13 @@ export interface ConsultaOperador {
 export interface DetalleOperador {
   codigoProducto: Id;
   codigoServicio: Id;
-  // Each may be missing, which is no rule.
+  // A missing value means that there is no limit.
   valorMinimo?: string | number;
   valorMaximo?: string | number;
-  /** The amount must be a multiple of it; "*" and "0" are no rule either. */
+  /**
+   * The amount must be a multiple of this number. "*", "0" or a missing value means that any amount
+   * is allowed.
+   */
   factorRecarga?: string;
 }
 
@@ -77,7 +80,7 @@ export interface ConsultaPaquetes extends ConsultaOperador {
 export interface Paquete {
   nombre: string;
   descripcion?: string;
-  /** "*" is no limit. */
+  /** "*" means that the package doesn't expire. */
   duracion: string;
   valor: string | number;
   operador: string;
@@ -85,7 +88,10 @@ export interface Paquete {
   codigoProducto: Id;
 }
 
-/** The product under which a package is sold, where that is not the operator's own. */
+/**
+ * Some packages are sold as a product of their own instead of the operator's product.
+ * `codigoProductoColaborador` is the `codigoServicio` of such a package.
+ */
 export interface PaqueteHomologado {
   codigoProductoColaborador: Id;
   subproductoId: Id;
@@ -95,7 +101,7 @@ export interface RespuestaConsultaPaquetes {
   listPaquetes?: Paquete[];
   listaPaquetesHomologados?: PaqueteHomologado[];
   organizarPor?: string[];
-  /** Two amounts joined by "-". */
+  /** Each text is a price range, such as "$1.000 - $6.000". */
   rangoPrecios?: string[];
 }
 
@@ -112,7 +118,10 @@ interface CodigosJugalia {
   numeroSerieVirtual: Id;
 }
 
-/** For each of the three amounts the number 0 is no rule. */
+/**
+ * The amount must be within the limits and a multiple of `factorRecarga`. A value of 0 means that
+ * there is no such rule.
+ */
 export interface ProductoJugalia extends CodigosJugalia {
   valorMinimo: number;
   valorMaximo: number;
@@ -120,16 +129,15 @@ export interface ProductoJugalia extends CodigosJugalia {
 }
 
 export interface VentaJugalia extends CodigosJugalia, LugarVenta {
-  /** The customer's document at the betting operator. */
+  /** The customer's document number at the betting operator. */
   clienteId: string;
   valor: number;
 }
 
-/** What a receipt page shows. */
 export interface ReciboRecarga {
   nombreOperador?: string;
   numeroCelular?: string;
-  /** Instead of the other two, on the receipt of the betting wallet. */
+  /** Only on the receipt of a Jugalia top-up, which has no operator and no mobile number. */
   numeroDocumento?: string;
   valorRecarga?: string | number;
   saldoActual?: string | number;
@@ -170,7 +178,7 @@ export class TransaccionesRecargas {
     );
   }
 
-  /** A price of a million or more has two separators, and the back end takes none. */
+  /** The back end accepts no dots in a price. A price of a million or more has two of them. */
   funRealizarRecargaPaquete(datosRecarga: VentaPaquete) {
     return this.http.post<RespuestaVenta>('/api/paquete/vender-paquete', {
       ...datosRecarga,

@@ -7,7 +7,7 @@ it.each([
   ['', ''],
   [null, ''],
   ['sin fecha', ''],
-])('%s is %s', (fechaLimitePago, dia) => {
+])('the due date %s is the day "%s"', (fechaLimitePago, dia) => {
   expect(diaLimite({ fechaLimitePago })).toBe(dia);
 });
 
@@ -15,7 +15,7 @@ it.each([
   ['2024-03-04', true],
   ['2024-03-05', false],
   ['', false],
-])('on March 5th a bill until "%s" is too late: %s', (fechaLimitePago, esperado) => {
+])('on March 5th a bill due on "%s" has expired: %s', (fechaLimitePago, esperado) => {
   vi.setSystemTime(new Date(2024, 2, 5, 23, 59));
   expect(yaVencio({ fechaLimitePago })).toBe(esperado);
   vi.useRealTimers();

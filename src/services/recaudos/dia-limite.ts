@@ -2,10 +2,10 @@ import dayjs from 'dayjs';
 import { diaActual } from 'src/services/fechas';
 import { DetalleRecaudo } from './recaudos';
 
-/** The day until which a bill can be paid, "yyyy-MM-dd"; the empty text for a bill without one. */
+/** The last day on which a bill can be paid, as "yyyy-MM-dd". Empty if the bill has no such day. */
 export function diaLimite({ fechaLimitePago }: Pick<DetalleRecaudo, 'fechaLimitePago'>): string {
   if (!fechaLimitePago) return '';
-  // A time of the server's counts from Greenwich, where its day began. A text names the day itself.
+  // A number is the start of the day in UTC. In Colombian time it would be the day before.
   if (typeof fechaLimitePago === 'number')
     return new Date(fechaLimitePago).toISOString().slice(0, 10);
   if (/^\d{4}-\d\d-\d\d/.test(fechaLimitePago)) return fechaLimitePago.slice(0, 10);
@@ -13,7 +13,7 @@ export function diaLimite({ fechaLimitePago }: Pick<DetalleRecaudo, 'fechaLimite
   return dia.isValid() ? dia.format('YYYY-MM-DD') : '';
 }
 
-/** On its last day a bill can still be paid. */
+/** A bill can still be paid on its last day. */
 export function yaVencio(factura: Pick<DetalleRecaudo, 'fechaLimitePago'>): boolean {
   const dia = diaLimite(factura);
   return !!dia && dia < diaActual();

@@ -1,7 +1,7 @@
 import { monedaConComas, numeroConComas } from 'src/services/formatos';
 import { RecaudoFacturaDto } from './recaudo-factura';
 
-/** A bill as its summary and its receipt show it; there only the total has a "$". */
+/** The rows of a bill, for its summary and for its receipt. In the receipt only the total has a "$". */
 export function filasDeFactura(
   { recaudo, georreferenciacion }: RecaudoFacturaDto,
   enRecibo = false,

@@ -10,22 +10,25 @@ export const SOLO_MOVILES = {
 };
 
 export interface PreguntasLectura {
-  /** Asked when the customer has closed the scanner, and when the second reading isn't the first. */
+  /**
+   * The question after the customer has closed the scanner. `diferentes` is the question after two
+   * different readings.
+   */
   cancelada: string;
   diferentes: string;
-  /** What is wrong with a text that was read twice. It is told, and the bill is read again. */
+  /** Returns the reason why a barcode can't be used. The customer reads this reason and scans again. */
   reparo?: (texto: string) => string | undefined;
 }
 
 /**
- * What was read, or the question to which the customer said no; nothing when there is no camera,
- * or when something came in between, such as the phone's back button.
+ * `texto` is the barcode. `no` is the question that the customer has answered with no. There is no result
+ * if the camera can't be used, or if the phone's back button has closed a notice.
  */
 export type Lectura = { texto: string } | { no: 'cancelada' | 'diferentes' } | undefined;
 
 /**
- * Reads the barcode of a bill with the phone's camera until two readings in a row agree.
- * A page has one of its own, which keeps the first reading between two tries.
+ * Scans the barcode of a bill until two readings in a row are the same. Each page needs an instance
+ * of its own (`providers: [LecturaDoble]`), because the instance keeps the first reading.
  */
 @Injectable()
 export class LecturaDoble {
@@ -60,7 +63,7 @@ export class LecturaDoble {
 
   private async escanear(): Promise<string | undefined> {
     if (!(await this.hayCamara())) return undefined;
-    // Only phones need this code.
+    // Loaded on demand, because only phones need this code.
     return (await import('src/plataforma/escaner')).escanear();
   }
 
@@ -74,7 +77,10 @@ export class LecturaDoble {
     return concedido;
   }
 
-  /** An Android phone may have to fetch its scanner first. */
+  /**
+   * An Android phone may have to download its scanner first, so the loading layer tells the
+   * customer to wait.
+   */
   private async abrirEscaner(): Promise<string | undefined> {
     const indicador = this.cargando.mostrar('Estamos abriendo el escáner, por favor espera...');
     try {
@@ -84,7 +90,7 @@ export class LecturaDoble {
     }
   }
 
-  /** Whether the customer has read it. */
+  /** Resolves with true if the customer has closed the notice with its button. */
   private avisar(mensaje: string): Promise<boolean> {
     return new Promise((alIrse) => {
       void this.alertaProvider.informacion({ titulo: 'Código de Barras', mensaje, alIrse });

@@ -1,7 +1,7 @@
 /**
- * Bills and pins. Their catalogue extends `PaginaDeCatalogo` and shows a `kx-catalogo`, `LecturaDoble`
- * reads a barcode until two readings agree, and `SaldoSuficiente` leads a customer with too little
- * money to a top-up.
+ * Payment of bills and purchase of pins. Both start with a catalogue: a page that extends
+ * `PaginaDeCatalogo` and shows a `kx-catalogo`. `LecturaDoble` scans the barcode of a bill, and
+ * `SaldoSuficiente` offers a top-up to a customer with too little money.
  */
 import { Directive, inject, OnInit } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
@@ -10,17 +10,17 @@ import { Aperturas } from 'src/services/aperturas';
 import { Lugar } from 'src/services/georreferenciacion';
 import { PaginaBase } from 'src/services/pagina-base';
 
-/** Something of a catalogue: a biller, or a service that sells pins. */
+/** An entry of a catalogue: a company whose bills can be paid, or a service that sells pins. */
 export interface EntradaCatalogo {
   nombreRecaudo: string;
-  /** The file name of its picture, if it has one. */
+  /** The file name of its picture. Missing if there is none. */
   iconoRecadudo?: string;
-  /** Offered in browsers too. */
+  /** The entry is also available in a browser, not only on a phone. */
   web: boolean;
 }
 
 export interface RespuestaCatalogo<E extends EntradaCatalogo> {
-  /** The visit, by which the back end knows what is asked next. */
+  /** The id of this visit. Later requests send it back. */
   logId: Id;
   menu?: E[];
   actualizar?: { actualizar: boolean; mensaje: string };
@@ -29,7 +29,7 @@ export interface RespuestaCatalogo<E extends EntradaCatalogo> {
   idCiudad: Id;
 }
 
-/** The first step of what is bought from a catalogue that depends on the place. */
+/** The first page of a purchase: a catalogue that depends on where the customer is. */
 @Directive()
 export abstract class PaginaDeCatalogo<E extends EntradaCatalogo>
   extends PaginaBase
@@ -38,12 +38,12 @@ export abstract class PaginaDeCatalogo<E extends EntradaCatalogo>
   static readonly conPestanas = true;
   private readonly aperturas = inject(Aperturas);
 
-  /** Where its pictures are, under "assets/iconos/". */
+  /** The folder of the pictures, under "assets/iconos/". */
   protected abstract readonly carpeta: string;
   menu?: E[];
   protected apertura!: RespuestaCatalogo<E>;
 
-  /** Where there is none, the name stands in its place. */
+  /** Empty if the entry has no picture. The page then shows the name instead. */
   readonly imagen = ({ iconoRecadudo }: E) =>
     iconoRecadudo ? `assets/iconos/${this.carpeta}/${iconoRecadudo.toLowerCase()}` : '';
 
@@ -60,7 +60,8 @@ export abstract class PaginaDeCatalogo<E extends EntradaCatalogo>
     const { menu = [], actualizar } = this.apertura;
     this.menu = menu.filter(({ web }) => web || hayPuente());
     if (!actualizar?.actualizar) return;
-    // The customer comes back from it to a catalogue that is ready.
+    // The catalogue is already loaded at this point, so it is ready when the customer comes back
+    // from the update.
     void this.pedirActualizarDatos(actualizar.mensaje, () => this.navCtrl.setRoot('InicioPage'));
   }
 }

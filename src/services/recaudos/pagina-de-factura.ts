@@ -3,7 +3,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 import { Saldo } from 'src/services/saldo';
 import { RecaudoFacturaDto } from './recaudo-factura';
 
-/** A later step of a payment by place and barcode. */
+/** A later page of the flow that pays a bill by its barcode. The first page asks for the place. */
 @Directive()
 export abstract class PaginaDeFactura extends PaginaBase {
   static readonly necesita = ['recaudoDto'];
@@ -14,7 +14,6 @@ export abstract class PaginaDeFactura extends PaginaBase {
     return this.recaudoDto.cargaPantallaRecaudoResponse!;
   }
 
-  /** Back to where the payment was opened. */
   funGoBack(): void {
     void this.navCtrl.popAlPrincipioDelCamino();
   }

@@ -6,7 +6,6 @@ import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 import { EntradaCatalogo, RespuestaCatalogo } from './pagina-de-catalogo';
 import { DatoAdicional } from './recaudos';
 
-/** An entertainment service that sells pins. */
 export interface ServicioDePines extends EntradaCatalogo {
   orden: number;
   idSubproducto: Id;
@@ -14,7 +13,7 @@ export interface ServicioDePines extends EntradaCatalogo {
 
 export interface Pin {
   valor: string | number;
-  /** Text with markup. */
+  /** A text with HTML tags. */
   descripcion: string;
   idEmpresaExterna: Id;
   pkSecconcepto: Id;
@@ -29,7 +28,6 @@ interface PinesDeServicio {
   pkUsuarioAplicacion: Id;
 }
 
-/** The pins of one service, and the place where they are sold. */
 export interface CatalogoPines extends PinesDeServicio {
   nombre: string;
   icono: string;
@@ -55,7 +53,7 @@ export interface CompraPinEntretenimiento {
   codigoHomologacion: Id;
 }
 
-/** Prepaid codes of entertainment services. */
+/** Pins are prepaid codes for entertainment services. */
 @Injectable({ providedIn: 'root' })
 export class PinesEpaymentProvider {
   private readonly http = inject(HttpServiceProvider);

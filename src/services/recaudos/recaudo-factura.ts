@@ -4,14 +4,13 @@ import { Lugar } from 'src/services/georreferenciacion';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 
-/** A biller whose bills are paid by their barcode. */
 export interface SubproductoRecaudo {
   subproductoId: Id;
   nombre: string;
   codigoColaborador: Id;
 }
 
-/** What a place collects, and for whom. */
+/** The companies whose bills can be paid in one place, with the ids of that place. */
 export interface PantallaRecaudo {
   listadoSubProductos: SubproductoRecaudo[];
   proveedorId: Id;
@@ -21,7 +20,7 @@ export interface PantallaRecaudo {
   ciudadId: Id;
 }
 
-/** How the bill is told to the back end, which reads the amount from the barcode. */
+/** Identifies a bill. The back end reads its amount from the barcode in `referenciaRecaudar`. */
 export interface CodigoRecaudo {
   codigoProductoColaborador: Id;
   referenciaRecaudar: string;
@@ -33,10 +32,10 @@ export interface Recaudo extends CodigoRecaudo {
   valorRecaudar: number;
 }
 
-/** What the pages of one payment hand on; each adds its part. */
+/** The data that the pages of this flow pass on. Each page adds its part. */
 export interface RecaudoFacturaDto {
   georreferenciacion: Lugar;
-  /** Always that of the place above. */
+  /** Always belongs to the place in `georreferenciacion`. */
   cargaPantallaRecaudoResponse?: PantallaRecaudo;
   recaudo?: Recaudo;
   saldoActual?: string | number;
@@ -52,17 +51,15 @@ export interface PagoRecaudoFactura extends CodigoRecaudo {
   nombreRecaudo: string;
 }
 
-/** Payments of bills by place and barcode. */
 @Injectable({ providedIn: 'root' })
 export class RecaudoFacturaProvider {
   private readonly http = inject(HttpServiceProvider);
 
-  /** For the place where the customer is. */
   funAbrirPantallaRecaudoFactura(lugar: Lugar) {
     return this.http.post<PantallaRecaudo>('/api/recaudo-factura/abrir-pantalla-recaudo', lugar);
   }
 
-  /** The same for another place that the customer has chosen. */
+  /** For a place that the customer has chosen instead of the current one. */
   funListaRecaudoFacturaUbicacion(lugar: Lugar) {
     return this.http.post<PantallaRecaudo>('/api/recaudo-factura/listar-recaudo-ubicacion', lugar);
   }

@@ -1,4 +1,4 @@
-/** Bills that are found by reference, document or barcode, and paid from the wallet. */
+/** Bills that the customer finds by reference, document or barcode, and pays from the wallet. */
 import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
 import { Lugar } from 'src/services/georreferenciacion';
@@ -10,9 +10,8 @@ export interface Recaudador extends EntradaCatalogo {
   codigoHolomogacion: Id;
 }
 
-/** How the amount of a bill may be changed. */
 export interface ReglasValor {
-  /** The customer may type another amount. */
+  /** The customer can change the amount. */
   digitaValor: boolean;
   validaValorMaximo: boolean;
   valorMaximo: number;
@@ -23,18 +22,18 @@ export interface ReglasValor {
 interface ConceptoDetalle extends ReglasValor {
   pkSecconcepto: Id;
   pkSecconceptoDetalle: Id;
-  /** "*", or nothing, when the biller has no barcode. */
+  /** A missing value or "*" means that the company's bills have no barcode. */
   camposCodigoBarras?: string;
-  /** Its groups are the reference, the amount and the due date. */
+  /** A regular expression. Its groups are the reference, the amount and the due date. */
   mascaraCodigoBarras: string;
 }
 
-/** One thing that a biller wants to know with each payment. Null and "*" stand for nothing. */
+/** A field that the company wants to know with each payment. Null and "*" mean that there is no value. */
 export interface DefinicionDato {
   orden: number;
   nameInput: string;
   typeInput: string;
-  /** "L" packs the options of a list into `Valor`. */
+  /** "L" means that `Valor` contains the options of a list, such as "CC^Cédula=PA^Pasaporte". */
   tipoDato: string;
   Valor: string | null;
   label: string | null;
@@ -54,7 +53,10 @@ export interface Concepto {
   idSubproducto: Id;
   Id: Id;
   concepto: {
-    /** The back end knows the bills by their reference, or by the customer's document. */
+    /**
+     * The customer can search for a bill by its reference. `consultaCedula` allows the search by
+     * document.
+     */
     realizaConsulta: boolean;
     consultaCedula: boolean;
     validaFechaLimitePago: boolean;
@@ -64,7 +66,7 @@ export interface Concepto {
   };
 }
 
-/** The chosen biller, with what is needed to pay it here. */
+/** The company that the customer has chosen, with the ids that its payment needs. */
 export interface ObjPago extends Recaudador, Concepto {
   idColaborador: Id;
   idDepartamento: Id;
@@ -77,7 +79,10 @@ export interface DatoAdicional {
   placeholder: string;
 }
 
-/** A bill. One that the app has put together itself has no customer and no time of query. */
+/**
+ * A bill. If the app has created it from a barcode or a typed reference, it has no customer and no
+ * `horaConsulta`.
+ */
 export interface DetalleRecaudo {
   numeroReferencia: string;
   valor: number;
@@ -90,7 +95,7 @@ export interface DetalleRecaudo {
   horaConsulta?: string;
 }
 
-/** Only the first bill of the list counts. */
+/** The app only uses the first bill of the list. */
 export interface ResultadoRecaudo {
   detalleRecaudo: DetalleRecaudo[];
 }
@@ -157,11 +162,10 @@ export interface ClienteRecaudo {
 
 export type MenuRecaudos = RespuestaCatalogo<Recaudador>;
 
-/** What the pages of one payment pass on to each other. */
 interface ObjRecaudos {
   objPago?: ObjPago;
   resumen?: ResultadoRecaudo;
-  /** The bill is still being looked for, or lacks data that its biller wants. */
+  /** The customer is still searching for the bill, or entering data that the company wants to know. */
   visible: boolean;
 }
 
@@ -212,7 +216,10 @@ export class RecaudosProvider {
     );
   }
 
-  /** Whether a reference that was read from a barcode must not be paid. */
+  /**
+   * Returns true if the bill with this reference must not be paid. Only for a reference from a
+   * barcode.
+   */
   funcionConsReferencia(solicitud: { numeroReferencia: string }) {
     return this.http.post<boolean>('api/recaudo-epayment/verificar-referencia', solicitud);
   }

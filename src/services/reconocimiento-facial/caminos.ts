@@ -1,29 +1,36 @@
 /**
- * Face checks. Both begin on a page of instructions; this folder holds their roads, their poses and what
- * follows each photo, and `ValidarFotoPage` what follows the check. The keys of the face service stay in
- * memory, and so do photos, but for a browser's visit to a gateway: see `src/nucleo/guardar.ts`.
+ * There are two face checks: one before a transaction, and one before a giro gets another
+ * beneficiary. This folder has their settings, their poses and the steps from one photo to the
+ * next. The keys of the face service stay in memory. Photos do too, except while a browser visits a
+ * gateway: see `src/nucleo/guardar.ts`.
  */
 import { DatosConfiguracion, ObjTransaccion } from 'src/services/giros/camino-remitente';
 import { TrasFallo } from 'src/services/pagina-base';
 
-/** What tells one face check from another; the pages of both are the same. */
+/** The differences between the two face checks. They share everything else. */
 export interface CaminoFacial {
   instrucciones: string;
   captura: { telefono: string; navegador: string };
   validacion: string;
-  /** The photos that make a customer known by face; who is known already takes one. */
+  /** The number of photos for a customer who isn't enrolled yet. An enrolled customer takes only one. */
   tomas: number;
   aviso: TrasFallo['aviso'];
   correcto: string;
-  /** The photo shows somebody else. */
+  /** The text for a photo that shows another person. */
   distinto: string;
-  /** A browser without a camera leads back to where the road began, instead of one page. */
+  /**
+   * In a browser without a camera, the customer returns to the start of the flow instead of going
+   * back one page.
+   */
   sinCamaraAlPrincipio: boolean;
-  /** The check is left even when the back end can't lock it. */
+  /**
+   * After too many failed photos the customer must leave the check, even if the request that locks
+   * it fails.
+   */
   saleSinBloqueo: boolean;
 }
 
-/** Before money moves, and for who sends it. */
+/** The check before the customer sends money, or when a sender enrols. */
 export const ROSTRO_TRANSACCIONES: CaminoFacial = {
   instrucciones: 'UsoBiometriaPage',
   captura: { telefono: 'CapturarFotoRazudPage', navegador: 'CapturarFotoWebPage' },
@@ -36,7 +43,7 @@ export const ROSTRO_TRANSACCIONES: CaminoFacial = {
   saleSinBloqueo: true,
 };
 
-/** Before a giro gets another beneficiary. */
+/** The check before a giro gets another beneficiary. */
 export const ROSTRO_BENEFICIARIO: CaminoFacial = {
   instrucciones: 'AutenticacionFacialPage',
   captura: { telefono: 'CapturaFotoRazudPage', navegador: 'CapturaFotoWebPage' },
@@ -49,18 +56,24 @@ export const ROSTRO_BENEFICIARIO: CaminoFacial = {
   saleSinBloqueo: false,
 };
 
-/** What a check before a transaction is for; every page of the check hands it on. */
+/**
+ * The purpose of a check before a transaction. Each page of the check passes this record to the
+ * next one.
+ */
 export interface Encargo {
   objTransaccion?: ObjTransaccion;
   objDatosConfiguracion: DatosConfiguracion;
-  /** The operation follows at the end of the check; else it makes the sender known, or confirms him. */
+  /**
+   * True if an operation follows the check. Otherwise the check only enrols the sender or confirms
+   * the sender's identity.
+   */
   validaTrans?: boolean;
-  /** Which operation. */
+  /** The operation that follows, such as "envia" for a giro. */
   pantallaPadre?: string;
   pagoDirectoGiros: PagoDirectoGiros;
 }
 
-/** How a giro is paid at a gateway; all absent when the wallet pays. */
+/** How the customer pays a giro at a gateway. All fields are missing if the wallet pays. */
 export interface PagoDirectoGiros {
   medioPagoSeleccionado?: string;
   correo?: string;

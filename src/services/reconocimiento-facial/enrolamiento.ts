@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { HttpServiceProvider } from 'src/services/http-service';
 
-/** Makes the back end know a customer by face. */
+/** Enrols a customer: the back end keeps the photo for later face checks. */
 @Injectable({ providedIn: 'root' })
 export class EnrolamientoProvider {
   private readonly http = inject(HttpServiceProvider);

@@ -17,10 +17,10 @@ const marco = (Top: number, Height: number) => ({
 const pose = (Pitch: number, Yaw = 0) => ({ Pose: { Pitch, Yaw } });
 
 it.each<[string, Cara[], number, RegExp | undefined]>([
-  ['nobody', [], 1, /no hay una cara/],
+  ['no face', [], 1, /no hay una cara/],
   ['two people, one with glasses', [gafas, cara], 1, /más de una cara/],
   ['glasses', [gafas], 1, /gafas/],
-  ['perhaps glasses', [{ ...cara, Sunglasses: es(true, 50) }], 1, undefined],
+  ['possible glasses', [{ ...cara, Sunglasses: es(true, 50) }], 1, undefined],
   ['a face that fills the picture', [{ ...cara, ...marco(0, 1) }], 1, undefined],
   ['a face cut off below', [{ ...cara, ...marco(0.01, 1) }], 1, /no está hacia el centro/],
   ['eyes that may be open', [{ ...cara, EyesOpen: es(true, 50) }], 1, /no abriste bien tus ojos/],
@@ -28,20 +28,20 @@ it.each<[string, Cara[], number, RegExp | undefined]>([
   ['a closed mouth', [cara], 12, /no abriste tu boca/],
   ['no smile', [cara], 2, /no detectamos tu sonrisa/],
   ['a smile', [{ ...cara, Smile: es(true) }], 3, /, detectamos tu sonrisa/],
-  ['just straight', [{ ...cara, ...pose(30, -60) }], 1, undefined],
-  ['too high', [{ ...cara, ...pose(30.1) }], 1, /inclinaste/],
-  ['turned', [{ ...cara, ...pose(-33, 61) }], 1, /giraste/],
-  ['down', [{ ...cara, ...pose(-15) }], 6, undefined],
-  ['not down', [{ ...cara, ...pose(-14) }], 6, /hacia abajo/],
-  ['up', [{ ...cara, ...pose(15) }], 7, undefined],
-  ['not up', [{ ...cara, ...pose(14) }], 7, /hacia arriba/],
-])('judges a photo with %s', (_, caras, validacion, reparo) => {
+  ['a face that is straight enough', [{ ...cara, ...pose(30, -60) }], 1, undefined],
+  ['a face that is too high', [{ ...cara, ...pose(30.1) }], 1, /inclinaste/],
+  ['a turned face', [{ ...cara, ...pose(-33, 61) }], 1, /giraste/],
+  ['a face that looks down', [{ ...cara, ...pose(-15) }], 6, undefined],
+  ['a face that does not look down', [{ ...cara, ...pose(-14) }], 6, /hacia abajo/],
+  ['a face that looks up', [{ ...cara, ...pose(15) }], 7, undefined],
+  ['a face that does not look up', [{ ...cara, ...pose(14) }], 7, /hacia arriba/],
+])('checks a photo with %s', (_, caras, validacion, reparo) => {
   const visto = juzgarFoto(caras, validacion, false);
   if (reparo) expect(visto).toMatch(reparo);
   else expect(visto).toBeUndefined();
 });
 
-it('allows for where the photo was taken', () => {
+it('a phone has other limits than a browser for the distance and the pose', () => {
   const lejos = [{ ...cara, ...marco(0.3, 0.35) }];
   expect(juzgarFoto(lejos, 1, true)).toBeUndefined();
   expect(juzgarFoto(lejos, 1, false)).toMatch(/muy lejos/);

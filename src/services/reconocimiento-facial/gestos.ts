@@ -1,4 +1,4 @@
-/** The poses that a face check asks for, and how a photo is judged: all on the face service's answer. */
+/** The poses of a face check, and the rules that judge a photo by the answer of the face service. */
 
 interface Rasgo {
   Value: boolean;
@@ -6,7 +6,10 @@ interface Rasgo {
   Confidence: number;
 }
 
-/** A face as the face service describes it; places are fractions of the photo. */
+/**
+ * A face, as the face service describes it. `BoundingBox` contains fractions of the photo's width
+ * and height.
+ */
 export interface Cara {
   BoundingBox: { Top: number; Left: number; Width: number; Height: number };
   Smile: Rasgo;
@@ -18,10 +21,10 @@ export interface Cara {
   Pose: { Pitch: number; Yaw: number };
 }
 
-/** What to tell the customer, or nothing when the photo passes. */
+/** The text that tells the customer what is wrong with a photo. Nothing if the photo is good. */
 export type Reparo = string | undefined;
 
-/** The preview on a phone is a mirror: left and right change places. */
+/** On a phone, left and right are swapped, because its front camera works like a mirror. */
 type Regla = (cara: Cara, enTelefono: boolean) => Reparo;
 
 const SEGURIDAD = 50;
@@ -78,7 +81,7 @@ const centrado: Regla = ({ Pose: { Pitch, Yaw } }) => {
   return undefined;
 };
 
-/** Each pose by its number; a check uses those that `GESTOS` names. */
+/** The rules of each pose, by the number of the pose. The checks only use the numbers in `GESTOS`. */
 const VALIDACIONES: Record<number, Regla[]> = {
   1: [ojosAbiertos, bocaCerrada, centrado],
   2: [sonrisa, centrado],
@@ -97,7 +100,10 @@ const VALIDACIONES: Record<number, Regla[]> = {
   15: [ojosCerrados, sonrisa, centrado],
 };
 
-/** What a check may ask for. It begins with the first one; the others come in a random order. */
+/**
+ * The poses that a check can ask for. The first photo always uses the first pose, later photos use
+ * the others in random order.
+ */
 export const GESTOS: readonly { validacion: number; textoPeticion: string }[] = [
   {
     validacion: 1,
@@ -124,7 +130,10 @@ export const GESTOS: readonly { validacion: number; textoPeticion: string }[] = 
   },
 ];
 
-/** Whether the photo shows one face, near and whole, in the pose asked for. */
+/**
+ * Returns what is wrong with a photo. A good photo shows one whole face, without glasses, near enough and
+ * in the requested pose.
+ */
 export function juzgarFoto(caras: Cara[], validacion: number, enTelefono: boolean): Reparo {
   const [cara, otra] = caras;
   if (!cara)

@@ -4,7 +4,7 @@ import { continuar, empezar, medidasDe, Persistir, repetir } from './persistir';
 const nuevo = { enrolamientoUsuario: { existeEnrolamiento: false, fotoEnrolamiento: 'vieja' } };
 const iniciar = () => empezar({} as ParametrosBiometria, nuevo);
 
-/** The places of the poses that are asked for when every photo fails. */
+/** The poses that the customer is asked for if every photo fails, as positions in `GESTOS`. */
 function intentos(desde: Persistir): number[] {
   const posiciones: number[] = [];
   for (let uno: Persistir | undefined = desde; uno; uno = repetir(uno)) {
@@ -13,14 +13,14 @@ function intentos(desde: Persistir): number[] {
   return posiciones;
 }
 
-it('gives three tries for the first photo, and four with two poses for a later one', () => {
+it('allows three attempts for the first photo, and four in two poses for a later photo', () => {
   const primera = { ...iniciar(), numerosAleatorios: [5, 3, 7, 1, 2, 4, 6] };
   expect(intentos(primera)).toEqual([0, 0, 0]);
   const segunda = continuar(repetir(primera)!, 'una');
   expect(intentos(segunda)).toEqual([3, 3, 7, 7]);
-  // Who has turned back from it gets the tries that were left.
+  // A customer who leaves this step and returns only has the tries that were left.
   expect(intentos(continuar(primera, 'una', { 2: 3 }))).toEqual([3]);
-  // The pose that was given up doesn't come again.
+  // The pose that failed twice isn't asked for again.
   const tercera = continuar(repetir(repetir(segunda)!)!, 'otra');
   expect(tercera).toMatchObject({
     numeroValidacionActual: 3,
@@ -31,13 +31,13 @@ it('gives three tries for the first photo, and four with two poses for a later o
   });
 });
 
-it('asks for each later pose once, and looks for those alone who are enrolled', () => {
+it('asks for each later pose once, and uses the stored photo only of enrolled customers', () => {
   const { numerosAleatorios, fotoComparacion } = iniciar();
   expect([...numerosAleatorios].sort()).toEqual([1, 2, 3, 4, 5, 6, 7]);
   expect(fotoComparacion).toBeNull();
 });
 
-it('takes a photo of the usual size when the back end names none', () => {
+it('uses the default photo size when the back end gives none', () => {
   expect([medidasDe(iniciar(), false), medidasDe(iniciar(), true)]).toEqual([
     [640, 480],
     [480, 640],

@@ -1,41 +1,47 @@
-/** How a face check goes on from one photo to the next. */
 import { ParametrosBiometria } from 'src/services/common-vxclient';
 import { GESTOS } from './gestos';
 
-/** Who the back end knows by face. */
 export interface DatosEnrolamiento {
   enrolamientoUsuario: { existeEnrolamiento: boolean; fotoEnrolamiento?: string | null };
 }
 
-/** A giro that is to get another beneficiary: the check hands the rest of it on as it came. */
+/**
+ * A giro that will get another beneficiary. The check passes the rest of this record on to its last
+ * page.
+ */
 export interface CambioBeneficiario extends DatosEnrolamiento {
-  /** Opens at the end of the check. */
   paginaIrFinal: string;
 }
 
 /**
- * A running check. It holds photos and the keys of the face service, so it lives in
- * navigation parameters alone and is never saved.
+ * The state of a running face check. It contains photos and the keys of the face service, so pages
+ * only pass it on as a parameter. Never store it.
  */
 export interface Persistir {
-  /** The pose to ask for: its place among the poses. */
+  /** The requested pose, as a position in `GESTOS`. */
   posicionValidacionAplicar: number;
-  /** The step, from 1; each ends with an accepted photo. */
+  /** The number of the current step, from 1. Each step ends with an accepted photo. */
   numeroValidacionActual: number;
-  /** Who must be in the photo; nobody yet when a new customer takes the first one. */
+  /**
+   * The new photo must show the same person as this one. Null for the first photo of a customer who
+   * isn't enrolled.
+   */
   fotoComparacion: string | null;
-  /** The order in which the later steps ask for their poses. */
+  /** The poses for the later steps, in random order, as positions in `GESTOS`. */
   numerosAleatorios: number[];
   parametrosIniciales: ParametrosBiometria;
-  /** The photos of this step that failed before the present one. */
+  /** How many photos have already failed in this step. */
   contadorGestosFallidosTotal: number;
-  /** The poses asked for so far. */
+  /** How many poses the customer has been asked for. */
   cambioGesto: number;
-  /** What a first enrolment registers. */
+  /** The first accepted photo. A new customer is enrolled with it. */
   primeraFoto?: string;
 }
 
-/** How many photos have failed in a step that the customer has left. */
+/**
+ * The number of failed photos in each step. The session record (`contex`) keeps these numbers,
+ * so a customer who leaves the check and returns gets no new tries.
+ */
 type Fallidas = Record<number, number>;
 
 export function empezar(
@@ -55,7 +61,6 @@ export function empezar(
   };
 }
 
-/** All poses but the first one, in a random order. */
 function funNumerosAletorios(): number[] {
   const quedan = GESTOS.map((_, i) => i).slice(1);
   return GESTOS.slice(1).map(() => quedan.splice(Math.floor(Math.random() * quedan.length), 1)[0]);
@@ -65,8 +70,9 @@ export const mensajeDe = ({ posicionValidacionAplicar }: Persistir): string =>
   GESTOS[posicionValidacionAplicar].textoPeticion;
 
 /**
- * The width and the height of a photo. The back end gives them as a browser's camera lies; a phone
- * stands upright. A photo without a size would count as a failed one.
+ * The width and the height of a photo. The back end sends them for a browser, whose camera is wider
+ * than high, so a phone swaps them. A photo without a size would count as a failed one, so there
+ * are default values.
  */
 export function medidasDe(
   { parametrosIniciales }: Pick<Persistir, 'parametrosIniciales'>,
@@ -77,7 +83,7 @@ export function medidasDe(
   return enTelefono ? [corto, largo] : [largo, corto];
 }
 
-/** After a failed photo: the next try, or nothing when there are none left. */
+/** Returns the next try after a failed photo, or nothing if the customer has no tries left. */
 export function repetir(persistir: Persistir): Persistir | undefined {
   const { contadorGestosFallidosTotal: fallidos, numeroValidacionActual: paso } = persistir;
   if (fallidos >= (paso === 1 ? 2 : 3)) return undefined;
@@ -85,7 +91,7 @@ export function repetir(persistir: Persistir): Persistir | undefined {
   return paso > 1 && fallidos === 1 ? cambiarGesto(otraVez) : otraVez;
 }
 
-/** After an accepted photo, in which the next one must find the same person. */
+/** Returns the next step after an accepted photo. The next photo must show the same person as `foto`. */
 export function continuar(persistir: Persistir, foto: string, fallidas: Fallidas = {}): Persistir {
   const numeroValidacionActual = persistir.numeroValidacionActual + 1;
   return cambiarGesto({

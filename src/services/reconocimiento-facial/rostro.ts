@@ -15,15 +15,18 @@ const PREFIJO = /^data:image\/png;base64,/;
 const bytes = (foto: string) => ({ Bytes: foto.replace(PREFIJO, '') });
 
 /**
- * The cloud service that looks at faces. A photo that it can't judge is a failed photo; one that never got
- * there, or whose answer was lost, fails with `SinRespuesta`.
+ * The cloud service that judges faces. A photo that it can't judge counts as failed. If the request
+ * or its answer is lost, these methods reject with `SinRespuesta` and the photo doesn't count.
  */
 @Injectable({ providedIn: 'root' })
 export class RostroProvider {
   private readonly presencia = inject(Presencia);
   private readonly trazaErrorProvider = inject(TrazaErrorProvider);
 
-  /** What is wrong with a photo for the pose at a position; nothing when it passes. */
+  /**
+   * Returns what is wrong with a photo, or nothing if it is good. `posicion` is the position of the
+   * pose in `GESTOS`.
+   */
   async funDetectFace(
     foto: string,
     posicion: number,
@@ -43,7 +46,10 @@ export class RostroProvider {
     }
   }
 
-  /** The service's answer as text, the proof that both photos show the same person; empty when they don't. */
+  /**
+   * If both photos show the same person, returns the answer of the service as text, which the back
+   * end wants as proof. Otherwise returns an empty text.
+   */
   async funCompareFaces(
     fotoComparacion: string,
     foto: string,

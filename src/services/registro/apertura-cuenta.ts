@@ -5,7 +5,6 @@ import { HttpServiceProvider } from 'src/services/http-service';
 import { CiudadId, DatosUsuario } from 'src/services/perfil/actualizar-datos';
 import { AgenciaQuenda, IdNombre } from 'src/services/registros';
 
-/** What the form of an account starts from. */
 export type InfoUsuario = { listadoTipoDireccion?: IdNombre[] } & Partial<
   Pick<
     DatosUsuario,
@@ -13,24 +12,27 @@ export type InfoUsuario = { listadoTipoDireccion?: IdNombre[] } & Partial<
   >
 >;
 
-/** Dates are "dd/MM/yyyy". */
+/** Dates have the form "dd/MM/yyyy". */
 export interface InfoPersonal {
   fechaExpedicion: string | null;
   departamentoExpedicion: Id;
   ciudadExpedicion: CiudadId;
   fechaNacimiento: string | null;
   ciudadNacimiento: CiudadId;
-  /** The id of the address type and the three parts of the address, joined by "||". */
+  /** The id of the address type and the three parts of the address, such as "3||12A||45||67". */
   direccion: string;
 }
 
-/** Goes back as it came; its key is never shown or kept. */
+/**
+ * The app sends this record back to the back end. `clave` is a secret of the agency: never show or
+ * store it.
+ */
 export interface AgenciaApertura extends AgenciaQuenda {
   clave: string;
   nombreTercero: string;
 }
 
-/** A statement that makes the customer a politically exposed person. */
+/** A statement about the customer. If it is true, the customer is a politically exposed person (PEP). */
 export interface PropiedadConvenio {
   codigoPropiedad: Id;
   etiquetaPropiedad: string;
@@ -52,13 +54,12 @@ export interface ActividadEconomica {
     codigoQuenda: Id;
     colaboradorId: Id;
     esPeps: 'S' | 'N';
-    /** The ticked statement as its code, its text and "S" joined by ";", or empty. */
+    /** The statement that the customer has marked, as "code;text;S". Empty if there is none. */
     opcionSeleccionadaPeps: string;
   };
   agenciaQuenda: AgenciaApertura;
 }
 
-/** The two steps of opening an account, and the acceptance of new terms. */
 @Injectable({ providedIn: 'root' })
 export class AperturaCuentaProvider {
   private readonly http = inject(HttpServiceProvider);

@@ -12,31 +12,30 @@ interface Registro {
   email: string;
   aceptaTerminosCondiciones: 'S';
   aceptaPoliticaTratamientoDatos: 'S';
-  /** The names of the place. */
+  /** The names of the city and the department, not their ids. */
   ciudadRegistro: string;
   departamentoRegistro: string;
 }
 
-/** A new customer. Dates are "dd/MM/yyyy"; what is not known is null. */
+/** A new customer. Dates have the form "dd/MM/yyyy", and an unknown value is null. */
 export interface RegistroCliente extends Registro {
   segundoApellido?: string;
   fechaExpedicion: string | null;
   fechaNacimiento: string | null;
   fechaVencimientoPasaporte: string | null;
-  /** Codes of the civil registry. */
+  /** The codes of the civil registry, not the ids of the places. */
   ciudadNacimiento: string | null;
   deptoNacimiento: string | null;
-  /** The mobile number that becomes the wallet. */
+  /** The mobile number of the new wallet. */
   numero: string;
   identificadorFisico: string | undefined;
-  /** The encoded PIN. */
+  /** The encoded PIN, as `getContrasena` returns it. */
   clave: string;
   aceptacionComercial: 'S' | 'N';
 }
 
-/** A friend for whom the customer places a bet. */
 export interface TerceroApostador extends Registro {
-  /** The name of the document type, of a friend that the network knows. */
+  /** The name of the document type. Only for a friend whom the back end already knows. */
   nombreDocumento?: string;
 }
 
@@ -55,7 +54,7 @@ export class RegistroContrasenaProvider {
     return this.http.post<{ mensaje: string }>('/api/usuario/registrar-usuario', registro);
   }
 
-  /** Tells a friend of the bet. */
+  /** Sends the friend a text message about the bet. */
   funEnviarMensajeTexto(solicitud: { celular: string }) {
     return this.http.post('/api/usuario/enviar-mensaje-texto', solicitud);
   }

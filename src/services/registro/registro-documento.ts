@@ -4,10 +4,10 @@ import { HttpServiceProvider } from 'src/services/http-service';
 import { TipoDocumento } from 'src/services/registros';
 
 export interface RespuestaValidarUsuario {
-  /** The document has a wallet, under `numero`. */
+  /** The holder of this document already has a wallet. `numero` is its mobile number. */
   existeUsuario?: boolean;
   numero?: string;
-  /** The network knows the person, who has no wallet. */
+  /** The back end knows the holder of this document, but the holder has no wallet. */
   existeUsuarioTem?: boolean;
 }
 

@@ -1,6 +1,6 @@
 import { Id } from 'src/nucleo/contex';
 
-/** What the sign-up knows of a customer before the PIN. Dates are "yyyy-MM-dd". */
+/** The data of a new customer who hasn't chosen a PIN yet. Dates have the form "yyyy-MM-dd". */
 export interface RegistroUsuario {
   primerNombre: string;
   segundoNombre: string;
@@ -8,16 +8,16 @@ export interface RegistroUsuario {
   segundoApellido: string;
   tipoDocumentoId: Id;
   identificacion: string;
-  /** Of a passport; empty for the other documents. */
+  /** The expiry date of a passport. Empty for other documents. */
   fechaVencimiento: string;
   fechaExpedicion: string;
   email: string;
   celular: string;
-  /** The mobile number that becomes the wallet. */
+  /** The mobile number of the new wallet. */
   numero: string;
   identificadorFisico: string | undefined;
   fechaNacimiento: string;
-  /** Codes of the civil registry, known from a scanned card alone. */
+  /** The codes of the civil registry. They are known only if the customer has scanned an ID card. */
   ciudadNacimiento?: string;
   deptoNacimiento?: string;
 }

@@ -39,7 +39,7 @@ describe('leerTarjeta', () => {
   });
 
   it.each([
-    ['a minor', { tipo: 'I3' }, { tipoDocumento: '2' }],
+    ['the type of a minor', { tipo: 'I3' }, { tipoDocumento: '2' }],
     ['a lower-case i', { tipo: 'i3' }, { tipoDocumento: '1' }],
     ['no second name', { segundoNombre: '' }, { segundoNombre: '' }],
     [
@@ -47,7 +47,7 @@ describe('leerTarjeta', () => {
       { numero: '000000000000512345DIAZ' },
       { numeroDocumento: '0000512345' },
     ],
-    ['a number that is all its field has', { numero: '91019876543' }, { primerApellido: '' }],
+    ['no surname after the number', { numero: '91019876543' }, { primerApellido: '' }],
     ['a surname of two words', { segundoApellido: 'DE\0LEON' }, { segundoApellido: 'DELEON' }],
     [
       'a birthplace after a zero',
@@ -60,19 +60,19 @@ describe('leerTarjeta', () => {
       { fechaNacimientoCompleta: '2001-01-05', deptoNacimiento: '31', ciudadNacimiento: '235' },
     ],
     [
-      'a code cut short',
+      'a birth code that is cut short',
       { nacimiento: '0F199408' },
       { fechaNacimientoCompleta: '1994-08-', deptoNacimiento: '' },
     ],
-  ])('reads %s', (_caso, cambios, esperado) => {
+  ])('reads a card with %s', (_caso, cambios, esperado) => {
     expect(leerTarjeta(tarjeta(cambios))).toMatchObject(esperado);
   });
 
   it.each([
-    ['nothing', ''],
+    ['an empty text', ''],
     ['another code', 'https://ejemplo.co/factura'],
-    ['no birth data', tarjeta({ nacimiento: '' })],
-  ])('gives nothing for %s', (_caso, texto) => {
+    ['a card without birth data', tarjeta({ nacimiento: '' })],
+  ])('returns nothing for %s', (_caso, texto) => {
     expect(leerTarjeta(texto)).toBeUndefined();
   });
 });
@@ -83,6 +83,6 @@ it.each([
   ['05', '5', false],
   ['', undefined, false],
   ['16', 5, false],
-])('tells whether %s is the code %s: %s', (leido, codigo, esperado) => {
+])('"%s" from the card is the code %j: %s', (leido, codigo, esperado) => {
   expect(esElCodigo(leido, codigo)).toBe(esperado);
 });

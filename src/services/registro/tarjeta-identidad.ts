@@ -1,19 +1,18 @@
 import { constantesProviders as C } from 'src/nucleo/constantes';
 import { Id } from 'src/nucleo/contex';
 
-/** What the code on the back of a national ID card tells of its holder. */
+/** The data that the barcode on the back of a Colombian ID card contains. */
 export interface InfoCodeDocument {
-  /** The id of the document type, as text. */
   tipoDocumento: string;
-  /** Up to ten digits; a short number keeps its leading zeros. */
+  /** Up to ten digits. A short number keeps its leading zeros, such as "0000512345". */
   numeroDocumento: string;
   primerApellido: string;
   segundoApellido: string;
   primerNombre: string;
   segundoNombre: string;
-  /** Year-month-day. */
+  /** In the form "yyyy-MM-dd". */
   fechaNacimientoCompleta: string;
-  /** Codes of the civil registry. */
+  /** The codes of the civil registry, not the ids of the places. */
   deptoNacimiento: string;
   ciudadNacimiento: string;
 }
@@ -21,9 +20,8 @@ export interface InfoCodeDocument {
 const ENTRE_CAMPOS = C.SEPARADOR_QNM_CEDULAS.repeat(2);
 
 /**
- * Reads the text of the card's code, whose fields stand between two or more
- * separators: spaces on the older cards, NUL characters on the newer ones.
- * Nothing for a text that lacks fields.
+ * Reads the text of the barcode. Two or more separators divide its fields: spaces on older cards,
+ * NUL characters on newer ones. Returns nothing if fields are missing.
  */
 export function leerTarjeta(texto: string): InfoCodeDocument | undefined {
   const campos = texto
@@ -37,7 +35,8 @@ export function leerTarjeta(texto: string): InfoCodeDocument | undefined {
   if (nacimiento === undefined) return undefined;
 
   const [tipo, , numeroYApellido, segundoApellido, primerNombre] = campos;
-  // The number and the first surname run together, after one character that belongs to neither.
+  // This field has one character without meaning, then the number and the first surname without a
+  // separator, such as "000000001019876543MODELO".
   const numeroYPrimerApellido = numeroYApellido.slice(1);
   return {
     tipoDocumento: String(
@@ -59,7 +58,7 @@ export function leerTarjeta(texto: string): InfoCodeDocument | undefined {
   };
 }
 
-/** The birthplace follows the birth date, on some cards after a zero. */
+/** The code of the birthplace follows the birth date. On some cards there is a zero between them. */
 function leerLugarNacimiento(nacimiento: string) {
   const inicio = nacimiento[10] === '0' ? 11 : 10;
   return {
@@ -68,7 +67,10 @@ function leerLugarNacimiento(nacimiento: string) {
   };
 }
 
-/** Whether a code read from a card is that of a place; a place's code may have come as a number. */
+/**
+ * Compares a code from the card with the code of a place. The back end may return the latter as a
+ * number, without its leading zeros.
+ */
 export function esElCodigo(leido: string, codigo: Id | undefined): boolean {
   return typeof codigo === 'number' ? Number(leido) === codigo : leido === codigo;
 }

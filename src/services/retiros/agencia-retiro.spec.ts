@@ -5,7 +5,7 @@ import { TransaccionesGiros } from 'src/services/giros/transacciones-giros';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { AgenciaRetiro } from './agencia-retiro';
 
-it('pays under its own ids, whatever was opened before', async () => {
+it('uses its own ids and not those of an earlier page', async () => {
   const cargaPantallaGirosResponse = { colaboradorId: 1 };
   write('objTransaccion', { objgiroDto: { cargaPantallaGirosResponse } });
   write('objDatosConfiguracion', {});

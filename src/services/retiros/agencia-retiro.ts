@@ -3,7 +3,7 @@ import { Aperturas } from 'src/services/aperturas';
 import { RespuestaGiros, TransaccionesGiros } from 'src/services/giros/transacciones-giros';
 import type { PaginaBase } from 'src/services/pagina-base';
 
-/** The agency where the customer takes money out, and the ids under which it pays. */
+/** Finds the agency for a cash withdrawal, and the ids that the request needs. */
 @Injectable({ providedIn: 'root' })
 export class AgenciaRetiro {
   private readonly aperturas = inject(Aperturas);
@@ -13,7 +13,8 @@ export class AgenciaRetiro {
     return this.aperturas.abrir(pagina, {
       operacion: (lugar) => this.transaccionesGiros.funAbrirPantallaRetira(lugar),
       alFallar: () => pagina.navCtrl.pop(),
-      // Other products are opened from the menu above these pages, and leave theirs there.
+      // These ids aren't kept in `contex`. From the menu the customer can open another product
+      // above this page, which would overwrite them there.
       sinIds: true,
       sinPregunta: true,
     });

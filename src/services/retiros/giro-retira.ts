@@ -5,19 +5,26 @@ import { RespuestaMensajesGiros } from 'src/services/mensajes-parametrizables';
 import { AgenciaQuenda } from 'src/services/registros';
 import { LugarVenta, RespuestaVenta } from 'src/services/respuesta-pantalla';
 
-/** The state of the customer's cash withdrawal: at most one of the three flags counts, in this order. */
+/**
+ * The state of the customer's cash withdrawal. Only the first flag with "S" counts: `panRetira`
+ * means that the customer can request a withdrawal, `panRetiraPen` that one is pending, `panModal`
+ * that the cash has been collected.
+ */
 export interface EstadoRetiro {
   panRetira: 'S' | 'N';
   panRetiraPen: 'S' | 'N';
   panModal: 'S' | 'N';
   saldoActual: string | number;
-  /** Holds the place "{VALOR}" for `valorRetiro`. */
+  /** The app replaces "{VALOR}" in this text with `valorRetiro`. */
   mensajeUno: string;
   mensajeDos: string;
   valorRetiro: string | number;
 }
 
-/** One line of a tariff; the list goes back with the request as it came. */
+/**
+ * One part of what a withdrawal costs the wallet: first the amount itself, then the fees. The request for
+ * the withdrawal sends the whole list back unchanged.
+ */
 export interface ConceptoRetiro {
   valor: string | number;
 }
@@ -30,7 +37,6 @@ export interface SolicitudRetiro extends LugarVenta {
   subproductoId: Id;
 }
 
-/** Cash withdrawals at an agency, and the data check that the giros share with them. */
 @Injectable({ providedIn: 'root' })
 export class GiroRetira {
   private readonly http = inject(HttpServiceProvider);
@@ -39,13 +45,16 @@ export class GiroRetira {
     return this.http.post<EstadoRetiro>('/api/giros/consultar-estado-saldo-retira', {});
   }
 
-  /** Until what was asked for has been collected, or called off, no more can be. */
+  /** The customer can't request another withdrawal until the pending one is collected or cancelled. */
   async hayPendiente(): Promise<boolean> {
     const { panRetira, panRetiraPen } = await this.funRetiroProvider();
     return panRetira !== 'S' && panRetiraPen === 'S';
   }
 
-  /** The amount that waits to be collected and the four texts of its page, in the page's order. */
+  /**
+   * Returns the pending amount and the four texts of its page, in the order in which the page shows
+   * them.
+   */
   funMensajesRetiroPendiente() {
     return this.http.post<RespuestaMensajesGiros & { valor: string | number }>(
       '/api/giros/consulta/init-pantalla-retiro-pendiente',
@@ -71,7 +80,7 @@ export class GiroRetira {
     return listConcepto;
   }
 
-  /** `crearSolicitudRetiro` tells whether the request was recorded: 0, or nothing, is a yes. */
+  /** In the answer, `crearSolicitudRetiro` is 0 or missing if the back end has recorded the request. */
   crearSolicitudRetiro(solicitud: SolicitudRetiro) {
     return this.http.post<
       Partial<RespuestaVenta> & { crearSolicitudRetiro?: string | number; mensaje?: string }

@@ -7,7 +7,10 @@ import { RespuestaConceptos, SolicitudConceptos } from 'src/services/giros/valor
 import { HttpServiceProvider } from 'src/services/http-service';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 
-/** A cash-out is a giro that the customer sends to himself, to be collected where he is. */
+/**
+ * With Monevo the customer is both the sender and the beneficiary of a giro, and collects the cash in the
+ * current city.
+ */
 export function aUnoMismo(giro: GiroEnvioDto): GiroEnvioDto {
   return {
     ...giro,
@@ -23,7 +26,10 @@ const sinExpedicion = <P extends { tipoDocumento: object }>(persona: P) => ({
   tipoDocumento: { ...persona.tipoDocumento, codigoDanePaisExpedicion: undefined },
 });
 
-/** Nothing is declared of operations in foreign currency, nor where the document was issued. */
+/**
+ * This request must not contain a statement about foreign currency, nor the country that issued a
+ * document.
+ */
 export function solicitudMonevo(giro: GiroEnvioDto) {
   const { remitente, beneficiario, ...resto } = solicitudSinFoto(aUnoMismo(giro));
   return {

@@ -11,17 +11,16 @@ import {
   RespuestaVenta,
 } from 'src/services/respuesta-pantalla';
 
-/** Money on its way to another wallet. */
 export interface ObjTransferencias {
   nombre: string;
-  /** Both surnames. */
+  /** Contains both surnames. */
   apellido: string;
-  /** Whole pesos, digits alone. */
+  /** In whole pesos and without separators, such as "20000". */
   valorTransferencia: string;
   costoTransaccion: string | number;
   billeteraDestino: string;
   propietarioSistemaId: Id | undefined;
-  // Known once it has been sent.
+  // Known only after the transfer.
   fecha?: string;
   hora?: string;
 }
@@ -45,7 +44,6 @@ export function solicitudEntreBilleteras(transferencia: ObjTransferencias): Soli
 export const totalTransferencia = (transferencia: ObjTransferencias): number =>
   Number(transferencia.valorTransferencia) + Number(transferencia.costoTransaccion);
 
-/** The cost, and what it makes of the whole. */
 export function precioTransferencia(transferencia: ObjTransferencias) {
   return {
     costo: monedaConComas(transferencia.costoTransaccion),
@@ -64,7 +62,7 @@ export class ResumenTransferenciasProvider {
     );
   }
 
-  /** A `propietarioSistemaId` of null: the customer does not have this service. */
+  /** `propietarioSistemaId` is null if the customer can't use transfers. */
   funAbrirPantallaTransferencia(lugar: Lugar) {
     return this.http.post<RespuestaPantalla & { propietarioSistemaId: Id | null }>(
       '/api/transferencia/abrir-pantalla-transferencia',

@@ -4,7 +4,6 @@ import { PaginaComponent } from 'src/components/pagina/pagina';
 import { ConsultasProvider } from 'src/services/consultas/consultas';
 import { PaginaBase } from 'src/services/pagina-base';
 
-/** The menu of the queries. */
 @Component({
   selector: 'page-consultas',
   imports: [MenuOpcionesComponent, PaginaComponent],

@@ -2,7 +2,7 @@ import { formatearNumeroMonedaDecimas } from 'src/services/formatos';
 import { precioDe } from 'src/services/precio';
 import { Fila } from 'src/services/recibo';
 
-/** The charges come as numbers or as texts, and may have a fraction. */
+/** The back end sends the amounts as numbers or as texts, sometimes with decimals. */
 export function filasDelCosto(
   valorGiro: string,
   { valorFlete, valorOtros = 0 }: { valorFlete: string | number; valorOtros?: string | number },

@@ -12,7 +12,7 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { filasDelCosto } from './costo';
 
-/** Where a giro leaves, or where it arrives. */
+/** The place from which a giro is sent, or the one where it is collected. */
 interface Lado {
   nombre: string;
   texto: string;
@@ -20,7 +20,7 @@ interface Lado {
   ciudad: Eslabon<CiudadConLogo, Departamento>;
 }
 
-/** Tells what a giro between two cities costs. */
+/** Shows the price of a giro between two cities. */
 @Component({
   selector: 'page-cuanto-cuesta-mi-giros',
   imports: [FORMULARIO],

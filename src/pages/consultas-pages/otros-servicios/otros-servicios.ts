@@ -4,7 +4,7 @@ import { EnlacePoliticaComponent } from 'src/components/enlace-politica/enlace-p
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { PaginaBase } from 'src/services/pagina-base';
 
-/** Services that live outside the app. */
+/** Links to services outside the app. */
 @Component({
   selector: 'page-otros-servicios',
   imports: [EnlacePoliticaComponent, PaginaComponent],

@@ -13,14 +13,14 @@ import { diasDe, filtrarResultados, loteriasDe, Resultado } from './resultados';
 
 interface Opcion {
   nombre: string;
-  /** None stands for all. */
+  /** Missing in the options that stand for all lotteries or all days. */
   valor?: string;
 }
 
 const TODAS: Opcion = { nombre: 'TODAS LAS LOTERÍAS' };
 const TODOS: Opcion = { nombre: 'TODOS LOS DÍAS' };
 const comoOpcion = (nombre: string): Opcion => ({ nombre, valor: nombre });
-/** What was chosen, in a list that has been loaded again. */
+/** Loading the list again creates new records. This finds the one that the customer had chosen. */
 const deNuevo = (opciones: Opcion[], elegida?: Opcion) =>
   elegida && opciones.find(({ valor }) => valor === elegida.valor);
 

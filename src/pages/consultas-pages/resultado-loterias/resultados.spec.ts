@@ -20,7 +20,7 @@ it.each([
   [{ loteria: 'Noche', dia: 'LUNES' }, ''],
   [{ dia: 'MARTES' }, '1111 2222 3333'],
   [{ loteria: 'Sabana', dia: 'MARTES' }, '1111 3333'],
-])('with %j shows %s', (filtro, esperado) => {
+])('the filter %j shows the results %s', (filtro, esperado) => {
   const resultados = filtrarResultados(SEMANA, filtro);
   expect(resultados.map(({ resultado }) => resultado).join(' ')).toBe(esperado);
 });

@@ -6,13 +6,13 @@ const DIAS = 'DÍA ACTUAL,DOMINGO,LUNES,MARTES,MIÉRCOLES,JUEVES,VIERNES,SÁBADO
 export interface Resultado {
   loteriaNom: string;
   resultado: string;
-  /** The name of its day. */
+  /** The name of the weekday. */
   fecha: string;
 }
 
 const nombreDelDia = (dia: Id) => DIAS[Number(dia)] ?? '';
 
-/** The names of the lotteries, each once, where it first comes. */
+/** Returns the names of the lotteries without duplicates. */
 export function loteriasDe(semana: ResultadosDia[]): string[] {
   const nombres = semana.flatMap(({ resultados = [] }) =>
     resultados.map((fila) => fila.loteriaNom),
@@ -24,7 +24,7 @@ export function diasDe(semana: ResultadosDia[]): string[] {
   return [...new Set(semana.map(({ dia }) => nombreDelDia(dia)).filter(Boolean))];
 }
 
-/** The rows of a week, of one lottery or one day if they are named. */
+/** Returns the results of a week, optionally only those of one lottery or one weekday. */
 export function filtrarResultados(
   semana: ResultadosDia[],
   { loteria, dia }: { loteria?: string; dia?: string },
@@ -33,7 +33,7 @@ export function filtrarResultados(
     resultados.map((fila) => ({ ...fila, fecha: nombreDelDia(codigo) })),
   );
   const delDia = dia ? filas.filter(({ fecha }) => fecha === dia) : filas;
-  // A day without results lists all days.
+  // If the chosen weekday has no results, all weekdays are shown.
   const vistas = delDia.length ? delDia : filas;
   return loteria ? vistas.filter(({ loteriaNom }) => loteriaNom === loteria) : vistas;
 }

@@ -8,7 +8,7 @@ import { diaActual, enDiaMesAnio } from 'src/services/fechas';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Fila } from 'src/services/recibo';
 
-/** The result of one lottery on one day. */
+/** Shows the result of a lottery on a date. */
 @Component({
   selector: 'page-resultados-loteria',
   imports: [FORMULARIO, FilasComponent],
@@ -20,7 +20,7 @@ export class ResultadosLoteriaPage extends PaginaBase {
   @Input() listaLoterias: Omit<Loteria, 'nombreCorto'>[] = [];
   varLoteria?: Omit<Loteria, 'nombreCorto'>;
   varFechaSorteo = diaActual();
-  /** Of what stands on screen; nothing while another choice has no answer yet. */
+  /** The result on screen. Empty while a request is running. */
   resultado: Fila[] = [];
 
   funConsultarResultado(): void {

@@ -11,7 +11,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 const POLITICA_DE_DATOS = 2;
 const TITULO = 'Información de tu consulta';
 
-/** Tells whether a giro waits for the customer, and where it can be collected. */
+/** Tells customers whether a giro has arrived for them, and where they can collect it. */
 @Component({
   selector: 'page-ya-llego-mi-giro',
   imports: [CaptchaComponent, FORMULARIO],
@@ -24,13 +24,16 @@ export class YaLlegoMiGiroPage extends PaginaBase {
 
   tipoDocumento = { codigo: '', nombre: '' };
   numeroDocumento = '';
-  /** Empty: nobody may ask. */
+  /** The back end's key for the captcha. Without it, the customer can't ask. */
   keyCaptcha: string | null | undefined = '';
-  /** The captcha is still to be solved. */
+  /** True until the customer has solved the captcha. */
   captchaView = true;
   aceptaPoliticaTratamientoDatos = false;
 
-  /** The back end asks for the whole of it, and it can't be typed here. */
+  /**
+   * The back end needs both the type and the number of the document. The customer can't enter them on this
+   * page.
+   */
   get conDocumento(): boolean {
     return !!this.tipoDocumento.nombre && !!this.numeroDocumento;
   }
@@ -60,7 +63,7 @@ export class YaLlegoMiGiroPage extends PaginaBase {
     });
   }
 
-  /** Only the tap on "¿Dónde cobrar?" leads to the map: a notice that closes the question doesn't. */
+  /** Opens the map only after a tap on "¿Dónde cobrar?", not when another notice closes this question. */
   private async avisarQueLlego(): Promise<void> {
     const irAlMapa = await this.alertaProvider.confirmacion({
       titulo: TITULO,

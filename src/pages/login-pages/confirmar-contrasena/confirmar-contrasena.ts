@@ -10,14 +10,14 @@ import { LoginProvider } from 'src/services/login/login';
 import { PaginaBase } from 'src/services/pagina-base';
 
 interface CambioBilletera {
-  /** The number that holds the wallet. */
+  /** The mobile number that the wallet belongs to now. */
   numeroAnterior: string;
   numeroNuevo: string;
   identificadorFisico: string;
   plataforma: string;
 }
 
-/** Moves a wallet to a new mobile number, with the PIN of the wallet. */
+/** Moves a wallet to a new mobile number, after the customer has entered the wallet's PIN. */
 @Component({
   selector: 'page-confirmar-contrasena',
   imports: [PantallaClaveComponent],
@@ -75,7 +75,7 @@ export class ConfirmarContrasenaPage extends PaginaBase {
       void this.navCtrl.setRoot('TabsPage');
     } catch (fallo) {
       this.ingreso.contarFallo(this, fallo, 'tu cuenta pasó al número nuevo', {
-        conAviso: () => this.navCtrl.setRoot('IngresarNumeroPage'),
+        alAvisar: () => this.navCtrl.setRoot('IngresarNumeroPage'),
       });
     }
   }

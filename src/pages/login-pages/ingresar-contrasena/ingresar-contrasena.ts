@@ -12,7 +12,7 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { dispositivoActual } from 'src/services/registros';
 
-/** The PIN of a number that has a wallet, and the log-in. */
+/** Logs in a customer who has a wallet, with the PIN. */
 @Component({
   selector: 'page-ingresar-contrasena',
   imports: [PantallaClaveComponent],
@@ -29,7 +29,7 @@ export class IngresarContrasenaPage extends PaginaBase {
 
   @ViewChild(PantallaClaveComponent) private pantalla!: PantallaClaveComponent;
 
-  /** `destino` is the page that opens once a new device is confirmed. */
+  /** `destino` is the page to open after a new device has been confirmed. */
   @Input() ingresarNumero!: { destino: string };
 
   funLogin(pin: string): void {
@@ -58,7 +58,7 @@ export class IngresarContrasenaPage extends PaginaBase {
       return;
     }
     const { jwt, clienteTimeOut } = await this.loginProvider.funAutenticarUsuario(solicitud);
-    // An answer without it leaves the usual time.
+    // Without this value the session keeps the default time.
     if (clienteTimeOut) write('timeOut', 1000 * clienteTimeOut);
     if (respuesta.dispositivoRegistrado) {
       guardarFicha(jwt);
@@ -71,7 +71,7 @@ export class IngresarContrasenaPage extends PaginaBase {
     void this.confirmarDispositivo(activacion);
   }
 
-  /** The notice only explains what follows: without it the log-in goes on. */
+  /** The notice only announces the next page, so the log-in continues without it if its text is missing. */
   private async confirmarDispositivo(objetoActivacion: Activacion): Promise<void> {
     const { aviso } = await this.mensajes.textosOpcionales({ aviso: 120 });
     if (aviso.mensaje) await this.alertaProvider.informacion({ mensaje: aviso.mensaje });

@@ -9,7 +9,7 @@ import { write } from 'src/nucleo/contex';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 
-/** The first page of the sign-up: the e-mail of a number that has no wallet yet. */
+/** The first page of the sign-up asks for the customer's e-mail address. */
 @Component({
   selector: 'page-ingresar-correo',
   imports: [EnlacePoliticaComponent, FORMULARIO, IngresoComponent],
@@ -38,7 +38,7 @@ export class IngresarCorreoPage extends PaginaBase implements OnInit {
     this.mensaje = importante.texto.mensaje;
   }
 
-  /** Who comes back from the code page finds the fields as at the start, without messages. */
+  /** A customer who comes back from the code page finds empty fields without error messages. */
   ionViewDidLeave(): void {
     this.formulario.resetForm({ txtEmail: '', txtConfirmarEmail: '' });
   }

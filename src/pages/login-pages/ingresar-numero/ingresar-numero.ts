@@ -18,7 +18,7 @@ import { dispositivoActual } from 'src/services/registros';
 
 const ESPERA_CARGA = 5000;
 
-/** The first page of the app: the mobile number leads to the log-in or to the sign-up. */
+/** The first page of the app. It asks for the mobile number and continues with the log-in or the sign-up. */
 @Component({
   selector: 'page-ingresar-numero',
   imports: [EnlacePoliticaComponent, FORMULARIO, InfoDevComponent, IngresoComponent, IonSpinner],
@@ -30,13 +30,13 @@ export class IngresarNumeroPage extends PaginaBase implements OnInit {
 
   readonly varVersion = conexiones.APP.RELEASE;
   numero = '';
-  /** The loading screen stands in place of the form. */
+  /** Shows a loading screen instead of the form. */
   isPasarelaPago = false;
-  /** Taps on the instruction; the tenth opens the panel for support staff. */
+  /** Counts the taps on the instructions. The tenth tap opens the panel for support staff. */
   contador = 0;
   isFocused = false;
 
-  /** The loading screen bridges the return from a payment gateway, and the first start on a phone. */
+  /** Shows the loading screen after the return from a payment gateway, and at the first start on a phone. */
   override puedeEntrar(): boolean {
     const recarga = sessionStorage.getItem('reloadPage');
     this.isPasarelaPago =
@@ -47,14 +47,14 @@ export class IngresarNumeroPage extends PaginaBase implements OnInit {
   }
 
   ngOnInit(): void {
-    // Without a number nobody's session has been taken up.
+    // Only a restored session has a number.
     const pago = contex.numero ? volverDePagar() : undefined;
     if (pago) void this.navCtrl.setRoot(resumenDelPago(pago), { pago });
     else olvidarSesion();
     this.numero = sessionStorage.getItem('numero') ?? '';
   }
 
-  /** Only the keyboard of a phone needs the room of the footer. */
+  /** On a phone the footer is hidden while the keyboard is open, because both don't fit. */
   funFocus(conFoco: boolean): void {
     this.isFocused = conFoco && hayPuente();
   }

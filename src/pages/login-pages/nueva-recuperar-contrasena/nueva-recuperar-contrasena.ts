@@ -14,7 +14,7 @@ const REPAROS: Record<ReparoClave, string> = {
     'Lo sentimos, la contraseña no puede contener dígitos consecutivos, ni repetidos de forma secuencial.',
 };
 
-/** Last step of the PIN recovery: the new PIN. */
+/** The last step of the PIN recovery asks for the new PIN. */
 @Component({
   selector: 'page-nueva-recuperar-contrasena',
   imports: [FORMULARIO, IngresoComponent],
@@ -45,7 +45,7 @@ export class NuevaRecuperarContrasenaPage extends PaginaBase {
     });
   }
 
-  /** Back to the page that opened the recovery, past its two earlier steps. */
+  /** Goes back to the page on which the customer started the recovery. */
   funGoBack(): void {
     void this.navCtrl.quitar('RecuperarContrasenaPage');
   }

@@ -6,7 +6,7 @@ import { CORREO_INCORRECTO, LoginProvider } from 'src/services/login/login';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Dispositivo } from 'src/services/registros';
 
-/** First step of the PIN recovery: the e-mail address of the account. */
+/** The first step of the PIN recovery asks for the e-mail address of the account. */
 @Component({
   selector: 'page-recuperar-contrasena',
   imports: [FORMULARIO, IngresoComponent],
@@ -34,7 +34,6 @@ export class RecuperarContrasenaPage extends PaginaBase {
     });
   }
 
-  /** Back to the PIN that was asked for, be it that of the log-in or of a wallet that moves. */
   funGoBack(): void {
     void this.navCtrl.pop();
   }

@@ -5,7 +5,7 @@ import { OpcionesCodigo, PasoCodigoComponent } from 'src/components/paso-codigo/
 import { PaginaBase } from 'src/services/pagina-base';
 import { Dispositivo } from 'src/services/registros';
 
-/** Second step of the PIN recovery: a code that the back end has sent already. */
+/** The second step of the PIN recovery asks for the one-time code, which the back end has already sent. */
 @Component({
   selector: 'page-temporal-contrasena',
   imports: [FormsModule, IngresoComponent, PasoCodigoComponent],

@@ -8,7 +8,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 const SIN_TEXTO =
   'No pudimos mostrarte lo que debes aceptar para pagar con tarjeta. Por favor intenta nuevamente.';
 
-/** The consent to what the card gateway looks up about its customers. */
+/** Asks the customer to let the card gateway request information about them. */
 @Component({
   selector: 'page-confirma-tyc-wompi',
   imports: [EnlacePoliticaComponent, MarcoModalComponent],
@@ -30,7 +30,7 @@ export class ConfirmaTycWompiPage extends PaginaBase implements OnInit {
   urlTC = '';
 
   ngOnInit(): void {
-    // Nobody agrees to a text that can't be had.
+    // Without the configured texts the customer can't know what they accept, so the modal closes.
     void this.intentar(() => this.cargar(), {
       texto: SIN_TEXTO,
       enSeguida: () => this.modal.dismiss(),

@@ -7,7 +7,7 @@ import { GiroDepositoProvider } from 'src/services/giros/giro-deposito';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Ventas } from 'src/services/ventas';
 
-/** Asks for a code and then pays a received giro into the wallet. */
+/** Asks for a one-time code, and then pays a received giro into the wallet. */
 @Component({
   selector: 'page-confirmar-codigo-giro-deposito',
   imports: [ModalCodigoComponent],
@@ -69,10 +69,10 @@ export class ConfirmarCodigoGiroDepositoPage extends PaginaBase {
           nuevoSaldo,
           saldoAnterior: this.saldoAnterior,
         }).mostrado;
-        // The page below shows what is left to collect.
+        // The page below shows the giros that the customer can still collect.
         return 'quedarse';
       },
-      trasRechazo: { conAviso: () => this.navCtrl.setRoot('InicioPage') },
+      trasRechazo: { alAvisar: () => this.navCtrl.setRoot('InicioPage') },
     });
     return cobrado;
   };

@@ -3,7 +3,7 @@ import { ModalCodigoComponent } from 'src/components/modal-codigo/modal-codigo';
 import { OpcionesCodigo } from 'src/components/paso-codigo/paso-codigo';
 import { constantesProviders } from 'src/nucleo/constantes';
 
-/** Confirms the new e-mail of a customer who changes it. */
+/** Asks for the code sent to the customer's new e-mail address. */
 @Component({
   selector: 'page-confirmar-codigo-verificacion-email',
   imports: [ModalCodigoComponent],

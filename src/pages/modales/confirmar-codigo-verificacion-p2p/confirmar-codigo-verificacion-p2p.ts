@@ -2,7 +2,7 @@ import { Component, Input, OnInit } from '@angular/core';
 import { ModalCodigoComponent } from 'src/components/modal-codigo/modal-codigo';
 import { OpcionesCodigo } from 'src/components/paso-codigo/paso-codigo';
 
-/** Confirms a payment through a gateway, whichever it is. */
+/** Asks for the code that confirms a payment at a gateway. All gateways use this modal. */
 @Component({
   selector: 'page-confirmar-codigo-verificacion-p2-p',
   imports: [ModalCodigoComponent],
@@ -10,7 +10,7 @@ import { OpcionesCodigo } from 'src/components/paso-codigo/paso-codigo';
 })
 export class ConfirmarCodigoVerificacionP2PPage implements OnInit {
   @Input() tipoRegistro = 'P2P';
-  /** Where another code goes, unless it is to the addresses that the back end knows. */
+  /** The address for a new code. By default the back end uses the customer's own address. */
   @Input() email?: string;
   codigo!: OpcionesCodigo;
 

@@ -7,7 +7,7 @@ const ESPERA_FOCO = 3100;
 const TITULO = 'Confirma tu email';
 const ENVIADO = 'Ingresa el código que enviamos a tu correo para verificarlo:';
 
-/** Confirms the e-mail of a registration. */
+/** Asks for the code sent to the e-mail address of a new customer. */
 @Component({
   selector: 'page-confirmar-codigo-verificacion',
   imports: [ModalCodigoComponent],

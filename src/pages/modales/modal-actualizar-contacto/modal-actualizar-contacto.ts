@@ -9,7 +9,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 const SIN_ACTUALIZAR =
   'Se ha presentado un error al momento de actualizar el contacto, será redirigido a la página principal.';
 
-/** The number under which the sender of a giro can be reached. Without it nothing is sent. */
+/** Asks for the phone number of a giro's sender. Without it, the giro isn't sent. */
 @Component({
   selector: 'page-modal-actualizar-contacto',
   imports: [FORMULARIO, IonButton],
@@ -46,7 +46,7 @@ export class ModalActualizarContactoPage extends PaginaBase {
       await this.actualizarDatos.funActualizarNumeroContacto({ celular, colaboradorId });
       this.modal.dismiss(true);
     };
-    // The notice closes this window, which then tells its opener that nothing was confirmed.
+    // The notice about the error also closes this modal. The caller then gets no result.
     void this.paso(guardar, { sinValidar: true, texto: SIN_ACTUALIZAR });
   }
 }

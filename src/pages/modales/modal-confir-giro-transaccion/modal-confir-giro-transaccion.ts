@@ -5,7 +5,7 @@ import { monedaConDecimal } from 'src/services/formatos';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Recibo } from 'src/services/recibo';
 
-/** The receipt of a giro that was collected into the wallet. */
+/** The receipt of a giro that was paid into the wallet. */
 @Component({
   selector: 'page-modal-confir-giro-transaccion',
   imports: [ReciboComponent],

@@ -3,7 +3,7 @@ import { ReciboComponent } from 'src/components/recibo/recibo';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { Recibo } from 'src/services/recibo';
 
-/** The receipt of a cash-out, with a note on how to collect it. */
+/** The receipt of a cash withdrawal, with a note on how to collect the money. */
 @Component({
   selector: 'page-modal-confir-monevo',
   imports: [ReciboComponent],

@@ -6,7 +6,7 @@ import { SinDatosComponent } from 'src/components/sin-datos/sin-datos';
 import { Billete, ConsultaBilletes, LoteriaProvider } from 'src/services/apuestas/loteria';
 import { PaginaBase } from 'src/services/pagina-base';
 
-/** Lottery tickets that are still for sale. Closes with the chosen one. */
+/** Lets the customer choose one of the lottery tickets on sale, and returns it. */
 @Component({
   selector: 'page-modal-confir-num-loteria',
   imports: [IonIcon, MarcoModalComponent, SinDatosComponent],
@@ -21,13 +21,13 @@ export class ModalConfirNumLoteriaPage extends PaginaBase {
   @Input() textoBotonOk?: string;
   @Input() textoBotonCancel?: string;
   @Input() listadoNumeros: Billete[] = [];
-  /** What brought the list, and brings another one. */
+  /** The request that loaded the list. The refresh button sends it again. */
   @Input({ required: true }) consultaBilletes!: ConsultaBilletes;
 
   billeteSeleccionado?: Billete;
   readonly iconoActualizar = repeatOutline;
 
-  /** Without an answer everything stays as it was. */
+  /** If the request fails, the list stays as it was. */
   funActualizarModal(): void {
     void this.unaVez(async () => {
       const respuesta = await this.loteriaProvider

@@ -10,7 +10,7 @@ import {
 } from 'src/services/apuestas/tiquete-orbela';
 import { Fila, Recibo } from 'src/services/recibo';
 
-/** How a ticket for both draws calls them. */
+/** The names on a receipt for both draws. */
 const AMBOS_SORTEOS = ['ORBELA plus Sol', 'ORBELA plus Luna'];
 const ROTULOS = ['Número apostado:', 'Signo:', 'Valor apostado'] as const;
 

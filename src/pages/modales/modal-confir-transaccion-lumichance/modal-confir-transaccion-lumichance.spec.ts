@@ -1,6 +1,6 @@
 import { ModalConfirTransaccionLumichancePage } from './modal-confir-transaccion-lumichance';
 
-it('finds the lines of a Lumichance receipt by their place', () => {
+it('labels the lines of a Lumichance receipt by their position', () => {
   const pagina = new ModalConfirTransaccionLumichancePage();
   const valores = ['4321', 'Páramo,Litoral', 900, '7', 'Con serie', 19];
   pagina.confir = {

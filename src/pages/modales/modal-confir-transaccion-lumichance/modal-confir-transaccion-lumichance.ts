@@ -4,8 +4,8 @@ import { porcentaje } from 'src/services/formatos';
 import { Recibo } from 'src/services/recibo';
 
 /**
- * A receipt of Lumichance alone.
- * Nothing opens it: `resumen-incentivo.ts` shows the one that customers get.
+ * A receipt for Lumichance alone. No page opens it today: customers get the receipt of
+ * `resumen-incentivo.ts`.
  */
 @Component({
   selector: 'page-modal-confir-transaccion-lumichance',

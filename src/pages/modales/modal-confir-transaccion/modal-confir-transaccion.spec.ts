@@ -10,7 +10,7 @@ it.each([
   [51, async () => ({ aviso: { mensaje: '' } }), []],
   [undefined, async () => ({ aviso }), []],
 ])(
-  'a receipt is followed by the notice %s of the operator',
+  'the operator notice %s opens after a receipt only if it has a text (case %$)',
   async (numero, textosOpcionales, avisos) => {
     const vistos: unknown[] = [];
     const mostrar = (aviso: unknown) => vistos.push(aviso);

@@ -4,7 +4,7 @@ import { AlertaProvider } from 'src/services/alerta';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { Recibo } from 'src/services/recibo';
 
-/** The common receipt. */
+/** The usual receipt of a sale. */
 @Component({
   selector: 'page-modal-confir-transaccion',
   imports: [ReciboComponent],
@@ -20,9 +20,9 @@ export class ModalConfirTransaccionPage {
   async funCloseModal(): Promise<void> {
     const { avisoOperador } = this.confir;
     if (!avisoOperador) return;
-    // Whoever reads after a sale that something went wrong pays again.
+    // An error message after a sale could make the customer pay again, so a missing text is ignored.
     const { aviso } = await this.mensajes.textosOpcionales({ aviso: avisoOperador });
-    // Without an address there is nowhere to go.
+    // The notice only offers a link.
     if (aviso.url) void this.alertaProvider.funConfirTransaccionJugaliaModal(aviso);
   }
 }

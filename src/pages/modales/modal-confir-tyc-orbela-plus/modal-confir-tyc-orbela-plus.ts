@@ -7,7 +7,10 @@ import {
 } from 'src/services/mensajes-parametrizables';
 import { funTransformTextTyCToHTML } from 'src/services/textos-html';
 
-/** Asks for both of Orbela's terms before the first bet. Its opener records the answer. */
+/**
+ * Asks the customer to accept Orbela's terms and data policy before the first bet. The caller stores the
+ * answer.
+ */
 @Component({
   selector: 'page-modal-confir-tyc-orbela-plus',
   imports: [FormsModule, MarcoModalComponent],
@@ -35,7 +38,7 @@ export class ModalConfirmarTycOrbelaPlusPage implements OnInit {
     this.mensajeTyC2 = conSuEnlace(textos.segundo) || this.mensajeTyC2;
   }
 
-  /** Whether something is still to be accepted. */
+  /** Returns true while a checkbox is still empty. The template disables the button with it. */
   aceptaTyC_ORBELA_plus(): boolean {
     return !(this.aceptaTyC_1 && this.aceptaTyC_2);
   }

@@ -3,7 +3,7 @@ import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
 import { abrirPaginaWeb } from 'src/plataforma/navegador-interno';
 import { MensajeParametrizable } from 'src/services/mensajes-parametrizables';
 
-/** After a top-up of the betting wallet: whether to go on to its operator. */
+/** After a top-up of the betting account, offers to open the site of its operator. */
 @Component({
   selector: 'page-modal-confirmar-jugalia',
   imports: [MarcoModalComponent],

@@ -5,7 +5,7 @@ import { diaActual, enDiaMesAnio } from 'src/services/fechas';
 import { guardarCargo } from 'src/services/giros/respuesta-peps';
 import { CargoPublico } from 'src/services/giros/transacciones-giros';
 
-/** Confirms a public office, and asks since when, and perhaps which one. */
+/** Asks since when the customer has held a public office. */
 @Component({
   selector: 'page-modal-confirmar-peps',
   imports: [FORMULARIO, MarcoModalComponent],
@@ -19,7 +19,7 @@ export class ModalConfirmarPepsPage {
   @Input() textoBotonOk?: string;
   @Input() textoBotonCancel?: string;
   @Input() listaCargos: CargoPublico[] = [];
-  /** Asks for the office too. */
+  /** Also asks which office it is. */
   @Input() filtroCargo = false;
 
   readonly hoy = diaActual();

@@ -1,7 +1,6 @@
 import { Component, Input } from '@angular/core';
 import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
 
-/** The plain yes/no question. */
 @Component({
   selector: 'page-modal-confirmar',
   imports: [MarcoModalComponent],

@@ -10,7 +10,7 @@ import type { Contacto } from 'src/plataforma/contactos';
 import { ModalAbierto } from 'src/plataforma/modales';
 import { numeroCelular } from './numero-celular';
 
-/** The phone's contacts, one of which is to be topped up. Closes with the number, or with nothing. */
+/** Lets the customer choose one of the phone's contacts, and returns the contact's number. */
 @Component({
   selector: 'page-modal-contactos',
   imports: [
@@ -30,7 +30,7 @@ export class ModalContactosPage implements OnInit {
 
   @Input() contactList: readonly Contacto[] = [];
   vistos: readonly Contacto[] = [];
-  /** The customer is typing; the list follows shortly. */
+  /** Shows a spinner while the customer is typing. */
   buscando = false;
 
   ngOnInit(): void {
@@ -43,7 +43,7 @@ export class ModalContactosPage implements OnInit {
     this.buscando = false;
   }
 
-  /** Only mobile numbers can be topped up. */
+  /** Only mobile numbers can be topped up, so a tap on a contact with another number does nothing. */
   elegir({ number }: Contacto): void {
     const numero = numeroCelular(number);
     if (numero) this.cerrar(numero);

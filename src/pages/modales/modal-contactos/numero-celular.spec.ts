@@ -9,6 +9,6 @@ it.each([
   ['601 555 0100', undefined],
   ['+593 99 123 4567', undefined],
   ['+34 612 345 678', undefined],
-])('the contact number %s is mobile number %s', (guardado, numero) => {
+])('the number %s of a contact gives the mobile number %s', (guardado, numero) => {
   expect(numeroCelular(guardado)).toBe(numero);
 });

@@ -6,8 +6,8 @@ import { hayPuente } from 'src/plataforma/telefono';
 import { funExtraerLinks } from 'src/services/textos-html';
 
 /**
- * Asks whether to create an account, with a link to the data policy.
- * Nothing opens it: `IngresarNumeroPage` leads a number without a wallet on by itself.
+ * Asks the customer to create an account, with a link to the data policy. No page opens it today:
+ * `IngresarNumeroPage` starts the sign-up without asking.
  */
 @Component({
   selector: 'page-modal-crear-cuenta',
@@ -30,7 +30,7 @@ export class ModalCrearCuentaPage {
     this.politicaHtml2 = despues;
   }
 
-  /** The page of the activation code chooses its label by it. */
+  /** The page for the activation code reads this value to choose its label. */
   funRecordarRegistro(): void {
     sessionStorage.setItem('labelRegistar', 'true');
   }

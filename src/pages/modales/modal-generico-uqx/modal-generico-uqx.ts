@@ -4,12 +4,12 @@ import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
 interface ContenidoModal {
   icono: string;
   titulo: string;
-  /** Text with markup. */
+  /** May contain HTML. */
   mensaje: string;
   nombreBoton: string;
 }
 
-/** A help or closing note with a picture of its own. */
+/** A help note, or the closing note of a giro, a transfer or a withdrawal. */
 @Component({
   selector: 'page-modal-generico-uqx',
   imports: [MarcoModalComponent],

@@ -4,7 +4,6 @@ import { MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
 import { Fila } from 'src/services/recibo';
 import { textoDelAviso } from './texto-del-aviso';
 
-/** Information, attention and error notices. */
 @Component({
   selector: 'page-modal-informacion',
   imports: [FilasComponent, MarcoModalComponent],

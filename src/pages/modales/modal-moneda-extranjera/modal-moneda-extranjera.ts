@@ -8,7 +8,7 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { opcionesPais, PaisMoneda } from './paises';
 
-/** Whether the sender of a giro works with foreign currency, and in which country. */
+/** Asks the sender of a giro about operations in foreign currency, and in which country. */
 @Component({
   selector: 'page-modal-moneda-extranjera',
   imports: [DeclaracionComponent, FORMULARIO],
@@ -46,7 +46,7 @@ export class ModalMonedaExtranjeraPage extends PaginaBase implements OnInit {
   readonly ninguno = constantesProviders.VACIO;
 
   ngOnInit(): void {
-    // Nobody can declare without having read what.
+    // Without the texts or the countries, the customer can't answer, so the modal closes.
     const cerrar = { enSeguida: () => this.modal.dismiss() };
     void this.intentar(async () => {
       const numeros = { descripcion: 170, etiqueta: 171 };

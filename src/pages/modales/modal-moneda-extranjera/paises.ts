@@ -3,10 +3,10 @@ export interface PaisMoneda {
   nombre: string;
 }
 
-/** The back end's list has a country to which this declaration doesn't apply. */
+/** The back end's list contains a country that isn't allowed here. */
 const PAIS_EXCLUIDO = '56';
 
-/** By name, in the order of the characters. */
+/** Sorts by name. */
 export function opcionesPais(paises: PaisMoneda[]): PaisMoneda[] {
   return paises
     .filter(({ codigo }) => codigo !== PAIS_EXCLUIDO)

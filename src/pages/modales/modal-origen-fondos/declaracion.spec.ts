@@ -15,6 +15,6 @@ it.each([
   ['aAa', IGUALES],
   ['Venta   de ropa', IGUALES],
   ['Venta\nde ropa', '*'],
-])('%j: %j', (texto, falta) => {
+])('the text %j gives the message %j', (texto, falta) => {
   expect(faltaDeLaDeclaracion(texto)).toBe(falta);
 });

@@ -1,4 +1,4 @@
-/** A fault without a text of its own. */
+/** Marks an error without a message. */
 export const SIN_MENSAJE = '*';
 
 const REGLAS: [RegExp, string][] = [
@@ -8,7 +8,7 @@ const REGLAS: [RegExp, string][] = [
   [/\n/, SIN_MENSAJE],
 ];
 
-/** Why the network takes no such text as a source of funds; the empty text when it does. */
+/** Returns the error in a text about the source of the money, or an empty text if it is valid. */
 export function faltaDeLaDeclaracion(texto: string): string {
   return REGLAS.find(([regla]) => regla.test(texto))?.[1] ?? '';
 }

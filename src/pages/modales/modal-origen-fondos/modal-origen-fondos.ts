@@ -7,7 +7,7 @@ const EXPLICACION =
   'Con el fin de actualizar su información, se requiere por favor nos indique, de que actividad económica provienen sus recursos de dinero.';
 const LARGO = 30;
 
-/** Where the money of a giro comes from, in the sender's own words. */
+/** Asks the sender of a giro where the money comes from. */
 @Component({
   selector: 'page-modal-origen-fondos',
   imports: [FORMULARIO, MarcoModalComponent],
@@ -22,11 +22,11 @@ export class ModalOrigenFondosPage {
   @Input() set msj(texto: string | null) {
     this.descripcion = texto || EXPLICACION;
   }
-  /** The longest text that can be declared. */
+  /** The maximum length of the answer. */
   @Input() set cant(largo: string | number | null) {
     this.nCaracteres = Number(largo) || LARGO;
   }
-  /** What the customer had written before leaving the window. */
+  /** The text that the customer had entered before closing the modal. */
   @Input() set declaracion(texto: string) {
     this.txtDeclaracion = texto;
   }

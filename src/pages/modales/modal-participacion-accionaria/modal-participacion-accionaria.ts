@@ -12,7 +12,10 @@ import { PaginaBase } from 'src/services/pagina-base';
 const TEXTOS = { descripcion: 172, etiqueta: 173, ayuda: 214, error: 220 };
 const NIT = 8;
 
-/** A company has one name, which stands in two places. */
+/**
+ * The back end expects the fields of a person. The form writes the company's name into both `nombres` and
+ * `apellido1`.
+ */
 const empresaVacia = (): PersonaDeclarada => ({
   tipoIdentificacion: NIT,
   numeroIdentificacion: '',
@@ -21,7 +24,7 @@ const empresaVacia = (): PersonaDeclarada => ({
   apellido2: constantesProviders.VACIO,
 });
 
-/** Whether the sender of a giro owns part of a company, and of which. */
+/** Asks the sender of a giro about shares in a company, and which company it is. */
 @Component({
   selector: 'page-modal-participacion-accionaria',
   imports: [DeclaracionComponent, FORMULARIO],
@@ -31,7 +34,7 @@ export class ModalParticipacionAccionariaPage extends PaginaBase implements OnIn
   private readonly modal = inject(ModalAbierto);
   private readonly mensajes = inject(MensajesParametrizables);
 
-  /** The document types of the declarations. A company has only one. */
+  /** Callers pass the list of document types, but a company can only have a NIT. */
   @Input() tipoDocumento?: unknown;
 
   textos = porNombre(TEXTOS);
@@ -42,7 +45,7 @@ export class ModalParticipacionAccionariaPage extends PaginaBase implements OnIn
     const cargar = async () => {
       this.textos = await this.mensajes.textos(TEXTOS);
     };
-    // Nobody can declare without having read what.
+    // Without the texts, the customer can't know what to declare, so the modal closes.
     void this.intentar(cargar, { enSeguida: () => this.modal.dismiss() });
   }
 

@@ -1,4 +1,4 @@
-/** The labels that the server sends as a JSON list of records with a `nombre`. */
+/** Reads the labels, which the back end sends as a JSON list of records with a `nombre`. */
 export function leerEtiquetas(mensaje: string): string[] {
   try {
     const lista: unknown = JSON.parse(mensaje);

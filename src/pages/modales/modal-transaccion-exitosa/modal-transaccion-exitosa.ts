@@ -17,8 +17,8 @@ interface Transaccion {
 }
 
 /**
- * Confirms the payment of a bill; the server gives the labels.
- * Nothing opens it: `RecaudoResumenTransaccionPage` shows the one that customers get.
+ * The receipt for a bill, with labels from the back end. No page opens it today: customers get the receipt of
+ * `RecaudoResumenTransaccionPage`.
  */
 @Component({
   selector: 'page-modal-transaccion-exitosa',

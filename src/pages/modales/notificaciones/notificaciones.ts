@@ -6,7 +6,7 @@ import { funTransformTextToHTML } from 'src/services/textos-html';
 const ACEPTA =
   'Para continuar debes aceptar los términos y condiciones y la política de tratamiento de datos.';
 
-/** New terms and data-policy conditions, to be accepted or refused. */
+/** Asks the customer to accept new terms or a new data policy. */
 @Component({
   selector: 'page-notificaciones',
   imports: [MarcoModalComponent],

@@ -3,7 +3,10 @@ import { AvisoPantallaComponent } from 'src/components/aviso-pantalla/aviso-pant
 import { ModalAbierto } from 'src/plataforma/modales';
 import { OpcionesAlerta, textoDe } from 'src/services/alerta';
 
-/** A request didn't reach the server. The user repeats what failed by hand. */
+/**
+ * Tells the customer that a request didn't reach the back end. Nothing is retried: the customer repeats the
+ * operation.
+ */
 @Component({
   selector: 'page-problemas-conexion',
   imports: [AvisoPantallaComponent],

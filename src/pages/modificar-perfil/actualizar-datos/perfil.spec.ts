@@ -57,7 +57,7 @@ describe('a department or a city', () => {
 
   it.each<[string, boolean, CampoPerfil, Partial<DatosUsuario>, string | undefined]>([
     ['is locked once it is stored', false, 'ciudadExpedicion', {}, 'fija'],
-    ['is hidden when only what is missing is asked', true, 'ciudadExpedicion', {}, undefined],
+    ['is hidden if only missing data are asked', true, 'ciudadExpedicion', {}, undefined],
     [
       'stays locked and empty while no update is required',
       true,
@@ -81,7 +81,7 @@ describe('a department or a city', () => {
       'opcional',
     ],
     [
-      'is not asked of a passport',
+      'is not needed with a passport',
       false,
       'ciudadExpedicion',
       { ...FALTAN, tipoDocumento: PA },
@@ -100,47 +100,47 @@ describe('a department or a city', () => {
   });
 });
 
-describe('opened for what is missing', () => {
+describe('a form that asks only for missing data', () => {
   const ENCABEZADOS = ['expedicion', 'nacimiento', 'residencia'] as const;
   const visibles = (estado: CamposPerfil, extranjero = false) =>
     ENCABEZADOS.filter((encabezado) => !estado.sinEncabezado(encabezado, extranjero));
 
   it.each<[string, Partial<DatosUsuario>, boolean, string[]]>([
-    ['nothing of a whole profile', {}, false, []],
-    ['the residence without an address', { direccion: '' }, false, ['residencia']],
+    ['no heading for a complete profile', {}, false, []],
+    ['the heading "residencia" without an address', { direccion: '' }, false, ['residencia']],
     [
-      'the place of issue for a missing birth date',
+      'the heading "expedicion" without a birth date',
       { fechaNacimiento: null },
       false,
       ['expedicion'],
     ],
     [
-      'no birthplace for a foreigner whose country and gender are known',
+      'no heading for a foreigner whose country and gender are known',
       { ciudadNacimiento: SIN_CIUDAD },
       true,
       [],
     ],
     [
-      'the birthplace for a missing gender',
+      'the heading "nacimiento" without a gender',
       { genero: { id: '0', nombre: null } },
       true,
       ['nacimiento'],
     ],
-  ])('it heads %s', (_caso, cambios, extranjero, esperados) => {
+  ])('shows %s', (_caso, cambios, extranjero, esperados) => {
     expect(visibles(campos(true, datos(cambios)), extranjero)).toEqual(esperados);
   });
 
-  it('takes an empty phone for an answer, and no e-mail for a missing one', () => {
+  it('hides an empty telephone, but asks for a missing e-mail', () => {
     const estado = campos(true, datos({ email: '' }));
     expect([estado.oculto('telefono'), estado.oculto('email')]).toEqual([true, false]);
   });
 
-  it('never shows again what an earlier load has hidden', () => {
+  it('keeps a field hidden after the data load again', () => {
     expect(campos(true, datos(), datos({ email: null })).oculto('email')).toBe(true);
   });
 });
 
-it('hides nothing otherwise', () => {
+it('a form that asks for all data hides nothing', () => {
   const estado = campos(false, datos());
   expect([estado.oculto('email'), estado.sinEncabezado('residencia', false)]).toEqual([
     false,
@@ -150,9 +150,9 @@ it('hides nothing otherwise', () => {
 
 it.each([
   ['blocks a passport', { tipoDocumento: PA }, /expiro/],
-  ['means nothing for a card without one', {}, undefined],
+  ['is ignored for an ID card', {}, undefined],
   [
-    'of a minor means nothing once the adult card is chosen',
+    'of a minor is ignored once the adult card is chosen',
     { tipoDocumento: TI, listadoTiposDocumento: [CC] },
     undefined,
   ],
@@ -163,7 +163,7 @@ it.each([
   else expect(texto).toBeUndefined();
 });
 
-describe('the request', () => {
+describe('the profile', () => {
   const COLOMBIA = { id: 57, nombre: 'COLOMBIA' };
   const ITALIA = { id: 39, nombre: 'ITALIA' };
 
@@ -181,7 +181,7 @@ describe('the request', () => {
     return solicitudDe(perfil, { expedicion, nacimiento: lugar(), residencia: lugar() });
   }
 
-  it('carries the same days and places as the form', async () => {
+  it('is sent with the dates and places of the form', async () => {
     expect(await solicitud({})).toMatchObject({
       fechaNacimiento: '12/05/1990',
       fechaExpedicion: '20/05/2008',
@@ -192,7 +192,7 @@ describe('the request', () => {
     });
   });
 
-  it('names no document type that the record lacks', async () => {
+  it('is sent without a document type if the record has none', async () => {
     const tipoDocumento = { id: 0, codigo: '', nombre: '' };
     const enviada = JSON.parse(JSON.stringify(await solicitud({ tipoDocumento })));
     expect(enviada).not.toHaveProperty('tipoDocumentoId');
@@ -200,20 +200,20 @@ describe('the request', () => {
   });
 
   it.each<[string, Partial<DatosUsuario>, string]>([
-    ['the stored place of issue', {}, 'Cali'],
-    ['the chosen city where none was stored', { lugarExpedicion: '' }, 'Itagüí'],
+    ['the stored place', {}, 'Cali'],
+    ['the chosen city if none was stored', { lugarExpedicion: '' }, 'Itagüí'],
     ['the country of a foreign document', { tipoDocumento: PA, pais: ITALIA }, 'ITALIA'],
-  ])('names %s', async (_caso, cambios, esperado) => {
+  ])('is sent with this place of issue: %s', async (_caso, cambios, esperado) => {
     expect((await solicitud(cambios)).lugarExpedicion).toBe(esperado);
   });
 
-  it('offers who comes of age the adult card alone, however its id is written', () => {
+  it('offers only the adult card to a minor who comes of age, even if its id is a text', () => {
     const listadoTiposDocumento = [TI, { ...CC, id: '1' }];
     const perfil = leerPerfil(datos({ listadoTiposDocumento }));
     expect(perfil.listadoTiposDocumento.map(({ codigo }) => codigo)).toEqual(['CC']);
   });
 
-  it('offers a citizen this country alone', () => {
+  it('offers a citizen only Colombia as the country', () => {
     const paises = (tipoDocumento: typeof CC) =>
       leerPerfil(datos({ tipoDocumento, listadoPaises: [COLOMBIA, ITALIA] })).listadoPaises;
     expect([paises(CC), paises(CE)]).toEqual([[COLOMBIA], [COLOMBIA, ITALIA]]);

@@ -9,7 +9,7 @@ import { reparoConsulta } from './reparo-consulta';
 
 const DOCUMENTO = /^[0-9a-zA-Z*]{4,20}$/;
 
-/** Asks what has become of a complaint. */
+/** Asks the back end for the state of a complaint. */
 @Component({
   selector: 'page-consulta-solicitud',
   imports: [CaptchaExternoComponent, FORMULARIO],

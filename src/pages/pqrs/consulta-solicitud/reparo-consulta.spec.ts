@@ -11,6 +11,6 @@ it.each([
   ['12', CEROS, 'x', 'CUN inválido'],
   ['000', CUN, 'x', undefined],
   ['12', '', 'x', undefined],
-])('asks for case "%s", CUN "%s", captcha "%s"', (idCaso, cun, captcha, titulo) => {
+])('checks case "%s", CUN "%s" and captcha "%s"', (idCaso, cun, captcha, titulo) => {
   expect(reparoConsulta({ idCaso, cun, captcha })?.titulo).toBe(titulo);
 });

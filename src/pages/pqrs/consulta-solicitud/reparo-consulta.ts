@@ -7,11 +7,14 @@ export interface Consulta {
 }
 
 interface Reparo extends OpcionesAlerta {
-  /** The number that can't be right, and has to be typed anew. */
+  /** The field to empty, because its number can't be valid. */
   vaciar?: 'idCaso' | 'cun';
 }
 
-/** What keeps a complaint from being asked for. With both numbers, the CUN is looked at. */
+/**
+ * Returns the first error in the search for a complaint. If the customer enters both numbers, only the CUN is
+ * checked.
+ */
 export function reparoConsulta({ idCaso, cun, captcha }: Consulta): Reparo | undefined {
   if (!idCaso && !cun) {
     return {

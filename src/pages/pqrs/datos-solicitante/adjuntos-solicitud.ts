@@ -7,7 +7,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 import { Adjuntos, reparoDeArchivos } from 'src/services/pqrs/adjuntos';
 import { ArchivoAdjunto } from 'src/services/pqrs/datos-solicitante';
 
-/** Has files chosen, and shows those that have arrived. */
+/** Lets the customer attach files to a complaint, and lists the ones that have been uploaded. */
 @Component({
   selector: 'kx-adjuntos-solicitud',
   imports: [IonButton, IonIcon],
@@ -41,7 +41,7 @@ export class AdjuntosSolicitudComponent extends PaginaBase {
     void this.adjuntos.subir(archivos);
   }
 
-  /** Asked until a first file is there. */
+  /** Uploads use the customer's mobile data. The app asks until the first file has been uploaded. */
   private async aceptaGastarDatos(): Promise<boolean> {
     if (!this.enTelefono || this.adjuntos.lista?.length) return true;
     return this.alertaProvider.confirmacion({

@@ -32,6 +32,6 @@ it.each([
   [{ numeroDocumento: 'PX-1' }, [['txtNumeroDocumento', undefined]]],
   [{ telefono: '12' }, [['txtTelefono', 'Se requieren mínimo 3 caracteres']]],
   [{ telefono: '601-1' }, [['txtTelefono', 'Éste campo solo permite el ingreso de números']]],
-])('finds what is wrong with %j', (cambios, esperadas) => {
+])('finds the errors of %j', (cambios, esperadas) => {
   expect(faltas(cambios)).toEqual(esperadas);
 });

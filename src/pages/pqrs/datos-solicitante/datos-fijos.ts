@@ -2,7 +2,7 @@ import { FormControl, ValidatorFn, Validators } from '@angular/forms';
 import { mensajeDeCampo } from 'src/components/campo/mensaje-campo';
 import { Solicitante } from 'src/services/pqrs/solicitud';
 
-/** What the form shows of the customer. Wrong data can only be put right elsewhere. */
+/** The customer's data, shown read-only in the complaint. The customer can only correct it in the profile. */
 export interface DatoFijo {
   nombre: string;
   etiqueta: string;
@@ -56,7 +56,7 @@ const DOCUMENTO: Molde[] = [
     campo: 'numeroDocumento',
     nombre: 'txtNumeroDocumento',
     etiqueta: 'Número Documento: *',
-    // A passport's has letters.
+    // Passport numbers may contain letters.
     reglas: [required, Validators.pattern('^[0-9a-zA-Z$]*$')],
   },
   {
@@ -86,7 +86,10 @@ const DIRECCION: Molde[] = [
   },
 ];
 
-/** Without the customer's data all is empty, and nothing is held against it yet. */
+/**
+ * Creates the read-only fields. They stay empty and without error messages until the customer's data has been
+ * loaded.
+ */
 export function datosFijos(quien?: Solicitante) {
   const llenar = ({ campo, nombre, etiqueta, reglas, mensaje }: Molde): DatoFijo => {
     const valor = quien?.[campo] ?? '';

@@ -46,7 +46,7 @@ const QUIZAS_RADICADA =
 
 const DONDE_CORREGIR = `Completa o corrige estos datos en “Información personal”, en el menú de tu cuenta. Si allí no puedes cambiarlos, comunícate a la línea gratuita ${LINEA_GRATUITA}.`;
 
-/** Files a complaint, in five parts. */
+/** The form for a complaint, in five parts. */
 @Component({
   selector: 'page-datos-solicitante',
   imports: [
@@ -90,16 +90,19 @@ export class DatosSolicitantePage extends PaginaBase implements OnInit {
   readonly lugar = { departamento: this.departamento, ciudad: this.ciudad };
 
   adjuntos!: Adjuntos;
-  /** Nobody until the back end has said who the customer is. */
+  /** `undefined` until the customer's data has been loaded. */
   quien?: Solicitante;
   datos = datosFijos();
-  /** Typed by those who have none on record. */
+  /** Only entered by customers who have no address in their profile. */
   direccion = '';
   eleccion = eleccionVacia();
   posicion = 0;
   captchaRespuesta?: string;
 
-  /** What the form of each part can't know. */
+  /**
+   * Conditions of each part besides the validity of its form. They concern read-only data and the chosen
+   * city.
+   */
   private readonly loDemas = [
     () => this.datos.personales.every(esValido),
     () => [...this.datos.documento, ...this.datos.telefono].every(esValido),
@@ -112,7 +115,7 @@ export class DatosSolicitantePage extends PaginaBase implements OnInit {
     return this.posicion === this.formularios?.length - 1;
   }
 
-  /** The address on record stays as it is. */
+  /** Customers who have an address in their profile can't change it here. */
   get validacionDireccion(): boolean {
     return !!this.quien?.direccion;
   }
@@ -125,7 +128,7 @@ export class DatosSolicitantePage extends PaginaBase implements OnInit {
     return this.fechas.funFormatDatePicker(this.eleccion.fecha);
   }
 
-  /** Noon is on the same day in Colombia and in UTC. */
+  /** Noon is on the same date in Colombia and in UTC. */
   set diaTransaccion(dia: string) {
     this.eleccion.fecha = new Date(`${dia}T12:00`).toISOString();
   }
@@ -165,7 +168,7 @@ export class DatosSolicitantePage extends PaginaBase implements OnInit {
     this.captchaRespuesta = respuesta;
   }
 
-  /** Whether the part in view lets the customer go on. */
+  /** Enables the button of the current part. */
   get funActivarBoton(): boolean {
     if (this.enUltima) return this.estaAutorizada && this.captchaRespuesta !== undefined;
     const valida = !!this.formularios?.get(this.posicion)?.valid;
@@ -194,7 +197,7 @@ export class DatosSolicitantePage extends PaginaBase implements OnInit {
     this.departamento.elegida = undefined;
     this.ciudad.elegida = undefined;
     this.direccion = '';
-    // What was emptied for the customer is no fault of theirs.
+    // Without this, the emptied fields would show errors.
     this.formularios.forEach(({ control }) => control.markAsUntouched());
     this.irA(1);
   }
@@ -234,7 +237,7 @@ export class DatosSolicitantePage extends PaginaBase implements OnInit {
     });
   }
 
-  /** A complaint isn't filed without files that are still on their way. */
+  /** Waits for running uploads, so that the complaint includes all files. */
   private async esperarAdjuntos(): Promise<boolean> {
     return !this.adjuntos.subiendo || this.cargando.mientras(() => this.adjuntos.llegaron());
   }

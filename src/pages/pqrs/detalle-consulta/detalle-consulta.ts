@@ -5,7 +5,7 @@ import { EstadoConsultado } from 'src/services/pqrs/consulta-solicitud';
 import { Fila } from 'src/services/recibo';
 import { filasDeEstado } from './filas-de-estado';
 
-/** What has become of a complaint. */
+/** Shows the state of a complaint. */
 @Component({
   selector: 'page-detalle-consulta',
   imports: [ResumenComponent],

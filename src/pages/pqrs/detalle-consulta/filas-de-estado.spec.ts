@@ -8,9 +8,9 @@ it.each([
   ['2024-03-05', 'Mar 5, 2024'],
   ['hace tres días', 'hace tres días'],
   [undefined, ''],
-])('dates a complaint of %s', (momento, esperado) => expect(dia(momento)).toBe(esperado));
+])('shows the date %j', (momento, esperado) => expect(dia(momento)).toBe(esperado));
 
-it('leaves out the CUN of a complaint that has none', () => {
+it('a complaint without a CUN has no row for it', () => {
   expect(filasDeEstado({ cun: '' }).map(({ etiqueta }) => etiqueta)).not.toContain('CUN:');
   expect(filasDeEstado({ cun: '1' }).at(-1)).toEqual({ etiqueta: 'CUN:', valor: '1' });
 });

@@ -12,7 +12,7 @@ export function filasDeEstado(consultado: EstadoConsultado): Fila[] {
   return cun === '' ? filas : [...filas, { etiqueta: 'CUN:', valor: cun ?? '' }];
 }
 
-/** Its day on this device; what can't be read as a date is shown as it came. */
+/** Formats the date in the device's time zone. A text that isn't a date is returned unchanged. */
 function fechaDeRegistro(momento: string | number): string {
   if (momento === '') return '';
   try {

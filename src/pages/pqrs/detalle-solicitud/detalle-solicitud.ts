@@ -6,7 +6,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 import { DetalleSolicitud } from 'src/services/pqrs/solicitud';
 import { Fila } from 'src/services/recibo';
 
-/** A complaint that was just filed, with the number to ask for it later. */
+/** Shows a new complaint with its case number, which the customer needs for later questions. */
 @Component({
   selector: 'page-detalle-solicitud',
   imports: [FilasComponent, PaginaComponent],

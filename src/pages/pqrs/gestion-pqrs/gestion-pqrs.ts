@@ -6,7 +6,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 import { DatosSolicitanteProvider } from 'src/services/pqrs/datos-solicitante';
 import { ListasSolicitud } from 'src/services/pqrs/solicitud';
 
-/** Where complaints begin: one is filed, or asked about. */
+/** The menu for complaints: file one, or ask about one. */
 @Component({
   selector: 'page-gestion-pqrs',
   imports: [MenuOpcionesComponent, PaginaComponent],
@@ -38,7 +38,10 @@ export class GestionPqrsPage extends PaginaBase implements OnInit {
     void this.funConsultaListaMaestra();
   }
 
-  /** Without the lists there is no form: it waits for them, or asks again for those that failed. */
+  /**
+   * The form needs these lists. If their request is still running, this waits for it. If it has failed, this
+   * sends it again.
+   */
   async funIrACrearPQRS(): Promise<void> {
     if (!this.objListaMaestra) await this.funConsultaListaMaestra();
     const { objListaMaestra } = this;

@@ -4,7 +4,10 @@ import { DatosConfiguracion, ObjTransaccion } from 'src/services/giros/camino-re
 import { PaginaBase } from 'src/services/pagina-base';
 import { ROSTRO_TRANSACCIONES } from 'src/services/reconocimiento-facial/caminos';
 
-/** Before money is sent, or a sender becomes known. */
+/**
+ * The instructions for the face check that the customer needs before sending money or registering as a
+ * sender.
+ */
 @Component({
   selector: 'page-uso-biometria',
   imports: [InstruccionesFacialesComponent],
@@ -31,7 +34,7 @@ export class UsoBiometriaPage extends PaginaBase {
   @Input() objDatosConfiguracion!: DatosConfiguracion;
   @Input() validaTrans?: boolean;
   @Input() pantallaPadre?: string;
-  // Of a giro that is paid at a gateway.
+  // Only set for a giro that is paid at a gateway.
   @Input() medioPagoSeleccionado?: string;
   @Input() correo?: string;
   @Input() activacionModalCodigo?: string;

@@ -1,4 +1,4 @@
-/** What follows a face check that has passed: the operation that asked for it. */
+/** The operations that need a face check, and what they do after it. */
 import { inject, Injectable, Type } from '@angular/core';
 import type { Mensaje } from 'src/components/reconocimiento-facial/validacion-foto';
 import { contex } from 'src/nucleo/contex';
@@ -17,24 +17,24 @@ import { TransferenciasProvider } from 'src/services/giros/transferencias';
 import type { PaginaBase } from 'src/services/pagina-base';
 import { Encargo } from 'src/services/reconocimiento-facial/caminos';
 
-/** What the check has shown. */
+/** The result of the face check. */
 export interface Prueba {
   foto: string;
-  /** What the face comparison answered; nothing when there was nobody to compare with. */
+  /** The face service's answer to the comparison. Missing if there was no photo to compare with. */
   respuestaAmazon?: string;
 }
 
 export interface Operacion {
   readonly boton: string;
   mensaje(encargo: Encargo): Mensaje;
-  /** What is due as soon as the photo has passed; false when it has led the customer away. */
+  /** Runs as soon as the photo has passed. Returns false if it has opened another page. */
   preparar?(pagina: PaginaBase, encargo: Encargo): Promise<boolean>;
   terminar(pagina: PaginaBase, encargo: Encargo, prueba: Prueba): Promise<unknown>;
 }
 
 const FINALIZAR: Mensaje = ['Presiona finalizar para culminar el proceso.'];
 
-/** Names, numbers and amounts stand out: every second part. */
+/** The parts of the message. Every second part is bold: names, numbers and amounts. */
 function mensajeGiro({ objgiroDto }: ObjTransaccion): Mensaje {
   const { terceroBeneficiario: quien, listaConceptos } = objgiroDto;
   return [
@@ -120,7 +120,10 @@ class TransferenciaPostal implements Operacion {
   }
 }
 
-/** The sender becomes known, or is confirmed, and goes on with what he was about. */
+/**
+ * Used when the face check only registers or confirms the sender. The customer then returns to the start of
+ * the flow.
+ */
 @Injectable({ providedIn: 'root' })
 class Remitente implements Operacion {
   readonly boton = 'Finalizar';
@@ -134,7 +137,7 @@ class Remitente implements Operacion {
   }
 }
 
-/** The answers about public offices count only with a face. */
+/** The back end only accepts answers about public offices after a face check, so they are saved here. */
 @Injectable({ providedIn: 'root' })
 class RespuestasPeps extends Remitente {
   private readonly remitentePepsGirosProviders = inject(RemitentePepsGirosProviders);
@@ -149,7 +152,7 @@ class RespuestasPeps extends Remitente {
       guardarTraspaso({ objTransaccion: objTransaccion!, objDatosConfiguracion });
       return true;
     } catch (fallo) {
-      pagina.mostrarFallo(fallo, { conAviso: () => void pagina.navCtrl.setRoot('InicioPage') });
+      pagina.mostrarFallo(fallo, { alAvisar: () => void pagina.navCtrl.setRoot('InicioPage') });
       return false;
     }
   }
@@ -161,7 +164,7 @@ const OPERACIONES: Record<string, Type<Operacion>> = {
   pantallaPeps: RespuestasPeps,
 };
 
-/** Without an operation to complete the check is about the sender alone. */
+/** Without an operation to finish, the check is only about the sender. */
 export function operacionDe({ validaTrans, pantallaPadre = '' }: Encargo): Type<Operacion> {
   return (validaTrans && OPERACIONES[pantallaPadre]) || Remitente;
 }

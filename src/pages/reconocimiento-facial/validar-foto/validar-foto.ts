@@ -8,7 +8,7 @@ import { DatosConfiguracion } from 'src/services/giros/camino-remitente';
 import { Encargo, ROSTRO_TRANSACCIONES } from 'src/services/reconocimiento-facial/caminos';
 import { Operacion, operacionDe } from './operaciones';
 
-/** Judges a photo before money is sent, or for a sender who becomes known. */
+/** Checks the photo before money is sent, or to register a sender. */
 @Component({
   selector: 'page-validar-foto',
   imports: [ValidacionFotoComponent],
@@ -27,7 +27,7 @@ export class ValidarFotoPage extends ValidacionFoto {
     return !!this.boton && !!this.encargo.validaTrans;
   }
 
-  /** Who was enrolled a moment ago is known by that photo. */
+  /** If the customer has registered their face in this session, that photo is used for the comparison. */
   protected override get fotoComparacion(): string | null {
     return contex.fotoEnrolamiento ?? super.fotoComparacion;
   }
@@ -46,7 +46,7 @@ export class ValidarFotoPage extends ValidacionFoto {
     await this.preparar(operacion);
   }
 
-  /** Once, unless it has failed. */
+  /** Runs the preparation only once. If it fails, the next tap tries again. */
   private preparar(operacion: Operacion): Promise<boolean> {
     this.preparacion ??= (async () => {
       const lista = (await operacion.preparar?.(this, this.encargo)) ?? true;

@@ -10,7 +10,7 @@ import { IdNombre } from 'src/services/registros';
 import { funTransformTextToHTML } from 'src/services/textos-html';
 import { alternarPeps, PreguntaPeps, respuestaPeps } from './peps';
 
-/** Second step of opening an account: what the customer lives on. */
+/** The second step of opening an account asks for the customer's occupation, income and expenses. */
 @Component({
   selector: 'page-actividad-economica',
   imports: [FORMULARIO, IonToggle],
@@ -23,10 +23,10 @@ export class ActividadEconomicaPage extends PaginaBase implements OnInit {
   private readonly transaccionesGiros = inject(TransaccionesGiros);
 
   listaActividad: IdNombre[] = [];
-  /** The ranges of the income and of the expenses. */
+  /** The ranges for both income and expenses. */
   listaRangos: IdNombre[] = [];
   listaPeps: PreguntaPeps[] = [];
-  /** The point of sale that opens the account. */
+  /** The agency that opens the account. */
   agencia?: AgenciaApertura;
   private idColaborador: Id = '';
   actividadEconomica?: IdNombre;
@@ -77,7 +77,7 @@ export class ActividadEconomicaPage extends PaginaBase implements OnInit {
       const { terminosHtml } = await this.transaccionesGiros.funTerminosCondiciones('aceptaPdptyc');
       this.terminosHtml = funTransformTextToHTML(terminosHtml, true);
     } catch {
-      // The card of the terms stays empty.
+      // The page works without the text of the terms.
     }
   }
 

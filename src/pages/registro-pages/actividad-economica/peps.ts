@@ -1,11 +1,11 @@
 import { ActividadEconomica, PropiedadConvenio } from 'src/services/registro/apertura-cuenta';
 
-/** A question whether the customer is a politically exposed person. */
+/** A question that tells whether the customer is a politically exposed person. */
 export interface PreguntaPeps extends PropiedadConvenio {
   opcionSeleccionada: boolean;
 }
 
-/** At most one question is answered with yes. */
+/** The customer can answer at most one question with yes, so a new yes removes the previous one. */
 export function alternarPeps(preguntas: PreguntaPeps[], tocada: PreguntaPeps): PreguntaPeps[] {
   return preguntas.map((pregunta) => ({
     ...pregunta,

@@ -22,28 +22,28 @@ import { AperturaCuentaProvider } from 'src/services/registro/apertura-cuenta';
 import { esElCodigo, InfoCodeDocument } from 'src/services/registro/tarjeta-identidad';
 import { IdNombre } from 'src/services/registros';
 
-/** When and where a document was issued, or its holder was born. */
+/** The date and place in which a document was issued or the customer was born. */
 interface Suceso {
-  /** The ending of the names of its fields. */
+  /** The suffix for the names of the form fields. */
   nombre: string;
   texto: string;
   fecha: string;
   lugar: EleccionCiudad;
-  /** What the ID card has filled can't be changed. */
+  /** Fields that were filled from the identity card. They are read-only. */
   leido: { fecha?: boolean; departamento?: boolean; ciudad?: boolean };
 }
 
 const ANTES_DE_CONSULTAR = 70;
 const ANTES_DE_SEGUIR = 50;
 
-/** The texts of an address, each after its sign. */
+/** The text fields of an address, each with the sign in front of it. */
 const PARTES_DIRECCION = [
   { nombre: 'txtIngresaUno', etiqueta: 'Vía', signo: '', patron: '' },
   { nombre: 'txtIngresaDos', etiqueta: 'Cruce', signo: '#', patron: '^[0-9,.$]*$' },
   { nombre: 'txtIngresaTres', etiqueta: 'Placa', signo: '-', patron: '^[0-9,.$]*$' },
 ];
 
-/** First step of opening an account: the customer's document, birth and address. */
+/** The first step of opening an account asks for the customer's document, birth and address. */
 @Component({
   selector: 'page-apertura-cuenta',
   imports: [
@@ -64,7 +64,7 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
 
   readonly titulo = 'Apertura cuenta';
   readonly partesDireccion = PARTES_DIRECCION;
-  /** Both places choose among the same ones. */
+  /** The list of departments for both places. */
   readonly departamentos = eleccionCiudad(this.agenciasCiudadeProvider).departamento;
   listaDireccion: IdNombre[] = [];
   readonly expedicion = this.suceso('Expedicion', 'expedición');
@@ -91,7 +91,7 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
     );
   }
 
-  /** Again for whoever opens a list that is still empty, or brings a place to look for in it. */
+  /** Also runs when the customer taps an empty department field, because the first request may have failed. */
   cargarDepartamentos(): Promise<void> {
     return this.intentar(() => this.departamentos.cargar());
   }
@@ -100,7 +100,7 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
     void this.intentar(() => lugar.departamento.elegir(departamento));
   }
 
-  /** Only what the card really tells is filled and locked. */
+  /** Fills in the data of the identity card. Fields that the card doesn't contain stay editable. */
   funLoadDataDocument({ infoCodeDocument }: { infoCodeDocument: InfoCodeDocument }): void {
     const { fechaNacimientoCompleta, deptoNacimiento, ciudadNacimiento } = infoCodeDocument;
     const { nacimiento } = this;
@@ -148,7 +148,7 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
   private async funInitConsultarInfoUsuario(): Promise<void> {
     const usuario = await this.aperturaCuenta.funConsultarInfoUsuario();
     this.listaDireccion = usuario.listadoTipoDireccion ?? [];
-    // Without the types nobody can complete his address.
+    // Without the address types, the customer can't enter an address.
     if (!this.listaDireccion.length) void this.alertaProvider.informacion({});
     if (!this.direccion.partes.join('')) this.direccion = separarDireccion(usuario.direccion);
     await this.cargarDepartamentos();
@@ -159,7 +159,7 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
     ]);
   }
 
-  /** The record comes late: what the customer has chosen by then stays. */
+  /** The customer may have filled in the fields before this data arrives. Those values stay. */
   private async rellenar(
     suceso: Suceso,
     fecha?: string | null,

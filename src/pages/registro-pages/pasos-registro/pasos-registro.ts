@@ -8,7 +8,7 @@ import { haySesion } from 'src/nucleo/sesion';
 import { Ingreso } from 'src/services/login/ingreso';
 import { PaginaBase } from 'src/services/pagina-base';
 
-/** Explains the sign-up and starts it; menus and addresses lead here. */
+/** Explains the sign-up and starts it. Menus of the back end and typed addresses open this page. */
 @Component({
   selector: 'page-pasos-registro',
   imports: [FORMULARIO, IonButton, IonContent],
@@ -23,7 +23,7 @@ export class PasosRegistroPage extends PaginaBase {
     if (formulario.valid) void this.paso(() => this.abrirCodigo());
   }
 
-  /** Who is logged in stays so until the new number has answered with its code. */
+  /** A logged-in customer stays logged in until the new number has been confirmed with its code. */
   private async abrirCodigo(): Promise<void> {
     const numero = this.varNumero;
     const conSesion = haySesion();

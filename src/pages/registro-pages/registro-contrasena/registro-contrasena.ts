@@ -20,7 +20,7 @@ const REPAROS: Record<ReparoClave, string> = {
     'Lo sentimos, la contraseña no puede contener dígitos consecutivos, ni repetidos de forma secuencial.',
 };
 
-/** Last step of the sign-up: the PIN, the consents and the registration. */
+/** The last step of the sign-up asks for the PIN and the consents, and registers the customer. */
 @Component({
   selector: 'page-registro-contrasena',
   imports: [EnlacePoliticaComponent, FORMULARIO, IngresoComponent, UpperCasePipe],
@@ -61,7 +61,7 @@ export class RegistroContrasenaPage extends PaginaBase implements OnInit {
     void this.navCtrl.pop();
   }
 
-  /** The new customer logs in from the number page. */
+  /** The registration doesn't log the customer in. The app returns to the number page for that. */
   private async registrar(pin: string): Promise<void> {
     const lugar = await this.aperturas.lugar(this);
     if (!lugar) return;

@@ -23,7 +23,7 @@ const cierre = {
 };
 
 describe('solicitudRegistro', () => {
-  it('writes the dates as the back end reads them, and null for what is not known', () => {
+  it('formats the dates for the back end, and sends null for unknown data', () => {
     expect(solicitudRegistro(registro, cierre)).toMatchObject({
       fechaNacimiento: '17/08/1994',
       fechaExpedicion: '20/08/2012',
@@ -37,7 +37,7 @@ describe('solicitudRegistro', () => {
   it.each([
     [true, 'S'],
     [false, 'N'],
-  ])('takes only the commercial consent from the customer: %s', (acepta, enviado) => {
+  ])('only the commercial consent is chosen by the customer: %s', (acepta, enviado) => {
     const solicitud = solicitudRegistro(registro, { ...cierre, aceptaPoliticaComercial: acepta });
     expect(solicitud).toMatchObject({
       aceptacionComercial: enviado,

@@ -10,7 +10,10 @@ export interface CierreRegistro {
   lugar: Lugar;
 }
 
-/** The registration of a new customer, who accepts the terms by sending it. */
+/**
+ * Creates the registration request. The customer accepts the terms by submitting the form, so they are always
+ * "S".
+ */
 export function solicitudRegistro(
   registro: RegistroUsuario,
   { clave, aceptaPoliticaComercial, lugar }: CierreRegistro,

@@ -20,7 +20,7 @@ import { Dispositivo } from 'src/services/registros';
 import { CAMPOS_NOMBRE, Nombres } from './campos-nombre';
 import { fechaInexistente, revisarDocumento } from './reglas-registro';
 
-/** The identity of a new customer, whose number and e-mail have been confirmed. */
+/** Asks a new customer for name and identity document. The mobile number has already been confirmed. */
 @Component({
   selector: 'page-registro-usuario',
   imports: [AyudaComponent, FORMULARIO, IngresoComponent, ModuloCamaraComponent],
@@ -58,9 +58,9 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
   readonly maxFecha = `${this.anio + 10}-12-31`;
   readonly nacimientoProbable = nacimientoProbable();
 
-  /** Kept from the start: a number page that opens above this one empties `contex`. */
+  /** Read once at the start, because a number page that opens above this one empties `contex`. */
   email = contex.email ?? '';
-  /** The steps page leads here with a number alone. */
+  /** A customer who comes from `PasosRegistroPage` hasn't entered an e-mail address yet. */
   readonly faltaCorreo = !this.email;
   private mensajeDocumento = 'El número de documento y su confirmación no son iguales.';
   private mensajePopUp =
@@ -83,7 +83,7 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
     this.varFechaVencimiento = '';
   }
 
-  /** A "0" that a fast hand left at the start of the number goes while it is typed once more. */
+  /** Removes a leading "0" from the document number while the customer types the number again. */
   funEliminarCerosDelanteDelNumero(): void {
     if (this.numeroDocumento.startsWith('0')) this.numeroDocumento = this.numeroDocumento.slice(1);
   }
@@ -92,7 +92,7 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
     void this.navCtrl.setRoot('IngresarNumeroPage');
   }
 
-  /** The names of the card fill the form unless the back end knows the holder. */
+  /** Uses the names on the card, unless the back end already knows them. */
   funLoadDataDocument({ infoCodeDocument }: { infoCodeDocument: InfoCodeDocument }): void {
     this.onSelectChange(Number(infoCodeDocument.tipoDocumento));
     this.numeroDocumento = infoCodeDocument.numeroDocumento;
@@ -113,7 +113,10 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
     }
   }
 
-  /** A document that has a wallet already can't sign up. */
+  /**
+   * A customer whose document already has a wallet can't sign up again. They can move that wallet to the new
+   * number.
+   */
   protected async buscarDocumento(documento: Documento): Promise<boolean> {
     try {
       const respuesta = await this.registroDocumentoProvider.funValidarUsuario(documento);
@@ -136,7 +139,7 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
     this.confirmacion.retirar();
   }
 
-  /** A customer who signs up with a new number can take the wallet along. */
+  /** Offers to move the existing wallet to the new mobile number. */
   private async funIrConfirmarContrasena(numeroAnterior: string | undefined): Promise<void> {
     const { numero: numeroNuevo, identificadorFisico, plataforma } = this.informacionDispositivo;
     const mudar = await this.alertaProvider.confirmacion({
@@ -153,7 +156,7 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
     });
   }
 
-  /** Fills in the names of a person whom the network knows. */
+  /** Fills in the names of a person whom the back end knows. */
   private async funcionValidarUsuario(documento: Documento): Promise<void> {
     try {
       const persona = await this.consultasProvider.funConsultarUsuIdentificacion(documento);
@@ -166,7 +169,7 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
         segundoApellido: sinMarca(persona.segundoApellido),
       });
     } catch {
-      // The customer types them instead.
+      // The customer can type the names.
     }
   }
 
@@ -192,7 +195,8 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
       return;
     }
     if (this.numeroDocumento !== this.confirmarNumeroDocumento) {
-      // A second question would answer the first one with a no, which leaves.
+      // Only one question can be open. A second one would close the first one as a "no", and the page would
+      // close.
       return this.pedirCorreccion();
     }
     const inexistente = fechaInexistente(documento);
@@ -224,7 +228,10 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
     if (!corrige) this.funGoBack();
   }
 
-  /** The e-mail is confirmed with a code; a refused request for it closes the modal. */
+  /**
+   * Sends a code to the e-mail address and asks for it in a modal. If the code can't be sent, the error
+   * notice closes that modal.
+   */
   private async funGenerarCodigoActivacion(): Promise<void> {
     const email = this.email.toLowerCase();
     this.codigos

@@ -11,7 +11,7 @@ it.each([
   ['a citizen', {}, 'apto'],
   ['an expired passport', { tipoId: 5, vencimiento: '2026-03-14' }, 'vencido'],
   ["a minor with a minor's card", { tipoId: 2, nacimiento: '2012-01-01' }, 'apto'],
-  ['a type that came later', { tipoId: 9 }, 'desconocido'],
+  ['an unknown document type', { tipoId: 9 }, 'desconocido'],
 ])('%s: %o is %s', (_caso, cambios, esperado) => {
   expect(revisarDocumento({ ...documento, ...cambios }, '2026-03-15')).toBe(esperado);
 });
@@ -21,6 +21,6 @@ it.each([
   [{ nacimiento: '1990-02-30' }, 'Nacimiento'],
   [{ expedicion: '' }, 'Expedición'],
   [{ tipoId: 5 }, 'Vencimiento'],
-])('with %o the date that does not exist is %s', (cambios, esperada) => {
+])('with %o the invalid date is %s', (cambios, esperada) => {
   expect(fechaInexistente({ ...documento, ...cambios })).toBe(esperada);
 });

@@ -7,12 +7,12 @@ import {
   faltaDelDocumento,
 } from 'src/services/formularios/documentos';
 
-/** Dates are "yyyy-MM-dd". */
+/** The dates have the format "yyyy-MM-dd". */
 export interface DocumentoRegistro {
   tipoId: Id | undefined;
   nacimiento: string;
   expedicion: string;
-  /** Of a passport. */
+  /** Only for passports. */
   vencimiento: string;
 }
 
@@ -23,7 +23,7 @@ const DE_ADULTO: unknown[] = [
   C.PASAPORTE_ID,
 ];
 
-/** The name of the first date that no calendar has. */
+/** Returns the name of the first date that doesn't exist, such as February 30. */
 export function fechaInexistente(documento: DocumentoRegistro): string | undefined {
   if (!funExisteFecha(documento.nacimiento)) return 'Nacimiento';
   if (!funExisteFecha(documento.expedicion)) return 'Expedición';
@@ -31,7 +31,10 @@ export function fechaInexistente(documento: DocumentoRegistro): string | undefin
   return vence && !funExisteFecha(documento.vencimiento) ? 'Vencimiento' : undefined;
 }
 
-/** A minor's card has no rules; of other types the sign-up knows nothing. */
+/**
+ * Returns "apto" if the document is valid. Minors' identity cards aren't checked. "desconocido" means a type
+ * that can't sign up.
+ */
 export function revisarDocumento(
   documento: DocumentoRegistro,
   hoy: string,

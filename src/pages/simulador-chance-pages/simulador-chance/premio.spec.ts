@@ -11,7 +11,7 @@ it.each([
   [100, { numeroUvt: 1, valorUvt: 364_500 }, '$19 $81 $364.500 $72.900 $291.600'],
   [100, { numeroUvt: 1, valorUvt: 364_501 }, '$19 $81 $364.500 $0 $364.500'],
   [1000, { valorUvt: undefined as unknown as number }, '$190 $810 $3.645.000 $0 $3.645.000'],
-])('a bet of %s with %j', (apuesta, cambios, esperado) => {
+])('calculates the prize for a bet of %s with %o', (apuesta, cambios, esperado) => {
   const {
     apuesta: filas,
     premio,

@@ -1,11 +1,8 @@
 import { pagina } from 'src/plataforma/paginas';
 
-/** The pages of the games. */
 export const paginasApuestas = [
-  // ./
   pagina('ApuestasPage', () => import('./apuestas/apuestas')),
 
-  // bis-acierto-page/
   pagina(
     'LoteriasBAPage',
     () => import('./bis-acierto-page/loterias-bis-acierto/loterias-bis-acierto'),
@@ -22,7 +19,6 @@ export const paginasApuestas = [
     'resumen-bis-acierto',
   ),
 
-  // boni-mas-pages/
   pagina('BonimasPage', () => import('./boni-mas-pages/boni-mas/boni-mas'), 'boni-mas'),
   pagina(
     'ConfirmacionBonimasPage',
@@ -35,7 +31,6 @@ export const paginasApuestas = [
     'resumen-boni-mas',
   ),
 
-  // chance-bina-pages/
   pagina('ChanceBinaPage', () => import('./chance-bina-pages/chance-bina/chance-bina')),
   pagina(
     'ConfirmacionChanceBinaPage',
@@ -46,14 +41,12 @@ export const paginasApuestas = [
     () => import('./chance-bina-pages/resumen-chance-bina/resumen-chance-bina'),
   ),
 
-  // chance-fortuno-pages/
   pagina('ChanceFortunoPage', () => import('./chance-fortuno-pages/chance-fortuno/chance-fortuno')),
   pagina(
     'ResumenChanceFortunoPage',
     () => import('./chance-fortuno-pages/resumen-chance-fortuno/resumen-chance-fortuno'),
   ),
 
-  // chance-pages/
   pagina('ChancePage', () => import('./chance-pages/chance/chance')),
   pagina(
     'ConfirmacionChancePage',
@@ -61,18 +54,15 @@ export const paginasApuestas = [
   ),
   pagina('ResumenChancePage', () => import('./chance-pages/resumen-chance/resumen-chance')),
 
-  // loteria-pages/
   pagina('LoteriaPage', () => import('./loteria-pages/loteria/loteria')),
   pagina('ResumenLoteriaPage', () => import('./loteria-pages/resumen-loteria/resumen-loteria')),
 
-  // lumichance-pages/
   pagina('LumichancePage', () => import('./lumichance-pages/lumichance/lumichance')),
   pagina(
     'ResumenLumichancePage',
     () => import('./lumichance-pages/resumen-lumichance/resumen-lumichance'),
   ),
 
-  // orbela-pages/
   pagina(
     'ConfirmacionOrbelaPage',
     () => import('./orbela-pages/confirmacion-orbela/confirmacion-orbela'),
@@ -80,7 +70,6 @@ export const paginasApuestas = [
   pagina('OrbelaPage', () => import('./orbela-pages/orbela/orbela')),
   pagina('ResumenOrbelaPage', () => import('./orbela-pages/resumen-orbela/resumen-orbela')),
 
-  // vireno-pages/
   pagina('ResumenVirenoPage', () => import('./vireno-pages/resumen-vireno/resumen-vireno')),
   pagina('VirenoPage', () => import('./vireno-pages/vireno/vireno')),
 ];

@@ -24,7 +24,7 @@ import { Ventas } from 'src/services/ventas';
 
 const SALIR = 'Si sales ahora, tu retiro no se hará. ¿Quieres continuar con él?';
 
-/** Takes money out of the wallet, to be collected at the agency of the place. */
+/** The form for a cash withdrawal that the customer collects at an agency. */
 @Component({
   selector: 'page-monevo',
   imports: [CostoComponent, FORMULARIO],
@@ -74,7 +74,7 @@ export class MonevoPage extends PaginaConRemitente {
     }
   }
 
-  /** Only a price that the customer has seen is charged: without one, the tap brings it. */
+  /** The customer only pays a price that they have seen. Without a price, the first tap calculates it. */
   funValidarInfoTransfer(codigoPasarela: string): void {
     const { costo } = this.cotizacion;
     const { giro } = this;
@@ -95,7 +95,10 @@ export class MonevoPage extends PaginaConRemitente {
     });
   }
 
-  /** A second question would answer the first one with a no, which leaves. */
+  /**
+   * Only one question can be open. A second one would close the first one as a "no", and the page would
+   * close.
+   */
   funGoBack(): void {
     void this.unaVez(async () => {
       const { salir } = await this.mensajes.textosOpcionales({ salir: 190 });

@@ -19,10 +19,12 @@ import { VisitaPasarela } from 'src/services/pasarelas/visita-pasarela';
 import { Saldo } from 'src/services/saldo';
 
 const MINIMO = 1000;
+const SIN_APROBAR =
+  'El pago no fue aprobado y tu operación no se hizo. Puedes intentarlo de nuevo.';
 
 /**
- * Loads the price of a sale into the wallet, through a gateway, and hands the sale back
- * to its summary, which then carries it out.
+ * Tops up the wallet at a gateway with the price of a purchase, and then returns to the purchase's summary.
+ * The summary makes the purchase.
  */
 @Component({
   selector: 'page-recarga-Pse',
@@ -39,14 +41,14 @@ export class RecargaPsePage extends PaginaBase {
   readonly saldo = inject(Saldo);
 
   @Input() valorRecarga!: string | number;
-  /** The summary that sells, and what it is to sell. */
+  /** The name of the summary page, and the data of the purchase. */
   @Input() paginaPadre!: string;
   @Input() datosRecarga!: unknown;
 
   readonly lugar = eleccionCiudad(inject(AgenciasCiudadeProvider));
   direccion = '';
   terminos = false;
-  /** The gateway can do without it: nobody waits for it. */
+  /** The gateway doesn't require the IP address, so the payment doesn't wait for it. */
   private ip?: string;
 
   constructor() {
@@ -97,13 +99,16 @@ export class RecargaPsePage extends PaginaBase {
     });
   }
 
-  /** The home page asks for it too, and may still be waiting for the answer. */
+  /** The home page also loads this value, but its request may still be running. */
   private async consultarPropietario(): Promise<Id> {
     const { numero = '' } = contex;
     return (await this.tabsProvider.funInitPantallaInicio({ numero })).propietarioSistemaId;
   }
 
-  /** Until the sale is made the payment waits: the customer must hear what his money is for. */
+  /**
+   * The payment stays stored until the purchase is made, so that the customer always learns what happened to
+   * the money.
+   */
   private async vender(pago: Pago): Promise<void> {
     dejarPendiente(pago);
     const fin = await this.consultarFin(pago.id);
@@ -111,7 +116,8 @@ export class RecargaPsePage extends PaginaBase {
       pagos.olvidar(pago);
       return this.avisarRechazo();
     }
-    // In the place of this page and of the one before: both lead to a second payment.
+    // The summary replaces this page and the previous one. Going back to either could lead to a second
+    // payment.
     const lugar = (await this.navCtrl.nombres()).length - 2;
     await this.navCtrl.insert(lugar, this.paginaPadre, {
       datosR: this.datosRecarga,
@@ -122,7 +128,10 @@ export class RecargaPsePage extends PaginaBase {
     await this.navCtrl.pop(2);
   }
 
-  /** Who can't be asked hasn't refused: the back end sells only what the wallet can pay. */
+  /**
+   * Returns "pendiente" if the request fails, because the payment may have worked. The back end only sells
+   * what the wallet can pay.
+   */
   private async consultarFin(transaccionIdPasarela: Id) {
     try {
       const { estado, saldoBilletera } =
@@ -138,7 +147,7 @@ export class RecargaPsePage extends PaginaBase {
 
   private async avisarRechazo(): Promise<void> {
     const { aviso } = await this.mensajes.textosOpcionales({ aviso: 76 });
-    const mensaje = aviso.mensaje || 'El pago no fue aprobado y no vendimos nada.';
+    const mensaje = aviso.mensaje || SIN_APROBAR;
     void this.alertaProvider.informacion({ titulo: 'Transacción fallida', mensaje });
   }
 }

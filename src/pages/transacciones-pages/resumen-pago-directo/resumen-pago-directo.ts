@@ -2,7 +2,7 @@ import { Component, inject, Injector, Input, OnInit } from '@angular/core';
 import ajustes from 'ajustes';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { LINEA_GRATUITA } from 'src/nucleo/conexiones';
-import { avisarGiroPerdido, Pago, pagos, perderGiro, terminarVisita } from 'src/nucleo/pagos';
+import { anotarEnterado, Pago, pagos, perderGiro, terminarVisita } from 'src/nucleo/pagos';
 import { Eventos } from 'src/plataforma/eventos';
 import { AvancePagos } from 'src/services/giros/avance-pagos';
 import { EnvioGiro } from 'src/services/giros/envio-giro';
@@ -10,24 +10,33 @@ import { giroBreve } from 'src/services/giros/giro-breve';
 import { PagoDeGiro, pasarelaDelGiro } from 'src/services/giros/giro-pagado';
 import { EnviarGiroDto } from 'src/services/giros/solicitud-giro';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
-import { esRespuestaError, PaginaBase } from 'src/services/pagina-base';
+import { PaginaBase } from 'src/services/pagina-base';
 import { finDelPago } from 'src/services/pasarelas/fin-pago';
-import { pideOtraSesion, sinSalida } from 'src/services/respuesta-error';
+import { textoConPago } from 'src/services/pasarelas/texto-con-pago';
+import { pideOtraSesion } from 'src/services/respuesta-error';
 import { Saldo } from 'src/services/saldo';
 import { comoTexto, parrafos } from 'src/services/textos-html';
+import { TUS_GIROS } from 'src/services/ventas';
 
 const PENDIENTE = 'Transacción pendiente';
 const SIN_CONFIRMAR = 'Tu banco todavía no confirma el pago de tu giro.';
-const VOLVER = 'Tu giro se enviará cuando el pago esté aprobado y vuelvas a la aplicación.';
+const VOLVER =
+  'Cuando tu banco apruebe el pago, vuelve a la aplicación y confirma el envío de tu giro.';
 const SIN_APROBAR = 'El pago no fue aprobado.';
-const EN_OTRA_VENTANA = 'Terminaste este pago en otra ventana. Revisa tus giros enviados.';
-const ayudaCon = (pago: number) =>
-  `Si necesitas ayuda con tu pago #${pago}, comunícate a la línea ${LINEA_GRATUITA} o escribe a ${ajustes.CORREO_ATENCION}.`;
+const EN_OTRA_VENTANA = `Terminaste este pago en otra ventana. Revisa ${TUS_GIROS}.`;
+const CONTACTO = `comunícate a la línea ${LINEA_GRATUITA} o escribe a ${ajustes.CORREO_ATENCION}.`;
+const ayudaCon = (pago: number) => `Si necesitas ayuda con tu pago #${pago}, ${CONTACTO}`;
+const sinConsulta = (pago: number) =>
+  `No pudimos consultar el pago de tu giro (#${pago}). No pagues otra vez: consúltalo de nuevo en unos minutos.`;
+const sinRegistrar = (pago: number) =>
+  `Tu giro se envió, pero no pudimos registrar el pago #${pago}. No pagues otra vez.`;
+const pagadoSinEnviar = (pago: number) =>
+  `Tu giro no se envió, pero el pago #${pago} sí fue aprobado. Para preguntar por tu dinero, ${CONTACTO}`;
 
 /**
- * What becomes of a giro that was paid at a gateway: an approved one is sent now. Until the end of
- * the payment is known the giro waits, and the customer may ask again here or later. One that has
- * waited isn't sent without a question.
+ * Checks the payment of a giro and sends the giro after its approval. While the payment is pending, the
+ * customer can check again here or later. After such a wait, the giro is only sent if the customer confirms
+ * it.
  */
 @Component({
   selector: 'page-resumen-pago-directo',
@@ -52,23 +61,21 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     return pasarelaDelGiro(this.injector, this.pago);
   }
 
-  /** What stops the page leaves the payment waiting: the home page asks for it again. */
+  /** If something fails here, the payment stays stored, and the home page checks it again. */
   ngOnInit(): void {
     void this.intentar(() => this.consultar(), { enSeguida: () => this.salir() });
   }
 
-  /** `acepta`: the customer wants the giro to go, as soon as it is sure that it is paid. */
+  /** `acepta` is true if the customer has confirmed that the giro should be sent. */
   private async consultar(acepta = false): Promise<void> {
+    const { id } = this.pago;
     let cobro: PagoDeGiro;
     try {
-      cobro = await this.pasarela.consultar(this.pago.id);
+      cobro = await this.pasarela.consultar(id);
     } catch (fallo) {
-      // Only a new session can ask again.
+      // The back end wants a new log-in first, so checking again now makes no sense.
       if (pideOtraSesion(fallo)) return this.mostrarFallo(fallo);
-      // The payment's number helps whoever is asked about it.
-      const texto = esRespuestaError(fallo) && sinSalida(fallo.error.mensaje);
-      const mensaje = texto ? `${texto}${this.pago.id}` : SIN_CONFIRMAR;
-      return this.ofrecerOtraVez('Atención', mensaje, acepta);
+      return this.ofrecerOtraVez('Atención', textoConPago(fallo, id, sinConsulta(id)), acepta);
     }
     this.saldo.anotar(cobro.saldo);
     const fin = finDelPago(cobro.estado);
@@ -87,8 +94,8 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     const otraVez = await this.alertaProvider.confirmacion({
       titulo,
       mensaje,
-      textoBotonOk: 'Reintentar',
-      textoBotonCancel: 'Continuar',
+      textoBotonOk: 'Consultar de nuevo',
+      textoBotonCancel: 'Ir al inicio',
     });
     if (otraVez) return this.consultar(acepta);
     this.salir();
@@ -114,24 +121,29 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     const guardado = pagos.buscar(pago.id);
     if (!guardado) return this.avisarOtraVentana();
     if (!guardado.datosGiros) return this.avisarGiroPerdido();
-    // His own has the proof too, while he comes straight from the gateway.
+    // `pago` also contains the photo of the face check if the customer has just returned from the gateway.
+    // `guardado` doesn't.
     const giro = this.pasarela.giroPagado(pago.datosGiros as EnviarGiroDto);
-    // Another window may have sent a giro while this one waited.
+    // Another tab may have sent a giro while this one was waiting.
     if (acepta || !(pago.porConfirmar || guardado.porConfirmar)) {
-      // Sent within the turn: for some milliseconds another window still finds what this one has forgotten.
+      // The giro is sent while this tab holds the lock. Otherwise another tab could still find the payment
+      // for a few milliseconds after this tab has deleted it.
       const esSuyo = await this.avancePagos.tomarGiro(pago, () => this.enviar(giro));
       if (!esSuyo) this.avisarOtraVentana();
       return;
     }
     const envia = await this.preguntar(giro);
     if (this.sesionCerrada) return;
-    // Minutes may have passed.
+    // The customer may have taken minutes to answer, so the payment is checked again.
     if (envia) return this.consultar(true);
     if (await this.avancePagos.tomarGiro(pago, perderGiro)) this.avisarGiroPerdido();
     else this.avisarOtraVentana();
   }
 
-  /** Time has passed, in which the customer may have sent it in another way, or somebody changed it. */
+  /**
+   * The customer may have sent the money in another way in the meantime, so the app asks before it sends the
+   * giro.
+   */
   private async preguntar(giro: EnviarGiroDto): Promise<boolean> {
     const documento = comoTexto(String(giro.beneficiario.identificacion));
     const pregunta = this.alertaProvider.recibo('ModalConfirmarPage', {
@@ -140,10 +152,10 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
       textoBotonOk: 'Enviar giro',
       textoBotonCancel: 'No enviarlo',
     });
-    // Whoever comes next must neither read it nor answer it.
+    // The next customer must not see or answer this question.
     const sesion = this.eventos.suscribir('app:inhabilitarSesion', () => pregunta.dismiss());
     try {
-      // One that can't be shown is no answer.
+      // Throws if the question can't be shown. That must not count as a "no".
       await pregunta.mostrado;
       return (await pregunta.cierre) === true;
     } finally {
@@ -155,13 +167,14 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     const { pago, pasarela } = this;
     return this.envioGiro.enviarGiro(this, () => giro, {
       ayuda: ayudaCon(pago.id),
+      sinEnviar: pagadoSinEnviar(pago.id),
       alSalir: () => pagos.olvidar(pago),
       alEnviar: (transaccionId) => {
         pasarela.registrar(pago.id, giro, transaccionId).catch((fallo) =>
           this.mostrarFallo(fallo, {
             sinValidar: true,
             aviso: 'alerta',
-            texto: (mensaje) => mensaje && `${mensaje}${pago.id}`,
+            texto: textoConPago(fallo, pago.id, sinRegistrar(pago.id)),
             alCerrar: () => this.salir(),
           }),
         );
@@ -170,7 +183,7 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
         perderGiro(pago);
         void this.avancePagos.notificarGiroPerdido(pago);
       },
-      alLeerRechazo: () => avisarGiroPerdido(pago, 'cliente'),
+      alLeerRechazo: () => anotarEnterado(pago, 'cliente'),
       alDevolver: () => pagos.guardar(pago),
     });
   }
@@ -180,22 +193,22 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     void this.avancePagos.notificarGiroPerdido(pago);
     void this.alertaProvider.informacion({
       titulo: 'Giro sin enviar',
-      mensaje: `Tu giro no se envió. ${ayudaCon(pago.id)}`,
+      mensaje: pagadoSinEnviar(pago.id),
       permanece: true,
       alIrse: (leido) => {
-        if (leido) avisarGiroPerdido(pago, 'cliente');
+        if (leido) anotarEnterado(pago, 'cliente');
         this.salir();
       },
     });
   }
 
-  /** That window may still have to give the giro back, or to tell the back end: nothing is forgotten here. */
+  /** The other tab may still need the stored payment, so it isn't deleted here. */
   private avisarOtraVentana(): void {
     const mensaje = `${EN_OTRA_VENTANA} ${ayudaCon(this.pago.id)}`;
     void this.alertaProvider.informacion({ mensaje, permanece: true, alIrse: () => this.salir() });
   }
 
-  /** Nothing is left to do for this payment once the customer has read what became of it. */
+  /** Shows the final result. The payment is deleted when the customer has read it. */
   private avisarFin(titulo: string, mensaje: string): void {
     const alIrse = (leido: boolean) => {
       if (leido) pagos.olvidar(this.pago);

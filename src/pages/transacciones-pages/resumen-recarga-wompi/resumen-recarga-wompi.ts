@@ -7,7 +7,7 @@ import {
 } from 'src/components/resultado-pasarela/resultado-pasarela';
 import { constantesProviders } from 'src/nucleo/constantes';
 
-/** The outcome of a top-up that was paid by card. */
+/** The result of a top-up by card, through the gateway Wompi. */
 @Component({
   selector: 'page-resumen-recarga-wompi',
   imports: [ResultadoPasarelaComponent],

@@ -9,7 +9,7 @@ import { TransaccionesGiros } from 'src/services/giros/transacciones-giros';
 import { PaginaBase } from 'src/services/pagina-base';
 import { TransaccionesRecargas } from 'src/services/recargas/transacciones-recargas';
 
-/** The main money features on one page. Each opens only if its back end lets the customer in. */
+/** A menu for the most used operations. Each option first sends its opening request. */
 @Component({
   selector: 'page-transacciones',
   imports: [IonContent, LogopagesComponent, MenuOpcionesComponent, ToolbarBackComponent],

@@ -7,7 +7,6 @@ import { ApuestasProvider } from 'src/services/apuestas/apuestas';
 import { OrbelaProvider } from 'src/services/apuestas/orbela';
 import { PaginaBase } from 'src/services/pagina-base';
 
-/** The menu of the games. */
 @Component({
   selector: 'page-apuestas',
   imports: [IonContent, MenuOpcionesComponent, ToolbarBackComponent],
@@ -65,7 +64,7 @@ export class ApuestasPage extends PaginaBase {
     );
   }
 
-  /** Its lotteries come with the app. */
+  /** This game needs no opening request, because the app itself contains the list of lotteries. */
   private async funIrABisacierto(): Promise<void> {
     if (await this.aperturas.lugar(this)) await this.navCtrl.push('LoteriasBAPage');
   }

@@ -6,7 +6,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
 import { Saldo } from 'src/services/saldo';
 
-/** Where a customer tops the wallet up, or looks at the last times. */
+/** The menu for topping up the wallet and for the latest top-ups. */
 @Component({
   selector: 'page-compra-pin',
   imports: [MenuOpcionesComponent, PaginaComponent],
@@ -44,12 +44,12 @@ export class CompraPinPage extends PaginaBase {
   private async funIrACompraPin(): Promise<void> {
     const respuesta = await this.aperturas.abrir(this, {
       operacion: (lugar) => this.transaccionesPasarelas.funAbrirPantallaCompraPin(lugar),
-      // The next page opens the same way, and asks.
+      // The next page sends the same request, and asks the customer to update their data if needed.
       sinPregunta: true,
     });
     if (!respuesta) return;
     this.saldo.anotar(respuesta.saldoActual);
-    // Only a plain no is one.
+    // Only `null` means that this service isn't available here. A missing value doesn't.
     if (respuesta.proveedorId !== null) void this.navCtrl.push('RecargaSaldoPage');
     else void this.alertaProvider.alerta({ mensaje: '¡Usted no posee este servicio!' });
   }

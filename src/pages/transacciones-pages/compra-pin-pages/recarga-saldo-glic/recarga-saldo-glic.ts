@@ -8,7 +8,7 @@ import { FORMAS_GLIC } from 'src/services/pasarelas/formulario-glic';
 import { PagoGlic } from 'src/services/pasarelas/pago-glic';
 import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
 
-/** Tops the wallet up with a card, through GLIC. */
+/** Tops up the wallet with a card, through the gateway GLIC. */
 @Component({
   selector: 'page-recarga-saldo-glic',
   imports: [RecargaPasarelaComponent],

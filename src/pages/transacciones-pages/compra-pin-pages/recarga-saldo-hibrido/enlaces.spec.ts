@@ -11,7 +11,7 @@ it.each<[PasarelaContex, string]>([
   ['WOMPI', 'CA'],
   ['P2P', 'BA'],
   ['GLIC', 'CA'],
-])('the customers of %s see the links %s', (pasarela, vistos) => {
+])('with the gateway %s the page shows the links %s', (pasarela, vistos) => {
   const sinDireccion = { texto: 'D', icono: '*' } as (typeof ENLACES)[number];
   const enlaces = enlacesDe(pasarela, [...ENLACES, sinDireccion]);
   expect(enlaces.map(({ texto }) => texto).join('')).toBe(vistos);

@@ -3,14 +3,14 @@ import { RespuestaPasarelaHibrida } from 'src/services/pasarelas/transacciones-p
 
 type Enlace = RespuestaPasarelaHibrida['mensajesParametrizables'][number];
 
-/** Which links of the server's list speak of a gateway. */
+/** Tells which links of the back end's list belong to a gateway. */
 const PROPIOS: Partial<Record<PasarelaContex, (link: string) => boolean>> = {
   WOMPI: (link) => !link.includes('placetopay'),
   P2P: (link) => !link.includes('wompi'),
   GLIC: (link) => link.includes('frecuentes'),
 };
 
-/** The links for the customers of a gateway; the network's own are for everybody. */
+/** Returns the links for a gateway, and the network's own links. */
 export function enlacesDe(pasarela: PasarelaContex, enlaces: readonly Enlace[] = []): Enlace[] {
   return enlaces
     .filter(({ links }) => links?.link)

@@ -23,15 +23,15 @@ import { enlacesDe } from './enlaces';
 
 type Medio = RespuestaPasarelaHibrida['mediosPago'][number];
 
-/** How one gateway is paid from here. */
+/** The consent and the payment of one gateway. */
 type CaminoMedio = Pick<CaminoRecarga, 'pagar'> & { pregunta?: number };
 
 const { SUBPRODUCTO_COMPRA_PIN_WOMPI, WOMPI } = constantesProviders;
 const TARJETA_GLIC = '003';
-/** On a phone the customer can come back from any of them. */
-const VISITA = { conRetorno: true, conAviso: true };
+/** On a phone, the customer can return to the app from every gateway. */
+const VISITA = { conRetorno: true, conPantallaDeVuelta: true };
 
-/** Tops the wallet up through whichever gateway stands behind the payment means that is chosen. */
+/** Tops up the wallet through different gateways. The chosen payment method decides which one. */
 @Component({
   selector: 'page-recarga-saldo-hibrido',
   imports: [EnlacePoliticaComponent, RecargaPasarelaComponent],
@@ -58,7 +58,7 @@ export class RecargaSaldoHibridoPage extends PaginaBase implements OnInit {
   mensajeTopeMinimo = '';
   private urlTyC = '';
   private mensajeBloqueoConsultaIp?: string;
-  /** Behind every payment means that has none of its own. */
+  /** The gateway for payment methods that don't have their own. */
   private pasarela?: PasarelaContex;
 
   readonly camino: CaminoRecarga = {
@@ -82,7 +82,7 @@ export class RecargaSaldoHibridoPage extends PaginaBase implements OnInit {
       pregunta: 52,
       pagar: ({ valor, ip }, pagina) => this.pagarPorGlic(pagina, valor, 'PSE', ip),
     },
-    // This one asks for the customer's word in a window of its own.
+    // This gateway has no `pregunta`, because `PagoPorWompi` asks for the consent itself.
     WOMPI: {
       pagar: ({ valor, ip, correo }, pagina) =>
         this.pagoPorWompi.pagar(pagina, {

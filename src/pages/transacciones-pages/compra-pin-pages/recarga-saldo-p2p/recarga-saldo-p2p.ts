@@ -6,7 +6,7 @@ import {
 import { AperturaPasarela } from 'src/services/pasarelas/apertura-pasarela';
 import { PagoP2p } from 'src/services/pasarelas/pago-p2p';
 
-/** Tops the wallet up through PlacetoPay. */
+/** Tops up the wallet through the gateway PlacetoPay. */
 @Component({
   selector: 'page-recarga-saldo-p2p',
   imports: [RecargaPasarelaComponent],

@@ -16,7 +16,10 @@ import {
 const AUTORIZACION =
   'Cualquier persona que realice una compra en el sitio Quenda Rozaz, actuando libre y voluntariamente, autoriza a Quenda, a través del proveedor de servicios PayU, para que consulte y solicite información del comportamiento crediticio, financiero, comercial y de servicios a terceros';
 
-/** Tops the wallet up from a bank account, through PayU. The next page asks whose it is. */
+/**
+ * Tops up the wallet from a bank account, through the gateway PayU. The next page asks for the account's
+ * owner.
+ */
 @Component({
   selector: 'page-recarga-saldo',
   imports: [RecargaPasarelaComponent],
@@ -54,7 +57,7 @@ export class RecargaSaldoPage {
       metodoPago: 'PSE',
     };
     const pantalla = await this.transaccionesPasarelas.funConsultaInfoPantallaPasarela();
-    // The first entry of the server's list only says that a bank must be chosen.
+    // The first entry of the list is only a prompt to choose a bank.
     const listaBancos = pantalla.listaBancos.filter(({ pseCode }) => pseCode !== '0');
     const payuObject = { ...pantalla, listaBancos };
     void navCtrl.push('TransaccionPayuPage', { datosRecargaSaldo, payuObject });

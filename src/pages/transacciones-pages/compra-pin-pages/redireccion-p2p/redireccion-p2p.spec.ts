@@ -30,7 +30,7 @@ describe('the frame of the gateway', () => {
     return pagina;
   }
 
-  it('hands over only once it has come back to the app', () => {
+  it('opens the summary only after the gateway has returned to the app', () => {
     const pagina = abrir();
     pagina.funValidarRedireccion(marco(undefined));
     pagina.funValidarRedireccion(marco({ href: 'https://app/#/inicio' }));
@@ -44,7 +44,7 @@ describe('the frame of the gateway', () => {
   it.each([
     ['https://pagos.ejemplo.co/1', true],
     ['javascript:alert(1)', false],
-  ])('shows %s: %s', (direccion, entra) => {
+  ])('can open %s: %s', (direccion, entra) => {
     const pagina = abrir();
     pagina.processUrl = direccion;
     expect(pagina.puedeEntrar()).toBe(entra);

@@ -9,8 +9,8 @@ import { PaginaBase } from 'src/services/pagina-base';
 import { resumenDelPago } from 'src/services/pasarelas/pasarelas';
 
 /**
- * Shows PlacetoPay's page inside the app until it leads back.
- * Nothing opens it: customers go there by `visita-pasarela.ts`.
+ * Shows PlacetoPay's page in an iframe until it returns to the app. No page opens it today:
+ * `visita-pasarela.ts` opens the gateway.
  */
 @Component({
   selector: 'page-redireccion-p2p',
@@ -60,7 +60,7 @@ export class RedireccionP2PPage extends PaginaBase implements OnInit, OnDestroy 
   }
 }
 
-/** The gateway's own pages don't tell theirs. */
+/** Browsers block access to the address while the iframe shows a page of the gateway. */
 function direccionDe(marco: HTMLIFrameElement): string {
   try {
     return marco.contentWindow?.location.href ?? '';

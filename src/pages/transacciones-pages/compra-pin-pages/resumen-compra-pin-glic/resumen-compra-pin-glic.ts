@@ -7,8 +7,8 @@ import {
 } from 'src/components/resultado-pasarela/resultado-pasarela';
 
 /**
- * The outcome of a top-up that was paid through GLIC. The gateway writes it into the address
- * that it leads back to; the back end learns of it from the app, if the gateway has signed it.
+ * The result of a top-up through GLIC. The gateway returns it in the URL, with a signature. The app passes it
+ * on to the back end, which has no other source for it.
  */
 @Component({
   selector: 'page-resumen-compra-pin-glic',

@@ -7,7 +7,7 @@ import {
   ResultadoPasarelaComponent,
 } from 'src/components/resultado-pasarela/resultado-pasarela';
 
-/** The outcome of a top-up that was paid through PlacetoPay. */
+/** The result of a top-up through PlacetoPay. */
 @Component({
   selector: 'page-resumen-compra-pin-p2p',
   imports: [ResultadoPasarelaComponent],

@@ -7,7 +7,7 @@ import {
   ResultadoPasarelaComponent,
 } from 'src/components/resultado-pasarela/resultado-pasarela';
 
-/** The outcome of a top-up that was paid through PayU. */
+/** The result of a top-up through PayU. */
 @Component({
   selector: 'page-resumen-compra-pin',
   imports: [ResultadoPasarelaComponent],

@@ -10,7 +10,10 @@ import {
 } from 'src/services/pasarelas/transacciones-pasarelas';
 import { VisitaPasarela } from 'src/services/pasarelas/visita-pasarela';
 
-/** Whose bank account pays a top-up through PayU; it need not be the customer's. */
+/**
+ * Asks for the bank account that pays a top-up through PayU, and for its owner. The owner can be another
+ * person.
+ */
 @Component({
   selector: 'page-transaccion-payu',
   imports: [FORMULARIO],

@@ -9,7 +9,7 @@ import {
 } from 'src/services/pasarelas/transacciones-pasarelas';
 import { numeroDe } from 'src/services/precio';
 
-/** The last top-ups through a gateway. */
+/** Lists the latest top-ups through a gateway. */
 @Component({
   selector: 'page-ultimas-transacciones',
   imports: [ListaRegistrosComponent, PaginaComponent],
@@ -41,7 +41,7 @@ export class UltimasTransaccionesPage extends PaginaBase implements OnInit {
     { titulo: 'Valor', importe: true, valor: ({ valor }) => monedaConComas(numeroDe(valor)) },
   ];
   ultimasTransaccionesList: TransaccionCompraPin[] = [];
-  /** Nobody knows before there is an answer. */
+  /** Empty until the back end has answered, so that the message doesn't appear too early. */
   vacia = '';
 
   ngOnInit(): void {

@@ -4,7 +4,7 @@ import { BeneficiarioDocumentGirosProviders } from 'src/services/giros/beneficia
 import { PaginaConRemitente } from 'src/services/giros/pagina-con-remitente';
 import { TipoDocumentoGiro, TransaccionesGiros } from 'src/services/giros/transacciones-giros';
 
-/** The first of the giro's separate steps: who receives it. */
+/** Asks for the beneficiary's document. This is the first page when a giro is entered on separate pages. */
 @Component({
   selector: 'page-beneficiario-document-giros',
   imports: [FORMULARIO],
@@ -38,7 +38,7 @@ export class BeneficiarioDocumentGirosPage extends PaginaConRemitente {
         tipo,
         numero,
       );
-      // Who is new has yet to be named, on the page that asks for everything at once.
+      // A new beneficiary needs more data, which the other page asks for.
       if (!giro.terceroBeneficiario.exiteEnTarn) {
         return this.navCtrl.push('BeneficiarioInformationGirosPage');
       }

@@ -18,7 +18,7 @@ import { Fila } from 'src/services/recibo';
 import { IdNombre } from 'src/services/registros';
 import { filasBeneficiario } from './beneficiario';
 
-/** Who receives a giro, and where. The sender is seen to on the way in. */
+/** Asks for the beneficiary of a giro and the place where it will be collected. */
 @Component({
   selector: 'page-beneficiario-information-giros',
   imports: [AyudaComponent, BeneficiarioNuevoComponent, FORMULARIO, FilasComponent],
@@ -34,10 +34,10 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
   varTipoDocumento?: TipoDocumentoGiro;
   varNumeroDocumento = '';
 
-  /** Who the document on screen belongs to, once it has been looked up. */
+  /** The person with this document, once the back end has answered. */
   beneficiario?: Tercero;
   lineas: Fila[] = [];
-  /** What the registry doesn't know of them. */
+  /** The data of a beneficiary whom the back end doesn't know yet. */
   nuevo = { ...SIN_DATOS };
 
   readonly destino = new DestinoGiro(
@@ -78,7 +78,7 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
     return [nombre, direccion].filter(Boolean).join(', ');
   }
 
-  /** Another number is somebody else's. */
+  /** After a change of the number, the person on screen is no longer the right one. */
   funOcultarFormulario(numero: string): void {
     if (numero === this.varNumeroDocumento) return;
     this.varNumeroDocumento = numero;
@@ -89,7 +89,7 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
     const { varTipoDocumento: tipo, varNumeroDocumento: identificacion } = this;
     if (!tipo) return;
     void this.paso(async () => {
-      // Without the departments nobody could go on: who searches again asks for both.
+      // The form also needs the departments. If either request fails, the customer can search again.
       const [beneficiario] = await Promise.all([
         this.beneficiarioDocumentGirosProviders.buscar(this.giro!, tipo, identificacion),
         this.destino.departamento.cargar(),
@@ -98,7 +98,7 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
     });
   }
 
-  /** The customer chooses the department; its first city pays the giro. */
+  /** The customer only chooses the department. The first of its cities is used for the giro. */
   funConsultarCiudadesPorDepartamento(elegido: IdNombre): void {
     const { departamento, ciudad } = this.destino;
     const olvidar = () => void departamento.elegir(undefined);
@@ -146,7 +146,7 @@ export class BeneficiarioInformationGirosPage extends PaginaConRemitente {
     this.lineas = filasBeneficiario(beneficiario);
     this.nuevo = { ...SIN_DATOS };
     void this.destino.departamento.elegir(undefined);
-    // The search was sent with this form: its new fields aren't the customer's mistake.
+    // The search has already submitted this form. Without a reset, the new fields would show errors.
     this.formulario.resetForm(this.formulario.value);
   }
 }

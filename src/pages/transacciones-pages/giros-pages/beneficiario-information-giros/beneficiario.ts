@@ -2,7 +2,7 @@ import { unirTextos } from 'src/services/formatos';
 import { Tercero } from 'src/services/giros/giro';
 import { Fila } from 'src/services/recibo';
 
-/** Somebody whom the registry knows, for the customer to recognise. */
+/** The data of a known person, so that the customer can check that it is the right one. */
 export function filasBeneficiario(tercero: Tercero): Fila[] {
   const { nombres, primerApellido, segundoApellido, celular, telefono, email } = tercero;
   const apellidos = unirTextos(primerApellido, segundoApellido);

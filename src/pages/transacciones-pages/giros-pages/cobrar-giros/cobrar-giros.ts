@@ -21,7 +21,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 
 const DIAS = 30;
 
-/** The giros that others have sent to the customer and that wait to be collected. */
+/** Lists the giros that the customer can collect. */
 @Component({
   selector: 'page-cobrar-giros',
   imports: [FormsModule, ListaRegistrosComponent, PaginaComponent, RangoFechasComponent],
@@ -41,7 +41,7 @@ export class CobrarGirosPage extends PaginaBase implements OnInit {
   listaGirosDeposito: GiroRecibido[] = [];
   seleccionado?: GiroRecibido;
   private datosConsulta?: AperturaCobro;
-  /** The days of the giros on screen: others may stand in the fields. */
+  /** The dates of the giros on screen. The date fields may already show others. */
   private dias!: DiasConsulta;
   private readonly ultima = new UltimaPeticion();
 
@@ -110,7 +110,7 @@ export class CobrarGirosPage extends PaginaBase implements OnInit {
     const { seleccionado } = this;
     if (!seleccionado) return;
     void this.paso(async () => {
-      // The receipt stands above the list, and may have led home already.
+      // The list stays below the receipt, so it is loaded again.
       if (await this.cobroGiro.cobrar(this, seleccionado, this.dias)) this.funConsultarGiros();
     });
   }

@@ -6,7 +6,7 @@ import { monedaConDecimal } from 'src/services/formatos';
 import { CambioHecho } from 'src/services/giros/cambio-beneficiario';
 import { Fila } from 'src/services/recibo';
 
-/** Tells that a sent giro has a new beneficiary. */
+/** The receipt for the change of a giro's beneficiary. */
 @Component({
   selector: 'page-confirmacion-cambio-beneficiario',
   imports: [EnlacePoliticaComponent, PaginaReciboComponent],

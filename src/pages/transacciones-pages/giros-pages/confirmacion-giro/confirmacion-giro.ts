@@ -17,7 +17,7 @@ interface DatosGiroEnviado {
   saldoActual: string | number;
 }
 
-/** The receipt of a giro that was sent step by step. */
+/** The receipt of a giro that was entered on separate pages. */
 @Component({
   selector: 'page-confirmacion-giro',
   imports: [EnlacePoliticaComponent, PaginaReciboComponent],
@@ -44,7 +44,7 @@ export class ConfirmacionGiroPage {
   static readonly necesita = ['datos'];
 
   @Input() datos!: DatosGiroEnviado;
-  /** A sale to offer next. */
+  /** An offer to show after the receipt. */
   @Input() ventaCruzada?: VentaCruzada | null;
 
   readonly tirilla = ajustes.TIRILLA_ELECTRONICA_URL;

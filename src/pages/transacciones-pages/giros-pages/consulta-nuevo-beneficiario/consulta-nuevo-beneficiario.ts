@@ -12,7 +12,7 @@ import {
 } from 'src/services/giros/cambio-beneficiario';
 import { PaginaBase } from 'src/services/pagina-base';
 
-/** Who is to collect a sent giro from now on. The face check leads here. */
+/** Asks for the document of the new beneficiary of a sent giro. The customer comes here after a face check. */
 @Component({
   selector: 'page-consulta-nuevo-beneficiario',
   imports: [FORMULARIO],
@@ -27,7 +27,7 @@ export class ConsultaNuevoBeneficiarioPage extends PaginaBase implements OnInit 
   @Input() objDatos!: CambioAutenticado;
 
   listaTipoDocumentos: DocumentoElegido[] = [];
-  /** What the chooser shows; the choice itself outlives a refused number. */
+  /** The type that the field shows. `tipo` keeps the choice when the field is emptied. */
   tipoDocumento?: DocumentoElegido;
   tipo?: DocumentoElegido;
   numeroDocumento = '';
@@ -37,7 +37,10 @@ export class ConsultaNuevoBeneficiarioPage extends PaginaBase implements OnInit 
     this.cargarTipos();
   }
 
-  /** Also when the customer opens a list that is still empty: who leaves has to show his face again. */
+  /**
+   * Also runs when the customer taps the empty field, because the first request may have failed. Leaving the
+   * page instead would mean another face check.
+   */
   cargarTipos(): void {
     const cargar = async () => {
       if (this.listaTipoDocumentos.length) return;

@@ -13,7 +13,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 import { Fila } from 'src/services/recibo';
 import { filasNuevoBeneficiario } from './nuevo-beneficiario';
 
-/** The new beneficiary of a sent giro: shown when the registry knows the person, else asked for. */
+/** Shows the new beneficiary of a sent giro, or asks for the data if the back end doesn't know the person. */
 @Component({
   selector: 'page-crear-nuevo-beneficiario',
   imports: [BeneficiarioNuevoComponent, FilasComponent, FormsModule, PaginaComponent],
@@ -44,7 +44,10 @@ export class CrearNuevoBeneficiarioPage extends PaginaBase implements OnInit {
     this.lineas = filasNuevoBeneficiario(tercero);
   }
 
-  /** What the fields object to is the back end's to refuse; only without surnames there is nobody to enter. */
+  /**
+   * Invalid fields don't stop the customer here, because the back end checks them. Only the surname is
+   * required.
+   */
   funContinuar(): void {
     if (!this.soloLectura && !this.nuevo.apellidos.trim()) return;
     void this.paso(

@@ -6,6 +6,6 @@ it.each([
   ['@', '******@x.x'],
   [null, '******@x.x'],
   ['sin arroba', '******@x.x'],
-])('"%s" shows as "%s"', (email, oculto) => {
+])('the e-mail "%s" is shown as "%s"', (email, oculto) => {
   expect(correoOculto(email)).toBe(oculto);
 });

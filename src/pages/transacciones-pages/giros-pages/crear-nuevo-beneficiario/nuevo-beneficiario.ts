@@ -2,12 +2,15 @@ import { celularOculto, emailOculto, unirTextos } from 'src/services/formatos';
 import { Tercero } from 'src/services/giros/giro';
 import { Fila } from 'src/services/recibo';
 
-/** The registry writes "@" for an address that it doesn't have. */
+/** The back end sends "@" if a person has no e-mail address. */
 export function correoOculto(email?: string | null): string {
   return email && /@./.test(email) ? emailOculto(email) : '******@x.x';
 }
 
-/** Of somebody whom the registry knows, the customer sees enough to recognise the person. */
+/**
+ * Hides most of the phone number and the e-mail address of a known person. The customer still sees enough to
+ * recognise them.
+ */
 export function filasNuevoBeneficiario(tercero: Tercero): Fila[] {
   const documento = [
     { etiqueta: 'Tipo de documento', valor: tercero.tipoDocumento.nombre },

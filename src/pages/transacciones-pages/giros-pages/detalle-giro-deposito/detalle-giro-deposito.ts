@@ -7,7 +7,7 @@ import { GiroDepositoProvider, GiroPorCobrar } from 'src/services/giros/giro-dep
 import { PaginaBase } from 'src/services/pagina-base';
 import { Fila } from 'src/services/recibo';
 
-/** A received giro, which can be collected from here too. */
+/** Shows a received giro. The customer can also collect it from this page. */
 @Component({
   selector: 'page-detalle-giro-deposito',
   imports: [ResumenComponent],
@@ -53,7 +53,8 @@ export class DetalleGiroDepositoPage extends PaginaBase implements OnInit {
       const importe = monedaConDecimal(valor);
       this.lineas = filasDetalle(detalle, importe, tipoDocumento, documentoRemitente);
     };
-    // At once: nothing follows the notice of a lost connection, which would leave an empty page.
+    // The page closes without waiting for the notice to be closed. A notice about a lost connection never
+    // reports that, and an empty page would stay.
     void this.intentar(consultar, { aviso: 'error', enSeguida: () => void this.navCtrl.pop() });
   }
 }

@@ -7,10 +7,10 @@ import { HistoricoGiroProvider } from 'src/services/giros/historico-giro';
 import { PaginaBase } from 'src/services/pagina-base';
 import { Fila } from 'src/services/recibo';
 
-/** In these states nothing has gone wrong: the giro just can't change any more. */
+/** A giro in these states can't be changed. The refusal isn't an error, so the notice has another title. */
 const CERRADOS = ['PAGADO', 'CONGELADO'];
 
-/** A sent giro, whose beneficiary can be changed after a face check. */
+/** Shows a sent giro. After a face check, the customer can change its beneficiary. */
 @Component({
   selector: 'page-detalle-giro',
   imports: [ResumenComponent],
@@ -50,7 +50,8 @@ export class DetalleGiroPage extends PaginaBase implements OnInit {
         ),
       );
     };
-    // At once: nothing follows the notice of a lost connection, which would leave an empty page.
+    // The page closes without waiting for the notice to be closed. A notice about a lost connection never
+    // reports that, and an empty page would stay.
     void this.intentar(consultar, { aviso: 'error', enSeguida: () => void this.navCtrl.pop() });
   }
 
@@ -68,7 +69,7 @@ export class DetalleGiroPage extends PaginaBase implements OnInit {
       ...(CERRADOS.includes(String(estado).toUpperCase())
         ? { aviso: 'alerta', titulo: 'Alerta' }
         : { aviso: 'error' }),
-      conAviso: () => this.mostrar({ ...detalle, estado }),
+      alAvisar: () => this.mostrar({ ...detalle, estado }),
     });
   }
 

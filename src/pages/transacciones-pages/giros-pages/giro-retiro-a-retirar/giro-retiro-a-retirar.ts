@@ -4,7 +4,7 @@ import { PaginaComponent } from 'src/components/pagina/pagina';
 import { ModalController } from 'src/plataforma/modales';
 import { PaginaBase } from 'src/services/pagina-base';
 
-/** A page that only its address opens. */
+/** No menu or page opens this page, only its address. */
 @Component({
   selector: 'page-giro-retiro-a-retirar',
   imports: [IonButton, PaginaComponent],

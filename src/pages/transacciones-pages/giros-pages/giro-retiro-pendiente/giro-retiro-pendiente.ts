@@ -11,10 +11,13 @@ import { GiroRetira } from 'src/services/retiros/giro-retira';
 import { Ventas } from 'src/services/ventas';
 
 const MENU = 'ModuloOpcionesNavComponent';
-/** For both questions, where the server's words are missing. */
+/** The text for both questions if the configured ones are missing. */
 const SE_CANCELA = 'Tu retiro pendiente se cancelará y el dinero volverá a tu saldo.';
 
-/** Cash that waits to be collected; its amount can be changed, or all of it called off. */
+/**
+ * Shows a cash withdrawal that the customer hasn't collected yet. Its amount can be changed, or it can be
+ * cancelled.
+ */
 @Component({
   selector: 'page-giro-retiro-pendiente',
   imports: [IonButton, IonContent, IonFooter, ToolbarRecargaSaldoComponent],
@@ -27,13 +30,19 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
   private readonly giroRetira = inject(GiroRetira);
   private readonly ventas = inject(Ventas);
 
-  /** The menu of the home page; else the page below is the one that asked for the cash. */
+  /**
+   * Equal to `MENU` if the customer comes from the home page's menu. Otherwise the previous page is the form
+   * for a withdrawal.
+   */
   @Input() origen = '';
-  /** In the order of the page: heading, both questions, text. */
+  /** The configured texts: the heading, the two questions and a note. */
   mensajes: string[] = [];
   valorRetiro = '';
 
-  /** Whoever opens the page knows that there is cash; an address doesn't, as after a reload. */
+  /**
+   * Pages that open this one have checked for a pending withdrawal. After a reload nothing has, so the back
+   * end is asked.
+   */
   override async puedeEntrar(): Promise<boolean> {
     if ((await this.navCtrl.nombres()).length) return true;
     try {
@@ -56,7 +65,8 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
     void this.paso(() =>
       this.cancelar(1, async () => {
         if (this.desdeMenu) {
-          // Beneath this page: the menu must not come up in between, and take an impatient tap.
+          // The form is inserted below this page and appears when this page closes. With `push`, the menu
+          // would appear for a moment, and the customer could tap on it by mistake.
           const lugar = (await this.navCtrl.nombres()).length - 1;
           await this.navCtrl.insert(lugar, 'TransaccionRetirosPage');
         }
@@ -66,7 +76,7 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
     );
   }
 
-  /** Past the page that asked for the cash, too. */
+  /** Also closes the form for a withdrawal, if the customer comes from there. */
   funAlertaCancelar(): void {
     void this.paso(() => this.cancelarYSalir(this.desdeMenu ? 1 : 2));
   }
@@ -102,7 +112,10 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
     });
   }
 
-  /** Asks first. `salir` gets the back end's closing words, once the money is back in the wallet. */
+  /**
+   * Asks the customer, and then cancels the withdrawal. `salir` gets the back end's closing text once the
+   * money is back in the wallet.
+   */
   private async cancelar(
     pregunta: number,
     salir: (mensaje: string) => Promise<'quedarse'>,

@@ -15,7 +15,7 @@ import {
 } from 'src/services/giros/transacciones-giros';
 import { esCierreDelDia, PaginaBase } from 'src/services/pagina-base';
 
-/** The giros that the customer has sent, between two days. */
+/** Lists the giros that the customer has sent between two dates. */
 @Component({
   selector: 'page-historico-giros',
   imports: [FormsModule, ListaRegistrosComponent, PaginaComponent, RangoFechasComponent],
@@ -28,7 +28,7 @@ export class HistoricoGirosPage extends PaginaBase implements OnInit {
 
   readonly rango = { inicio: '', fin: '' };
   listaHistoricaGiros: GiroHistorico[] = [];
-  /** Stands for an empty list once the back end has answered one. */
+  /** The message for an empty list. Empty until the first search has found nothing. */
   mensajeInformativo = '';
   private datosConsulta?: RespuestaHistoricoGiros;
   private readonly ultima = new UltimaPeticion();

@@ -7,7 +7,10 @@ import { LugarDestinoProvider } from 'src/services/giros/lugar-destino';
 import { selloAgencia } from 'src/services/giros/solicitud-giro';
 import { PaginaBase } from 'src/services/pagina-base';
 
-/** The second of the giro's separate steps: the city that pays it. */
+/**
+ * Asks for the city in which the giro will be collected. This is the second page when a giro is entered on
+ * separate pages.
+ */
 @Component({
   selector: 'page-lugar-destino',
   imports: [AyudaComponent, FORMULARIO],

@@ -10,7 +10,7 @@ import { GiroDepositoProvider } from 'src/services/giros/giro-deposito';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 
-/** Whether received giros go into the wallet by themselves. */
+/** Lets the customer choose whether received giros are paid into the wallet automatically. */
 @Component({
   selector: 'page-pago-automatico-giro',
   imports: [EnlacePoliticaComponent, FormsModule, IonToggle, PaginaComponent],
@@ -29,7 +29,7 @@ export class PagoAutomaticoGiroPage extends PaginaBase implements OnInit {
   txtPagos = false;
   txtTerms = false;
   txtPoliticas = false;
-  /** Who has never chosen accepts the terms first. */
+  /** True if the customer has never used this option and must accept the terms first. */
   mostrarLegal = false;
   cambiado = false;
 
@@ -56,7 +56,7 @@ export class PagoAutomaticoGiroPage extends PaginaBase implements OnInit {
     });
   }
 
-  /** The registry must know the customer; the rest of the screen waits for neither answer. */
+  /** Only registered customers can use this page. The other requests don't wait for this check. */
   private async funAbrirPantallaGiroDeposito(): Promise<void> {
     const lugar = await this.aperturas.lugar(this, {
       aviso: 'informacion',
@@ -70,7 +70,7 @@ export class PagoAutomaticoGiroPage extends PaginaBase implements OnInit {
           identificadorMensajes: '13,12',
         }),
       );
-    void this.intentar(abrir, { conAviso: () => void this.navCtrl.pop() });
+    void this.intentar(abrir, { alAvisar: () => void this.navCtrl.pop() });
     void this.intentar(
       async () => {
         const { estaRegistrado, mensaje } = await this.giroDepositoProvider.funExisteCuentaTarn({

@@ -9,7 +9,7 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { funExtraerLinks } from 'src/services/textos-html';
 
-/** Brings what the registry knows of a sender's mobile and e-mail up to date. */
+/** Updates the sender's mobile number and e-mail address in the back end. */
 @Component({
   selector: 'page-remitente-actualizar-datos',
   imports: [FORMULARIO],

@@ -5,7 +5,7 @@ import { diaActual, enDiaMesAnio, finDentroDe } from 'src/services/fechas';
 import { PasoRemitente } from 'src/services/giros/paso-remitente';
 import { reparoPasaporte } from './pasaporte';
 
-/** The dates that only the holder of a passport gives. */
+/** Asks for the passport's expiry date and the date of entry into the country. */
 @Component({
   selector: 'page-remitente-adicional-1-giros',
   imports: [AyudaComponent, FORMULARIO],

@@ -11,7 +11,7 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { funExtraerLinks } from 'src/services/textos-html';
 import { reparoRemitente } from './remitente-nuevo';
 
-/** Enters a sender into the network's registry. */
+/** Registers a new sender. */
 @Component({
   selector: 'page-remitente-adicional-2-giros',
   imports: [AyudaComponent, FORMULARIO],
@@ -54,7 +54,7 @@ export class RemitenteAdicional_2GirosPage extends PasoRemitente implements OnIn
       const nuevo = { ...remitente, exiteEnTarn: undefined };
       await this.funCrearTerceros(solicitudTercero(this.objgiroDto, nuevo));
       const { enrolamientoUsuario, listarPeps } = this.objDatosConfiguracion;
-      // Who has no face enrolled yet goes there first of all.
+      // A sender without a registered face continues with the face check. The other steps follow afterwards.
       const enrolado = enrolamientoUsuario.existeEnrolamiento;
       await seguirConRemitente(this, this.traspaso, {
         debePeps: enrolado && listarPeps,

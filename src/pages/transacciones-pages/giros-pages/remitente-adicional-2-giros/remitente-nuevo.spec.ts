@@ -18,7 +18,7 @@ it.each([
   else expect(mensaje).toBeUndefined();
 });
 
-it('a passport was issued before its holder came', () => {
+it('a passport cannot be issued after its holder has entered the country', () => {
   const fechas = { nacimiento: '1990-05-01', expedicion: '2026-02-01' };
   const con = (entrada: string) => reparoRemitente({ ...fechas, entrada }, PASAPORTE, HOY);
   expect(con('2026-02-01')).toBeUndefined();

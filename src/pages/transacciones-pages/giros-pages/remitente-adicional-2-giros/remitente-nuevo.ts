@@ -4,7 +4,10 @@ import { Id } from 'src/nucleo/contex';
 
 const { PASAPORTE_ID, TARJETA_IDENTIDAD_ID } = constantesProviders;
 
-/** What speaks against the dates of a new sender, each "yyyy-MM-dd". A birthday itself doesn't count yet. */
+/**
+ * Returns the first error in the dates of a new sender. All dates have the format "yyyy-MM-dd". On the 14th
+ * and on the 18th birthday itself, the sender is rejected.
+ */
 export function reparoRemitente(
   {
     nacimiento,

@@ -7,7 +7,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 import { Fila } from 'src/services/recibo';
 import { filasRemitente } from './remitente';
 
-/** Shows the customer as the sender of a giro, and leads to what is missing for one. */
+/** Shows the customer's data as the sender of a giro, and then opens the page for whatever data is missing. */
 @Component({
   selector: 'page-remitente-giros',
   imports: [ResumenComponent],

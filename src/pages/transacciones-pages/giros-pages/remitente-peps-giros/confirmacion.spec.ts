@@ -5,7 +5,7 @@ it.each([
   ['238', 'cargo', true],
   [239, 'familiar', false],
   [240, 'general', false],
-])('of answer %o the %s is asked for', (id, texto, filtroCargoPublico) => {
+])('the question %o is confirmed with the text "%s"', (id, texto, filtroCargoPublico) => {
   const textos = Object.fromEntries(
     ['general', 'cargo', 'familiar'].map((mensaje) => [mensaje, { mensaje }]),
   ) as unknown as Parameters<typeof confirmacionDe>[1];

@@ -5,13 +5,13 @@ export const TEXTOS_PEPS = {
   general: 178,
   cargo: 179,
   introduccion: 180,
-  /** "ON" asks for the date and the office too. */
+  /** With "ON", the page also asks for the date and the office. */
   interruptor: 181,
   ayuda: 182,
   familiar: 212,
 };
 
-/** The question about an office of one's own, and the one about a relative's. */
+/** The ids of the questions about the customer's own office and about a relative's. */
 const CARGO_PROPIO = 238;
 const FAMILIAR = 239;
 

@@ -17,7 +17,7 @@ import {
 } from 'src/services/mensajes-parametrizables';
 import { confirmacionDe, TEXTOS_PEPS } from './confirmacion';
 
-/** Asks a sender about public offices: in short, or with the date and the office. */
+/** Asks the sender about public offices. */
 @Component({
   selector: 'page-remitente-peps-giros',
   imports: [AyudaComponent, PaginaComponent],
@@ -31,14 +31,14 @@ export class RemitentePepsGirosPage extends PasoRemitente implements OnInit {
 
   textos?: Record<keyof typeof TEXTOS_PEPS, MensajeParametrizable>;
   elegida?: PreguntaPeps;
-  /** What may be sent once more with "CONTINUAR". */
+  /** The last answer. "CONTINUAR" sends it again. */
   respuesta?: RespuestaPublica;
 
   async ngOnInit(): Promise<void> {
     this.textos = await this.mensajes.textosOpcionales(TEXTOS_PEPS);
   }
 
-  /** Asks for the date and the office too. */
+  /** Tells whether the page also asks for the date and the office. */
   get camposNuevos(): boolean {
     return this.textos?.interruptor.mensaje === 'ON';
   }
@@ -67,7 +67,7 @@ export class RemitentePepsGirosPage extends PasoRemitente implements OnInit {
     this.respuesta = {};
   }
 
-  /** "CONTINUAR", or "No es PEPS" where only the questions lead to a yes. */
+  /** Runs for the first button: "CONTINUAR" or, if the page asks no date, "No es PEPS". */
   funContinuar(): void {
     const respuesta = this.respuesta ?? {};
     const mensaje = '¿Confirmas que NO eres una Persona Expuesta Políticamente?';

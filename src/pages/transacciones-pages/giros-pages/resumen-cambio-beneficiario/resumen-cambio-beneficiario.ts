@@ -13,7 +13,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 import { Fila } from 'src/services/recibo';
 import { quedarseEn, Ventas } from 'src/services/ventas';
 
-/** Shows who collects a sent giro from now on, and makes the change. */
+/** Shows the old and the new beneficiary of a sent giro, and submits the change. */
 @Component({
   selector: 'page-resumen-cambio-beneficiario',
   imports: [DatePipe, ResumenComponent],

@@ -25,7 +25,7 @@ export function filasResumen(giro: GiroEnvioDto): Fila[] {
   ];
 }
 
-/** What the receipt is told. */
+/** Creates the data for the receipt. */
 export function datosRecibo(giro: GiroEnvioDto, saldoActual: string | number | undefined) {
   const { terceroBeneficiario: quien } = giro;
   return {

@@ -11,7 +11,7 @@ import { Saldo } from 'src/services/saldo';
 import { quedarseEn } from 'src/services/ventas';
 import { datosRecibo, filasResumen } from './giro-enviado';
 
-/** The last of the giro's separate steps: shows it, asks for its code and sends it. */
+/** Shows the giro and sends it. This is the last page when a giro is entered on separate pages. */
 @Component({
   selector: 'page-resumen-giro',
   imports: [ResumenComponent],
@@ -26,7 +26,7 @@ import { datosRecibo, filasResumen } from './giro-enviado';
       [titulo]="saldo.comoTitulo"
       [lineas]="lineas"
       [codigo]="validaTrans ? undefined : codigo"
-      (aceptar)="funEnviar()"
+      (aceptar)="funEnviar($event)"
       (cancelar)="funGoBack()"
     />
   `,
@@ -43,20 +43,19 @@ export class ResumenGiroPage extends ResumenConMedio<GiroEnvioDto> implements On
     ...CODIGO_DE_ENVIO,
     tipoRegistro: constantesProviders.GIRO,
     enlace: '¡Pide otro código de verificación!',
-    // The back end alone judges what was typed.
+    // Only the back end checks the code, so one character is enough to enable the button.
     minimo: 1,
   };
 
   ngOnInit(): void {
     if (this.datosR) this.objGiroEnvioDto = this.datosR;
     this.lineas = filasResumen(this.objGiroEnvioDto);
-    if (this.validaTrans) this.funEnviar();
+    if (this.validaTrans) this.funEnviar(false);
   }
 
-  /** The code has been accepted. */
-  funEnviar(): void {
+  funEnviar(conCodigo: boolean): void {
     const giro = this.objGiroEnvioDto;
-    void this.paso(() => this.pagar(sumaConceptos(giro), giro, () => this.enviar(giro)));
+    void this.paso(() => this.pagar(conCodigo, sumaConceptos(giro), giro, () => this.enviar(giro)));
   }
 
   funGoBack(): void {

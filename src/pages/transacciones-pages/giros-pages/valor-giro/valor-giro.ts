@@ -8,7 +8,10 @@ import { ValorGiroProvider } from 'src/services/giros/valor-giro';
 import { PaginaBase } from 'src/services/pagina-base';
 import { reparoConfirmacion, reparoRango } from './valor';
 
-/** The third of the giro's separate steps: how much is sent, and how it is paid. */
+/**
+ * Asks for the amount and the payment method. This is the third page when a giro is entered on separate
+ * pages.
+ */
 @Component({
   selector: 'page-valor-giro',
   imports: [FORMULARIO],

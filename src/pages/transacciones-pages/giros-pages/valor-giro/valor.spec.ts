@@ -11,7 +11,7 @@ it.each([
   expect(!!reparoRango(valor, giro)).toBe(fuera);
 });
 
-it('leaves a limit that the opener has not told to the back end', () => {
+it('does not check a limit that the caller has not passed', () => {
   const giro = { ...nuevoGiro(), giro: { valorMinimo: 5_000 } };
   expect(reparoRango(20_000, giro)).toBeUndefined();
 });
@@ -20,7 +20,7 @@ it.each([
   [20_000, 20_000, undefined],
   [20_000, 2_000, /no es igual/],
   [0, 0, /Cero Pesos/],
-])('%i typed again as %i', (valor, confirmacion, mensaje) => {
+])('the amount %i confirmed as %i', (valor, confirmacion, mensaje) => {
   const reparo = reparoConfirmacion(valor, confirmacion)?.mensaje;
   if (mensaje) expect(reparo).toMatch(mensaje);
   else expect(reparo).toBeUndefined();

@@ -25,7 +25,7 @@ interface DatosModal extends Omit<ReenvioComprobante, 'numeroSeguridad'> {
 
 const NUMERO_SEGURIDAD = 2;
 
-/** One movement of the wallet, whose receipt can be sent again. */
+/** Shows a movement of the wallet. Its receipt can be sent again by e-mail. */
 @Component({
   selector: 'page-detalle-movimiento-modal',
   imports: [FilasComponent, IonButton, IonContent, ToolbarBackComponent],
@@ -42,7 +42,7 @@ export class DetalleMovimientoModalPage extends PaginaBase implements OnInit {
   @Input() datosApuestas: InfoMovimiento[] = [];
 
   bloques: Bloque[] = [];
-  /** Whose bet it was. */
+  /** The friend for whom the customer placed the bet. */
   apostador: Fila[] = [];
 
   ngOnInit(): void {
@@ -62,7 +62,7 @@ export class DetalleMovimientoModalPage extends PaginaBase implements OnInit {
 
   reeviarComprobante(): void {
     const { datosModal } = this;
-    // What the request has no room for stays out of it.
+    // The request doesn't have these fields.
     const comprobante = { ...datosModal, detalle: undefined, reenviaComprobante: undefined };
     void this.paso(async () => {
       await this.transaccionesMovimientos.reenviarComprobante({

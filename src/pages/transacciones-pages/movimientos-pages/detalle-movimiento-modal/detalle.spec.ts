@@ -1,6 +1,6 @@
 import { detalleOrbela } from './detalle';
 
-/** Each value tells its place. */
+/** Creates a list in which each value is its own position. */
 const detalle = (largo: number) =>
   Array.from({ length: largo }, (_, i) => ({ descripcion: '', valor: String(i) }));
 
@@ -10,7 +10,7 @@ it.each([
   [15, '8 9 10 $11.00', '12 13 % 14'],
   [20, '8 9 10 $11.00 13 14 15 $16.00', '17 18 % 19'],
   [31, '8 9 10 $11.00 13 14 15 $16.00 18 19 20 $21.00 23 24 25 $26.00', '27 28 % 29'],
-])('%i values hold the bets "%s" and the totals %s', (largo, apuestas, totales) => {
+])('%i values contain the bets "%s" and the totals %s', (largo, apuestas, totales) => {
   const bloques = detalleOrbela(detalle(largo)).map(({ lineas }) =>
     lineas.map(({ valor }) => valor).join(' '),
   );
@@ -19,7 +19,7 @@ it.each([
   expect(bloques.at(-1)).toBe(totales);
 });
 
-it('groups the amounts, and shows no third-party id where there is none', () => {
+it('formats the amounts, and leaves out a missing third-party id', () => {
   const lista = detalle(15);
   lista[3].valor = '*';
   lista[11].valor = '2000';

@@ -9,7 +9,7 @@ export interface Bloque {
 const CABEZA = [
   'Fecha:',
   'Id Transacción:',
-  // The security number, which only the back end needs.
+  // The security number isn't shown. Only the back end needs it.
   undefined,
   'Id Transacción Tercero:',
   'Producto:',
@@ -19,7 +19,7 @@ const CABEZA = [
 const APUESTA = ['Sorteo:', 'Numero apostado:', 'Signo:', 'Valor apostado:'];
 const TOTALES = ['Valor:', 'IVA:', 'Resultado:'];
 const PRIMERA_APUESTA = 8;
-/** Each bet takes five places, the last of them unused. */
+/** Each bet has five values. The last one isn't used. */
 const APUESTA_Y_UNO = 5;
 const MAXIMO_APUESTAS = 4;
 
@@ -30,7 +30,10 @@ function enDolares(valor: string): string {
   return `$${entero.replace(/\B(?=(\d{3})+$)/g, ',')}.${decimales}`;
 }
 
-/** A ticket of Orbela comes without labels: what a value is depends on its place, and on how many bets there are. */
+/**
+ * Creates the rows for an Orbela ticket. The back end sends its values without labels, so their meaning
+ * depends on their position and on the number of bets.
+ */
 export function detalleOrbela(detalle: DetalleMovimiento[]): Bloque[] {
   const valores = detalle.map(({ valor }) => valor);
   const apuestas = Math.min(

@@ -10,7 +10,7 @@ const info = (transaccionTercero: string, terceroApostador: number): InfoMovimie
 
 it.each<[Filtro, string]>([
   ['1', '1 2 3 4'],
-  // The order is that of what is known of them; movement 4 is nobody's.
+  // The order comes from the second list, which doesn't contain movement 4.
   ['2', '3 1'],
   ['3', '2'],
 ])('the filter %s lists %s', (filtro, esperado) => {
@@ -24,7 +24,7 @@ it.each([
   ['-$25000', '$-25.000'],
   ['25000', '25.000'],
   [undefined, ''],
-])('an amount of %s reads %s', (valor, texto) => {
+])('an amount of %s is shown as %s', (valor, texto) => {
   expect(importeMovimiento(valor)).toBe(texto);
 });
 
@@ -32,6 +32,6 @@ it.each([
   ['CHANCE - CHANCE', ['CHANCE', 'CHANCE']],
   ['RECARGA', ['RECARGA', '']],
   [undefined, ['', '']],
-])('"%s" names %j', (tipo, nombres) => {
+])('the type "%s" gives the names %j', (tipo, nombres) => {
   expect(Object.values(nombresDe({ tipo } as Movimiento))).toEqual(nombres);
 });

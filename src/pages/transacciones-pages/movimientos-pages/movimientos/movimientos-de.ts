@@ -2,7 +2,7 @@ import { Id } from 'src/nucleo/contex';
 import { formatearNumeroMoneda } from 'src/services/formatos';
 import { InfoMovimiento, Movimiento } from 'src/services/movimientos/transacciones-movimientos';
 
-/** For whom the movements on screen were made; "1" is everybody. */
+/** "1" shows all movements, "2" the customer's own, and "3" the bets for friends. */
 export type Filtro = '1' | '2' | '3';
 
 const igual = (una: Id, otra: Id) => String(una) === String(otra);
@@ -10,12 +10,15 @@ const igual = (una: Id, otra: Id) => String(una) === String(otra);
 export const esDeUnAmigo = ({ terceroApostador, usuarioId }: InfoMovimiento): boolean =>
   !igual(terceroApostador, 0) && !igual(terceroApostador, usuarioId);
 
-/** The first record of each transaction. Both lists may hold thousands, so neither is searched. */
+/**
+ * Indexes a list by transaction and keeps the first record of each. Lists may have thousands of records, so
+ * searching them each time would be slow.
+ */
 export function porTransaccion<T>(lista: T[], transaccion: (uno: T) => Id): Map<string, T> {
   return new Map([...lista].reverse().map((uno) => [String(transaccion(uno)), uno]));
 }
 
-/** The customer's own movements or those for a friend, in the order of what is known of them. */
+/** Returns the customer's own movements or those for friends, in the order of `infos`. */
 export function filtrarMovimientos(
   movimientos: Movimiento[],
   infos: InfoMovimiento[],
@@ -28,7 +31,7 @@ export function filtrarMovimientos(
     .flatMap(({ transaccionTercero }) => porId.get(String(transaccionTercero)) ?? []);
 }
 
-/** "-25000" reads "$-25.000", and what comes in "25.000". */
+/** For example, "-25000" becomes "$-25.000", and "25000" becomes "25.000". */
 export function importeMovimiento(valor: string | number = ''): string {
   const texto = String(valor);
   return texto.includes('-')
@@ -36,7 +39,7 @@ export function importeMovimiento(valor: string | number = ''): string {
     : formatearNumeroMoneda(texto);
 }
 
-/** The names of the product and of its kind, which come joined. */
+/** Splits the names of the product and the subproduct, which the back end sends as "CHANCE - CHANCE". */
 export function nombresDe({ tipo = '' }: Movimiento): {
   nombreProducto: string;
   nombreSubproducto: string;

@@ -36,7 +36,7 @@ const FILTROS: OpcionFiltro[] = [
   { valor: '3', nombre: 'Movimientos a un amigo', titulo: 'MOVIMIENTOS A UN AMIGO' },
 ];
 
-/** What came into the wallet and left it, between two days. */
+/** Lists the movements of the wallet between two dates. */
 @Component({
   selector: 'page-movimientos',
   imports: [FORMULARIO, ListaRegistrosComponent, PaginaComponent, RangoFechasComponent],
@@ -47,13 +47,13 @@ export class MovimientosPage extends PaginaBase implements OnInit {
   private readonly cargando = inject(Cargando);
   private readonly transaccionesMovimientos = inject(TransaccionesMovimientos);
 
-  /** The back end takes the device's clock as it stands, marked as if it were universal time. */
+  /** The back end expects the local time of the device, but with the "Z" of UTC. */
   private readonly hora = dayjs().format('[T]HH:mm:ss.SSS[Z]');
   readonly hoy = diaActual();
   readonly rango = { inicio: this.hoy, fin: this.hoy };
   readonly filtros = FILTROS;
   varTipoMovimiento?: OpcionFiltro;
-  /** Bets for a friend are switched on: without them, those that were made can't be opened. */
+  /** Tells whether customers can bet for friends. Otherwise the details of such bets can't be opened. */
   chanceTercerosActivo = false;
 
   titulo = '';
@@ -140,7 +140,10 @@ export class MovimientosPage extends PaginaBase implements OnInit {
     });
   }
 
-  /** It tells of every transaction that there ever was, so the movements are shown before it comes. */
+  /**
+   * This request returns the customer's whole history and may be slow, so the movements are shown without
+   * waiting for it.
+   */
   private cargarInfo(): Promise<void> {
     const cargar = async () => {
       const { listadoInfoMovimientos = [] } =
@@ -148,7 +151,7 @@ export class MovimientosPage extends PaginaBase implements OnInit {
       this.listInfoMovimientos = listadoInfoMovimientos;
       this.infoDe = porTransaccion(listadoInfoMovimientos, (info) => info.transaccionTercero);
     };
-    // One whose answer was lost is asked for again with the next tap.
+    // If the request fails, the next tap sends it again.
     const enSeguida = () => (this.cargaInfo = undefined);
     return (this.cargaInfo ??= this.intentar(cargar, { sinValidar: true, enSeguida }));
   }

@@ -10,7 +10,7 @@ import {
   RespuestaPaquete,
 } from 'src/services/recargas/transacciones-recargas';
 
-/** The operators that sell packages. */
+/** Lists the operators that sell packages. */
 @Component({
   selector: 'page-operadores-paquetes',
   imports: [OperadoresComponent],

@@ -12,7 +12,7 @@ import {
 } from 'src/services/recargas/transacciones-recargas';
 import { crearVentaPaquete } from './venta-paquete';
 
-/** Which number gets the package. */
+/** Asks for the mobile number that gets the package. */
 @Component({
   selector: 'page-paquetes',
   imports: [FORMULARIO],
@@ -30,7 +30,7 @@ export class PaquetesPage extends PaginaDeCelular {
   @ViewChild(CampoCelularComponent) private celular!: CampoCelularComponent;
 
   readonly formatearValor = formatearNumeroMoneda;
-  /** A price of one digit is a fault of the list. */
+  /** Lower prices are errors in the back end's list. */
   readonly tienePrecio = ({ valor }: Paquete) => Number(valor) >= 10;
   readonly funValidar = () => this.celular.revisar();
 

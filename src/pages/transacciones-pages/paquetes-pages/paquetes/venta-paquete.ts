@@ -8,12 +8,12 @@ import {
 } from 'src/services/recargas/transacciones-recargas';
 import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 
-/** What the page has been given and the customer has typed. */
+/** The page's parameters and the customer's input. */
 interface Eleccion {
   infoPaquete: Paquete;
   datosPaquete: ConsultaPaquetes;
   paqueteHomo?: PaqueteHomologado[];
-  /** The operator's own. */
+  /** The subproduct of the operator. */
   subproductoId: Id;
   numeroSerieVirtual: Id;
   varNumeroCelular: string;
@@ -36,7 +36,7 @@ export function crearVentaPaquete(eleccion: Eleccion): VentaPaquete {
   };
 }
 
-/** Some packages are sold under a product of their own; the last entry for one counts. */
+/** Returns the subproduct of a package. Some packages have their own, and the last matching entry decides. */
 export function subproductoHomologado({
   infoPaquete,
   paqueteHomo = [],

@@ -13,7 +13,7 @@ import {
 } from 'src/services/recargas/transacciones-recargas';
 import { buscadorDeServicios } from './servicios';
 
-/** The packages of an operator. */
+/** Lists the packages of an operator. */
 @Component({
   selector: 'page-seleccion-paquetes',
   imports: [ListaPreciosComponent, PaginaComponent],
@@ -26,7 +26,7 @@ export class SeleccionPaquetesPage extends PaginaBase implements OnInit {
   @Input() detallesOperador!: RespuestaConsultaPaquetes;
   @Input() cadenasBusqueda?: RespuestaMensajesGenerales;
   @Input() iconOperador = '';
-  // These pass through.
+  // This page only passes these values on.
   @Input() datosPaquete?: ConsultaPaquetes;
   @Input() subproductoId?: Id;
   @Input() numeroSerieVirtual?: Id;

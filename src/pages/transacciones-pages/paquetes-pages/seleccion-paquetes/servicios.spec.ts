@@ -9,7 +9,7 @@ const textos = [
 it.each([
   ['4 gb y minutos', ['minutos', 'internet']],
   ['100 SMS', ['sms']],
-  // A list with an empty or a small word, or none, names nothing by it.
+  // Empty words and words in lower case never match.
   ['500 mb de redes', []],
   [undefined, []],
 ])('a package of "%s" includes %j', (descripcion, servicios) => {

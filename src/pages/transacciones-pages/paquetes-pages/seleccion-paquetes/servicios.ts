@@ -1,12 +1,17 @@
 import { MensajeParametrizable, porNombre } from 'src/services/mensajes-parametrizables';
 
-/** The numbered texts with the words by which a package tells what it includes. */
+/**
+ * The numbers of the configured texts. Each text lists the words that describe a service, separated by "|".
+ */
 const PALABRAS = { sms: 79, internet: 80, 'redes-sociales': 81, minutos: 82 };
 
 type Servicio = keyof typeof PALABRAS;
 const SERVICIOS: Servicio[] = ['minutos', 'sms', 'internet', 'redes-sociales'];
 
-/** The services that a description names. The words are compared as they stand, with "|" between them. */
+/**
+ * Returns a function that finds the services in a package's description. The configured words must be in
+ * upper case to match.
+ */
 export function buscadorDeServicios(
   textos?: MensajeParametrizable[],
 ): (descripcion?: string) => Servicio[] {

@@ -8,7 +8,7 @@ import {
   ServicioDePines,
 } from 'src/services/recaudos/pines-epayment';
 
-/** The entertainment services that sell pins. */
+/** Lists the entertainment services that sell pins. */
 @Component({
   selector: 'page-menu-pines',
   imports: [CatalogoComponent],

@@ -28,7 +28,7 @@ export class ResumenPinesEntretenimientoPage extends PaginaBase implements OnIni
   private readonly salidas = inject(Salidas);
   private readonly ventas = inject(Ventas);
 
-  /** The service whose pin it is. */
+  /** The name of the entertainment service. */
   @Input() nombre = '';
   @Input() icono = '';
   @Input() resumen!: CompraPinEntretenimiento;

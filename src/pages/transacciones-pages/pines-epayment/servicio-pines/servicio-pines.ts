@@ -6,7 +6,7 @@ import { Salidas, SI_O_NO } from 'src/services/compras/salidas';
 import { PaginaBase } from 'src/services/pagina-base';
 import { CatalogoPines, CompraPinEntretenimiento, Pin } from 'src/services/recaudos/pines-epayment';
 
-/** The pins of a service. */
+/** Lists the pins of an entertainment service. */
 @Component({
   selector: 'page-servicio-pines',
   imports: [ListaPreciosComponent, PaginaComponent],

@@ -4,8 +4,8 @@ import { monedaConComas } from 'src/services/formatos';
 import { ReciboRecarga } from 'src/services/recargas/transacciones-recargas';
 
 /**
- * The receipt of a top-up of the betting wallet as a page.
- * Nothing opens it: `ResumenDeCompra` shows the one that customers get.
+ * The receipt for a top-up of a betting account, as a page. No page opens it today: customers get the receipt
+ * of `ResumenDeCompra`.
  */
 @Component({
   selector: 'page-confirmacion-jugalia',

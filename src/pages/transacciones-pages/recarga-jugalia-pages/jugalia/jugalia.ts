@@ -14,7 +14,7 @@ import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 import { comoTexto } from 'src/services/textos-html';
 import { LimitePasado, limitePasado, reparoDeFactor } from './reparos';
 
-/** Which account of the betting operator is topped up, and with how much. */
+/** Asks which betting account to top up, and the amount. */
 @Component({
   selector: 'page-jugalia',
   imports: [FORMULARIO],
@@ -32,12 +32,12 @@ export class JugaliaPage extends PaginaDeCompra {
     },
   };
 
-  /** What the back end sells here. Without it nothing can be bought. */
+  /** The product and its limits. Missing if it isn't sold here. */
   datosJugalia?: ProductoJugalia;
   varNumeroDocumento = '';
   varValorRecargaFormato = '';
 
-  /** Also for who comes back from bringing the personal data up to date. */
+  /** Also runs when the customer returns from updating their personal data. */
   ionViewWillEnter(): void {
     if (!this.datosJugalia) void this.abrir();
   }

@@ -3,7 +3,7 @@ import { limitePasado, reparoDeFactor } from './reparos';
 it.each([
   [2000, 1000, false],
   [1500, 1000, true],
-  // The limits speak of it.
+  // `limitePasado` reports amounts below the factor.
   [500, 1000, false],
   [1500, 0, false],
 ])('%i pesos in multiples of %i: refused %s', (valor, factorRecarga, rechazado) => {
@@ -15,6 +15,6 @@ it.each([
   [5000, 5000, 9000, undefined],
   [9001, 5000, 9000, { texto: 48, limite: 9000 }],
   [9_000_000, 0, 0, undefined],
-])('%i pesos between %i and %i: %j', (valor, valorMinimo, valorMaximo, pasado) => {
+])('%i pesos with the limits %i and %i: %j', (valor, valorMinimo, valorMaximo, pasado) => {
   expect(limitePasado(valor, { valorMinimo, valorMaximo })).toEqual(pasado);
 });

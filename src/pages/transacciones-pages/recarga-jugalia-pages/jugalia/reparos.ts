@@ -1,13 +1,13 @@
 import { OpcionesAlerta } from 'src/services/alerta';
 import { ProductoJugalia } from 'src/services/recargas/transacciones-recargas';
 
-/** Each limit has a numbered text that tells of it. */
+/** A limit that the amount breaks, and the number of the configured text that explains it. */
 export interface LimitePasado {
   texto: number;
   limite: number;
 }
 
-/** The amount must be a multiple of a factor. One below it is told of by the limits. */
+/** The amount must be a multiple of `factorRecarga`. `limitePasado` reports amounts below the factor. */
 export function reparoDeFactor(
   valor: number,
   { factorRecarga }: Pick<ProductoJugalia, 'factorRecarga'>,

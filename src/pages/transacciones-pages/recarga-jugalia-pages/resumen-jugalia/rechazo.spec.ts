@@ -15,6 +15,6 @@ it.each([
   ],
   ['No hay saldo.', especial, undefined],
   ['No hay saldo.', { mensaje: '', mensajeEspecial: '' }, undefined],
-])('the refusal "%s" is told as %j says', (rechazo, texto, esperado) => {
+])('adds a link to the refusal "%s" if it contains the text of %j', (rechazo, texto, esperado) => {
   expect(rechazoConEnlace(rechazo, texto)).toBe(esperado);
 });

@@ -1,10 +1,13 @@
 import { MensajeParametrizable } from 'src/services/mensajes-parametrizables';
 import { textoConEnlace } from 'src/services/textos-html';
 
-/** A refusal's first word, such as "Recuerda". */
+/** The length of the first word, such as "Recuerda". */
 const LARGO_SALUDO = 8;
 
-/** A refusal that holds the special text is told by that text, with its link; any other one as it is. */
+/**
+ * Adds a link to an error message that contains the configured special text. Returns `undefined` for other
+ * messages, which stay as they are.
+ */
 export function rechazoConEnlace(
   rechazo: string,
   especial: MensajeParametrizable,

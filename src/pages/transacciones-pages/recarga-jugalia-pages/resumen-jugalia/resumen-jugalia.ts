@@ -8,7 +8,7 @@ import { Fila, Recibo } from 'src/services/recibo';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 import { rechazoConEnlace } from './rechazo';
 
-/** Shows a top-up of the betting wallet and sells it. */
+/** Shows a top-up of a betting account and sells it. */
 @Component({
   selector: 'page-resumen-jugalia',
   imports: [ResumenComponent],

@@ -8,7 +8,7 @@ import {
   RespuestaRecarga,
 } from 'src/services/recargas/transacciones-recargas';
 
-/** The operators whose customers can be topped up. */
+/** Lists the operators whose numbers can be topped up. */
 @Component({
   selector: 'page-operadores',
   imports: [OperadoresComponent],

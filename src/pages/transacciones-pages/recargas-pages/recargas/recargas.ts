@@ -13,7 +13,7 @@ import {
 import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 import { reparoDeLimites, reparoDePaso } from './reparos';
 
-/** Which number is topped up, and with how much. */
+/** Asks for the mobile number to top up, and the amount. */
 @Component({
   selector: 'page-recargas',
   imports: [FORMULARIO],
@@ -31,7 +31,7 @@ export class RecargasPage extends PaginaDeCelular {
 
   varValorRecargaMoneda = '';
 
-  /** The first fault found is told, and the customer stays. */
+  /** Checks the form before the payment method is read, and shows the first error. */
   readonly funValidar = (): boolean => {
     const { detallesOperador: detalles, valor } = this;
     const reparo = reparoDePaso(valor, detalles);
@@ -55,7 +55,8 @@ export class RecargasPage extends PaginaDeCelular {
   }
 
   funGoBack(): void {
-    // Without the question nothing happens: the arrow leads back.
+    // If the question can't be loaded, the button does nothing. The customer can still use the arrow in the
+    // header.
     void this.unaVez(() => this.salidas.preguntar(this, 39).catch(() => undefined));
   }
 

@@ -7,7 +7,7 @@ it.each([
   ['1500', '0', undefined],
   ['2000', '1000', undefined],
   ['1500', '1000', 'Valor no permitido'],
-  // Fewer digits than the step can't be a multiple of it, and is told otherwise.
+  // An amount with fewer digits than the step gets another message.
   ['500', '1000', '¡Datos Incorrectos!'],
 ])('%s pesos in steps of %s: %s', (valor, factorRecarga, titulo) => {
   expect(reparoDePaso(valor, { factorRecarga })?.titulo).toBe(titulo);
@@ -18,7 +18,7 @@ it.each([
   ['1000', true],
   ['50000', true],
   ['50001', false],
-])('%s pesos lie between 1.000 and 50.000: %s', (valor, dentro) => {
+])('%s pesos are between 1.000 and 50.000: %s', (valor, dentro) => {
   const limites = { valorMinimo: '1000', valorMaximo: 50_000 };
   expect(reparoDeLimites(valor, limites) === undefined).toBe(dentro);
   expect(reparoDeLimites(valor, {})).toBeUndefined();
@@ -29,6 +29,6 @@ it.each([
   [{ valorMinimo: 1000 }, 'desde $1.000'],
   [{ valorMaximo: 400 }, 'hasta $400'],
   [{ valorMinimo: '1000', valorMaximo: '' }, 'desde $1.000'],
-])('limits of %j are told as "%s"', (limites, rango) => {
+])('the limits %j are shown as "%s"', (limites, rango) => {
   expect(reparoDeLimites('500', limites)?.mensaje).toContain(rango);
 });

@@ -3,7 +3,7 @@ import { formatearNumeroMonedaDecimas } from 'src/services/formatos';
 import { numeroDe } from 'src/services/precio';
 import { DetalleOperador } from 'src/services/recargas/transacciones-recargas';
 
-/** Some operators sell whole multiples of an amount only. */
+/** Some operators only sell multiples of an amount. */
 export function reparoDePaso(
   valor: string,
   { factorRecarga }: Pick<DetalleOperador, 'factorRecarga'>,

@@ -5,7 +5,7 @@ import { VentaRecarga } from 'src/services/recargas/transacciones-recargas';
 import { Recibo } from 'src/services/recibo';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 
-/** Shows a mobile top-up and sells it. */
+/** Shows a top-up of a mobile number and sells it. */
 @Component({
   selector: 'page-resumen-recargas',
   imports: [ResumenComponent],

@@ -4,7 +4,7 @@ import { filasDeFactura } from 'src/services/recaudos/filas-de-factura';
 import { RecaudoFacturaDto } from 'src/services/recaudos/recaudo-factura';
 import { Fila } from 'src/services/recibo';
 
-/** The receipt of a bill that was paid by its barcode. */
+/** The receipt of a bill that was paid with its barcode. */
 @Component({
   selector: 'page-confirmacion-recaudo-factura',
   imports: [PaginaReciboComponent],

@@ -13,7 +13,7 @@ import {
   SubproductoRecaudo,
 } from 'src/services/recaudos/recaudo-factura';
 
-/** Whose bill is paid, and its barcode. */
+/** Asks for the biller and scans the bill's barcode. */
 @Component({
   selector: 'page-recaudo-factura',
   imports: [FORMULARIO, IonButton, LogopagesComponent],
@@ -27,7 +27,7 @@ export class RecaudoFacturaPage extends PaginaDeFactura implements OnInit {
 
   listadoSubproductos: SubproductoRecaudo[] = [];
   varSubproducto?: SubproductoRecaudo;
-  /** What two readings agree on. */
+  /** The barcode, after two scans with the same result. */
   barCode = '';
 
   ngOnInit(): void {

@@ -2,13 +2,14 @@ import { Component, inject, OnInit } from '@angular/core';
 import { OpcionesCodigo } from 'src/components/paso-codigo/paso-codigo';
 import { ResumenComponent } from 'src/components/resumen/resumen';
 import { constantesProviders } from 'src/nucleo/constantes';
+import { faltaElCodigo } from 'src/services/compras/codigos-de-compra';
 import { filasDeFactura } from 'src/services/recaudos/filas-de-factura';
 import { PaginaDeFactura } from 'src/services/recaudos/pagina-de-factura';
 import { PagoRecaudoFactura, RecaudoFacturaProvider } from 'src/services/recaudos/recaudo-factura';
 import { Fila } from 'src/services/recibo';
 import { quedarseEn, Ventas } from 'src/services/ventas';
 
-/** Shows a bill as its barcode tells it, and pays it. */
+/** Shows the bill that the barcode belongs to, and pays it. */
 @Component({
   selector: 'page-resumen-recaudo-factura',
   imports: [ResumenComponent],
@@ -31,7 +32,8 @@ export class ResumenRecaudoFacturaPage extends PaginaDeFactura implements OnInit
     this.lineas = filasDeFactura(this.recaudoDto);
   }
 
-  funRealizarRecaudoFacturo(): void {
+  funRealizarRecaudoFacturo(conCodigo: boolean): void {
+    if (faltaElCodigo(this, conCodigo)) return;
     void this.ventas.vender(this, {
       nombre: 'pago',
       solicitud: () => this.crearPago(),

@@ -18,7 +18,7 @@ import {
 } from 'src/services/recaudos/recaudo-factura';
 import { Saldo } from 'src/services/saldo';
 
-/** Where a bill is paid: each place has its own billers. */
+/** Asks for the place where the bill is paid, because each place has its own billers. */
 @Component({
   selector: 'page-ubicacion-recaudo-factura',
   imports: [FORMULARIO, LogopagesComponent, NgTemplateOutlet, PaginaComponent],
@@ -30,9 +30,9 @@ export class UbicacionRecaudoFacturaPage extends PaginaBase implements OnInit {
   private readonly recaudoFacturaProvider = inject(RecaudoFacturaProvider);
   readonly saldo = inject(Saldo);
 
-  /** A menu of the server's opens the page without it. */
+  /** Missing when a menu of the back end opens the page. */
   @Input() recaudoDto?: RecaudoFacturaDto;
-  /** Another place, while the customer chooses it. */
+  /** The fields for another place. Missing until the customer asks for them. */
   lugar?: EleccionCiudad;
 
   async ngOnInit(): Promise<void> {

@@ -12,7 +12,7 @@ const CANCELADA =
 const NO_SE_PAGA = 'Esta factura no se puede pagar.';
 const SIN_FACTURA = 'No encontramos una factura con ese número. Verifícalo e intenta de nuevo.';
 
-/** Finds the bill that is to be paid, in one of the ways that its biller offers. */
+/** Finds the bill to pay. The biller decides how: by reference, by the customer's document or by barcode. */
 @Component({
   selector: 'modulo-consulta-recaudo',
   imports: [FORMULARIO],
@@ -31,7 +31,7 @@ export class ModuloConsultaRecaudoComponent extends PaginaBase implements OnInit
   readonly modos = modosDe(this.objPago);
   objServicio = this.modos.length === 1 ? this.modos[0] : undefined;
   dato = '';
-  // A reference that nobody looks up is typed twice.
+  // If the reference can't be checked, the customer enters it twice.
   referenciaTemporal = '';
   referencia = '';
 
@@ -91,7 +91,10 @@ export class ModuloConsultaRecaudoComponent extends PaginaBase implements OnInit
     void this.alertaProvider.alerta({ mensaje: SIN_FACTURA });
   }
 
-  /** Only the back end knows whether a reference may still be paid; without its answer it may. */
+  /**
+   * The back end knows whether a reference can still be paid. If its request fails, the customer can
+   * continue.
+   */
   private async funCodigoBarra(codigo: string): Promise<void> {
     const { mascaraCodigoBarras } = this.objPago.concepto.conceptoDetalle;
     const datos = leerCodigo(mascaraCodigoBarras, codigo)!;

@@ -23,7 +23,7 @@ import { ModuloConsultaRecaudoComponent } from './consulta-recaudo';
 import { filasAdicionales } from './factura';
 import { reparoDeValor } from './reparo-de-valor';
 
-/** Finds a bill of the chosen biller, and asks how much of it is paid. */
+/** Finds a bill of the chosen biller and lets the customer change the amount. */
 @Component({
   selector: 'page-consultar-pago',
   imports: [AyudaComponent, FORMULARIO, FilasComponent, IonButton, ModuloConsultaRecaudoComponent],
@@ -41,10 +41,10 @@ export class ConsultarPagoPage extends PaginaDeCompra implements OnInit {
   recaudoReq?: DetalleRecaudo;
   lineas: Fila[] = [];
   txtValorPagar = '';
-  /** The amount was typed anew and has yet to be confirmed. */
+  /** The customer has changed the amount but hasn't confirmed it yet. */
   isEditing = false;
   mensajeError?: string;
-  /** The bill can't be paid any more. */
+  /** The bill's due date has passed. */
   limiteFecha = false;
 
   etiquetas = ['Número de documento', 'Nombre', 'Fecha límite del pago', 'Valor a pagar'];
@@ -59,7 +59,10 @@ export class ConsultarPagoPage extends PaginaDeCompra implements OnInit {
   private msjSaldo =
     'Estimado usuario, te informamos que no cuentas con saldo suficiente para realizar el pago de la factura, por favor recarga e intenta de nuevo.';
 
-  /** The biller comes from the catalogue, and the bill may have been completed on the page above. */
+  /**
+   * The biller comes from the catalogue page. When the customer returns from the page for additional data,
+   * the bill is complete and can be shown.
+   */
   override puedeEntrar(): boolean {
     const { objPago, resumen, visible } = this.recaudosProvider.getValue();
     if (!objPago) return false;
@@ -94,7 +97,7 @@ export class ConsultarPagoPage extends PaginaDeCompra implements OnInit {
     this.isEditing = true;
   }
 
-  /** An emptied field brings back the last amount. */
+  /** With an empty field, the previous amount returns. */
   funEditandoValor(): void {
     const recaudo = this.recaudoReq!;
     const valor = aPesos(this.txtValorPagar) || recaudo.valor;

@@ -20,14 +20,14 @@ it.each([
   ['0012345678', '00031700', '20240305', '12345678', '2024-03-05'],
   ['0000000000', '00031700', '00000000', '0', ''],
 ])(
-  'a barcode with %s, %s and %s',
+  'reads a barcode with the reference %s, the amount %s and the date %s',
   (referencia, valor, fecha, numeroReferencia, fechaLimitePago) => {
     const leido = leerCodigo('77(\\d{10})(\\d{8})(\\d{8})', `]C177${referencia}${valor}${fecha}`);
     expect(leido).toEqual({ numeroReferencia, valor: 31_700, fechaLimitePago });
   },
 );
 
-it('the barcode of another biller tells nothing', () => {
+it('the barcode of another biller gives no data', () => {
   expect(leerCodigo('^77(\\d{10})(\\d{8})(\\d{8})$', '8812345678')).toBeUndefined();
 });
 

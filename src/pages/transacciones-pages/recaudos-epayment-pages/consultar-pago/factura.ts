@@ -12,7 +12,7 @@ import { Fila } from 'src/services/recibo';
 /** A way to find a bill: by reference, by the customer's document or by barcode. */
 export interface ModoConsulta {
   id: 'ref' | 'cc' | 'cb';
-  /** Its name in the list, and above its field. */
+  /** `option` is its name in the list, and `label` is the heading of its field. */
   option: string;
   label: string;
 }
@@ -23,7 +23,7 @@ const MODOS: ModoConsulta[] = [
   { id: 'cb', option: 'Código de barra', label: 'Número de referencia' },
 ];
 
-/** Of a biller without any, the customer types the reference and the bill is not looked up. */
+/** Returns the ways that a biller offers. Without any, the customer enters the reference twice, and the bill isn't searched for. */
 export function modosDe({ concepto }: Pick<ObjPago, 'concepto'>): ModoConsulta[] {
   const { camposCodigoBarras } = concepto.conceptoDetalle;
   const ofrecidos = {
@@ -63,13 +63,13 @@ export function crearConsulta(
 
 export type DatosFactura = Pick<DetalleRecaudo, 'numeroReferencia' | 'valor' | 'fechaLimitePago'>;
 
-/** A bill that the back end hasn't looked up. */
+/** Creates the result for a bill that the back end hasn't searched for. */
 export function crearResultado(objPago: ObjPago, datos: DatosFactura): ResultadoRecaudo {
   const { pkSecconcepto, pkSecconceptoDetalle } = objPago.concepto.conceptoDetalle;
   return { detalleRecaudo: [{ ...datos, pkSecconcepto, pkSecconceptoDetalle }] };
 }
 
-/** What a barcode tells; nothing when it isn't one of this biller's. */
+/** Reads a barcode. Returns `undefined` if the barcode doesn't belong to this biller. */
 export function leerCodigo(mascara: string, codigo: string): DatosFactura | undefined {
   const [, referencia, valor, fecha = ''] = new RegExp(mascara).exec(codigo) ?? [];
   if (!referencia || !valor) return undefined;
@@ -83,7 +83,7 @@ export function leerCodigo(mascara: string, codigo: string): DatosFactura | unde
 
 const PUNTOS = '••••••';
 
-/** What the biller has asked for besides. A password stays hidden, as where it was typed. */
+/** Creates rows for the additional data that the biller asked for. Passwords stay hidden. */
 export function filasAdicionales(
   { concepto }: Pick<ObjPago, 'concepto'>,
   { ldatosAdicionales }: Pick<DetalleRecaudo, 'ldatosAdicionales'>,

@@ -8,7 +8,7 @@ it.each([
   [9999, true, 'La cantidad minima permitida es de $10.000'],
   [50_001, true, 'La cantidad máxima permitida es de $50.000'],
   [50_001, false, undefined],
-])('%i pesos, limits hold %s: %s', (valor, limita, esperado) => {
+])('%i pesos, limits checked %s: %s', (valor, limita, esperado) => {
   const limites = { ...reglas, validaValorMaximo: limita, validaValorMinimo: limita };
   expect(reparoDeValor(valor, limites)).toBe(esperado);
 });

@@ -2,7 +2,7 @@ import { formatearNumeroMoneda } from 'src/services/formatos';
 import { numeroDe } from 'src/services/precio';
 import { ReglasValor } from 'src/services/recaudos/recaudos';
 
-/** What the biller has against an amount. */
+/** Returns an error message if the biller doesn't accept the amount. */
 export function reparoDeValor(valor: number, reglas: ReglasValor): string | undefined {
   const [minimo = 0, maximo = Infinity] = [reglas.valorMinimo, reglas.valorMaximo].map(numeroDe);
   if (reglas.validaValorMaximo && valor > maximo) {

@@ -6,7 +6,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 import { RecaudosProvider } from 'src/services/recaudos/recaudos';
 import { CampoDato, crearCampos, datosDe, llenarCampos } from './datos-adicionales';
 
-/** Asks what a biller wants to know with each payment. */
+/** Asks for the additional data that some billers need. */
 @Component({
   selector: 'page-datos-adicionales-consulta-pago',
   imports: [FORMULARIO],
@@ -36,7 +36,7 @@ export class DatosAdicionalesConsultaPagoPage extends PaginaBase implements OnIn
 
   elegir(campo: CampoDato, valor: string): void {
     campo.valor = valor;
-    void this.intentar(() => this.funCargarUsuario(valor), { conAviso: () => this.irAInicio() });
+    void this.intentar(() => this.funCargarUsuario(valor), { alAvisar: () => this.irAInicio() });
   }
 
   onSubmit(): void {
@@ -66,7 +66,10 @@ export class DatosAdicionalesConsultaPagoPage extends PaginaBase implements OnIn
     this.nota = nota.mensaje || this.nota;
   }
 
-  /** Any list may be the one of the document types. */
+  /**
+   * The back end doesn't mark the field with the document types, so this request follows a choice in any
+   * list.
+   */
   private async funCargarUsuario(tipoDocumento: string): Promise<void> {
     const { numeroReferencia: documento } = this.factura;
     const cliente = await this.recaudosProvider.funConsultaCliente({ tipoDocumento, documento });

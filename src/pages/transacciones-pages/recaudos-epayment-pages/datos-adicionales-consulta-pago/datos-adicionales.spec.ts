@@ -16,7 +16,7 @@ const definir = (cambios: Partial<DefinicionDato>): DefinicionDato => ({
   ...cambios,
 });
 
-it('fields follow their order, and lists unpack their options', () => {
+it('fields are sorted, and a list field contains its options', () => {
   const lista = { typeInput: 'select', tipoDato: 'L', Valor: 'CC^Cédula=PA^Pasaporte' };
   const campos = crearCampos([definir({ orden: 2, Valor: 'a' }), definir(lista)]);
   expect(campos.map(({ valor }) => valor)).toEqual(['', 'a']);
@@ -27,14 +27,14 @@ it('fields follow their order, and lists unpack their options', () => {
   expect(datosDe(campos)[1]).toEqual({ descripcion: 'DATO', valor: 'a', placeholder: 'Dato' });
 });
 
-it('a field without its texts is still a field', () => {
+it('a field without texts is still created', () => {
   const campos = crearCampos([
     definir({ Valor: null, label: null, placeholder: null, pattern: null }),
   ]);
   expect(datosDe(campos)).toEqual([{ descripcion: 'DATO', valor: '', placeholder: '' }]);
 });
 
-it('a fixed length lets its digits be typed, and is judged as a whole', () => {
+it('a number of fixed length is checked only as a whole, so that it can be typed', () => {
   const [{ reglas, regla }] = crearCampos([definir({ pattern: '^[0-9]{10}$' })]);
   expect(reglas.patron).toBeUndefined();
   expect([regla!('300'), regla!('3001234567')]).toEqual([{ pattern: true }, null]);
@@ -54,7 +54,7 @@ it.each([
   ['TELEFONO', '3001234567'],
   ['direccion', ''],
   ['otro', 'z'],
-])('%s gets "%s"', (nameInput, esperado) => {
+])('the field %s is filled with "%s"', (nameInput, esperado) => {
   const campos = crearCampos([definir({ nameInput, Valor: 'z' })]);
   const cliente = {
     nombreCliente: ' Ana   Ejemplo ',

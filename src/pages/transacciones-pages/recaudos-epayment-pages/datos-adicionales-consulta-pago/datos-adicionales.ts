@@ -9,19 +9,22 @@ interface OpcionDato {
   descripcion: string;
 }
 
-/** One field of the form. */
+/** A field of the form. */
 export interface CampoDato {
   name: string;
   valor: string;
-  /** The telephone that was filled in: unless it is changed, it goes out as this number. */
+  /**
+   * The phone number that the app filled in. If the customer doesn't change it, the request contains it as a
+   * number instead of a text.
+   */
   telefono?: number;
   required: boolean;
   descripcion: string;
   placeholder: string;
   label: string;
-  /** Only a list has them. */
+  /** Only for lists. */
   options?: OpcionDato[];
-  /** A day, which needs no rules. */
+  /** Dates are chosen with wheels, so they need no validation. */
   esFecha: boolean;
   reglas: ReglasTexto;
   regla?: Regla;
@@ -33,7 +36,10 @@ const TECLADOS: Record<string, ReglasTexto['teclado']> = {
   password: 'password',
   tel: 'tel',
 };
-/** Any number of characters of one kind: then each can be judged as it is typed. */
+/**
+ * Matches patterns that are a single character class, such as "^[0-9]*$". Only these can be checked after
+ * each key.
+ */
 const DE_UNA_CLASE = /^\^?\[[^\]]+\][*+]\$?$/;
 const OBLIGATORIO = ' *';
 
@@ -63,7 +69,7 @@ function crearCampo(definicion: DefinicionDato): CampoDato {
       teclado: TECLADOS[typeInput] ?? 'text',
       minimo: definicion.minLength,
       patron,
-      mensaje: 'Este dato no tiene el formato esperado.',
+      mensaje: 'Este dato no está bien escrito. Revísalo.',
     },
     regla: !pattern || pattern === patron ? undefined : cumple(pattern),
   };
@@ -76,13 +82,13 @@ function opcionesDe(empacadas: string): OpcionDato[] {
   });
 }
 
-/** An empty field is the business of `required`. */
+/** Empty values are accepted here, because `required` reports them. */
 function cumple(patron: string): Regla {
   const expresion = new RegExp(patron);
   return (valor) => (!valor || expresion.test(valor) ? null : { pattern: true });
 }
 
-/** Puts what the back end knows of a customer into the fields that ask for it. */
+/** Fills in the customer's name, phone number and address where the biller asks for them. */
 export function llenarCampos(campos: readonly CampoDato[], cliente: ClienteRecaudo): CampoDato[] {
   const telefono = soloDigitos(cliente.telefonoCliente);
   const datos = [

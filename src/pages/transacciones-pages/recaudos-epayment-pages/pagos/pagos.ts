@@ -4,7 +4,7 @@ import { Lugar } from 'src/services/georreferenciacion';
 import { PaginaDeCatalogo } from 'src/services/recaudos/pagina-de-catalogo';
 import { Recaudador, RecaudosProvider } from 'src/services/recaudos/recaudos';
 
-/** The billers whose bills can be paid here. */
+/** Lists the billers whose bills can be paid. */
 @Component({
   selector: 'page-pagos',
   imports: [CatalogoComponent],
@@ -15,7 +15,7 @@ export class PagosPage extends PaginaDeCatalogo<Recaudador> {
 
   protected readonly carpeta = 'recaudos';
 
-  /** Each payment starts here, so that nothing of the last one is left. */
+  /** Each payment starts on this page, so the data of the previous one is deleted here. */
   override puedeEntrar(): boolean {
     this.recaudosProvider.reset();
     return true;

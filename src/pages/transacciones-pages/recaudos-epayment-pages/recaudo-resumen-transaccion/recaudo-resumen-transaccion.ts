@@ -1,6 +1,6 @@
 import { Component, inject, Input, OnInit } from '@angular/core';
 import { ResumenComponent } from 'src/components/resumen/resumen';
-import { CodigoDeCompra } from 'src/services/compras/codigos-de-compra';
+import { CodigoDeCompra, faltaElCodigo } from 'src/services/compras/codigos-de-compra';
 import { Salidas, SIGUE_EL_PAGO } from 'src/services/compras/salidas';
 import { enDiaMesAnio } from 'src/services/fechas';
 import { formatearNumeroMoneda } from 'src/services/formatos';
@@ -12,7 +12,7 @@ import { Fila } from 'src/services/recibo';
 import { Ventas } from 'src/services/ventas';
 import { crearPago } from './pago';
 
-/** Shows the bill as it will be paid, and pays it. */
+/** Shows a bill with the chosen amount, and pays it. */
 @Component({
   selector: 'page-recaudo-resumen-transaccion',
   imports: [ResumenComponent],
@@ -25,7 +25,7 @@ export class RecaudoResumenTransaccionPage extends PaginaBase implements OnInit 
   private readonly salidas = inject(Salidas);
   private readonly ventas = inject(Ventas);
 
-  /** The biller and the bill. */
+  /** `obj` is the biller, and `data` is the bill. */
   @Input() obj!: ObjPago;
   @Input() data!: DetalleRecaudo;
   @Input() codigo?: CodigoDeCompra;
@@ -47,7 +47,8 @@ export class RecaudoResumenTransaccionPage extends PaginaBase implements OnInit 
     );
   }
 
-  funRegistrarRecaudo(): void {
+  funRegistrarRecaudo(conCodigo: boolean): void {
+    if (faltaElCodigo(this, conCodigo)) return;
     const { obj, data } = this;
     void this.ventas.vender(this, {
       nombre: 'pago',

@@ -15,7 +15,10 @@ const NO_HABILITADO =
   'En este momento tu beneficiario no tiene habitada la transferencia postal. Puedes enviarle un GIRO para que retire el dinero en cualquiera de nuestros puntos a nivel nacional';
 const SALIR = 'Estás a punto de cancelar esta transferencia. ¿Estás seguro que quieres salir?';
 
-/** Who receives a postal transfer; who can't may be sent a giro. */
+/**
+ * Asks for the beneficiary of a postal transfer. If this person can't receive transfers, the app offers a
+ * giro instead.
+ */
 @Component({
   selector: 'page-giros-transfiere',
   imports: [FORMULARIO],

@@ -15,7 +15,7 @@ import {
 } from 'src/services/transferencias/resumen-transferencias';
 import { quedarseEn } from 'src/services/ventas';
 
-/** Shows a transfer, asks for its code and carries it out. */
+/** Shows a transfer and sends it. */
 @Component({
   selector: 'page-resumen-transferencias',
   imports: [ResumenComponent],
@@ -28,7 +28,7 @@ import { quedarseEn } from 'src/services/ventas';
       [titulo]="saldo.comoTitulo"
       [lineas]="lineas"
       [codigo]="validaTrans ? undefined : codigo"
-      (aceptar)="funVerificar()"
+      (aceptar)="funVerificar($event)"
       (cancelar)="navCtrl.pop()"
     />
   `,
@@ -67,15 +67,14 @@ export class ResumenTransferenciasPage
       { etiqueta: 'COSTO TRANSACCIÓN:', valor: costo },
       { etiqueta: 'VALOR TOTAL :', valor: total, esTotal: true },
     ];
-    // He has confirmed it with a code before he paid.
-    if (this.validaTrans) this.funVerificar();
+    // After a gateway, the customer has already confirmed the transfer with a code.
+    if (this.validaTrans) this.funVerificar(false);
   }
 
-  /** The code has been accepted. */
-  funVerificar(): void {
+  funVerificar(conCodigo: boolean): void {
     const transferencia = this.objTransferencias;
     const total = totalTransferencia(transferencia);
-    void this.pagar(total, transferencia, () => this.transferir(transferencia));
+    void this.pagar(conCodigo, total, transferencia, () => this.transferir(transferencia));
   }
 
   private transferir(transferencia: ObjTransferencias): Promise<void> {

@@ -8,8 +8,9 @@ export interface CostoRetiro {
 }
 
 /**
- * The first concept is the amount itself; the whole pesos of the others are what it costs.
- * Without any, or without the value of one, nobody knows the price.
+ * Calculates the cost of a withdrawal. The first item is the amount itself, and the others are charges,
+ * rounded down to whole pesos. Throws if the items or one of their values are missing, because the price
+ * would be wrong.
  */
 export function costoDelRetiro(valor: number, conceptos: ConceptoRetiro[] = []): CostoRetiro {
   if (!conceptos.length) throw new Error(`The answer does not tell the price of ${valor}`);

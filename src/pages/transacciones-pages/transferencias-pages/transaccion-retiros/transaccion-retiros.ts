@@ -13,7 +13,7 @@ import { Saldo } from 'src/services/saldo';
 import { quedarseEn, Ventas } from 'src/services/ventas';
 import { CostoRetiro, costoDelRetiro } from './costo-retiro';
 
-/** Asks for cash, to be collected at an agency. */
+/** The form for a cash withdrawal at an agency. */
 @Component({
   selector: 'page-transaccion-retiros',
   imports: [CostoComponent, FORMULARIO],
@@ -30,9 +30,12 @@ export class TransaccionRetirosPage extends PaginaBase implements OnInit {
   private abierta = false;
   readonly cotizacion = new Cotizacion<CostoRetiro>((valor) => this.consultarCosto(valor));
 
-  /** Cash that waits to be collected shows on a page above: who comes back from there stays. */
+  /**
+   * If the customer already has a pending withdrawal, its page opens above this one. A customer who returns
+   * from that page without cancelling it can't enter here.
+   */
   override async puedeEntrar(): Promise<boolean> {
-    // The page that opens this one has asked already; an address hasn't.
+    // Pages that open this one have already checked for a pending withdrawal. After a reload nothing has.
     if (!this.abierta && (await this.navCtrl.nombres()).length) return true;
     try {
       if (!(await this.girosRetiraProvider.hayPendiente())) return true;
@@ -67,7 +70,7 @@ export class TransaccionRetirosPage extends PaginaBase implements OnInit {
     });
   }
 
-  /** Only a price that the customer has seen is charged: without one, the tap brings it. */
+  /** The customer only pays a price that they have seen. Without a price, the first tap calculates it. */
   funValidarInfoRetira(): void {
     const { costo, valor } = this.cotizacion;
     void (costo ? this.solicitar(valor, costo.conceptos) : this.funCalcularCostoRetiro());
@@ -107,9 +110,9 @@ export class TransaccionRetirosPage extends PaginaBase implements OnInit {
           await this.navCtrl.pop();
           return 'quedarse';
         }
-        // The next page tells by itself what waits to be collected.
+        // The next page explains the pending withdrawal, so a missing text doesn't matter.
         if (mensaje) void this.alertaProvider.informacion({ mensaje, permanece: true });
-        // Who comes back from there wants another amount.
+        // A customer who returns from the next page enters a new amount.
         this.cambiaValor('');
         return quedarseEn(this, 'GiroRetiroPendientePage');
       },

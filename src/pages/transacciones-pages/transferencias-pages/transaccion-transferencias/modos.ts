@@ -1,6 +1,6 @@
 /**
- * What is sent from the amount step: a giro, which an agency pays, or a postal transfer to
- * a wallet. The page is the same for both; here stands what each does in its own way.
+ * The page for the amount sends either a giro, which is collected at an agency, or a postal transfer to a
+ * wallet. This file contains their differences.
  */
 import { inject, Injectable, Type } from '@angular/core';
 import { ObjTransaccion } from 'src/services/giros/camino-remitente';
@@ -27,21 +27,21 @@ import type { PaginaBase } from 'src/services/pagina-base';
 import { AgenciaQuenda } from 'src/services/registros';
 import { anotarBeneficiario, leerCostoTransferencia, solicitudTarifa } from './transferencia';
 
-/** An amount that can't be sent, with the reason for the customer. */
+/** The amount can't be sent. The error's message explains the reason to the customer. */
 export class ValorRechazado extends Error {}
 
-/** What the page was opened with, and how the customer pays. */
+/** The page's parameters and the chosen payment method. */
 export interface Envio {
   objTransaccion: ObjTransaccion;
   correo?: string;
   medioPago: string;
-  // Of a postal transfer alone.
+  // Only for postal transfers.
   agenciaQuenda?: AgenciaQuenda;
   datosBeneficiario?: BeneficiarioTransferencia;
 }
 
 export interface Costo extends CostoGiro {
-  /** What the customer must hear before a photo is taken. */
+  /** A text that the customer must accept before the face check. */
   avisoFoto?: string;
 }
 
@@ -49,15 +49,15 @@ export interface ModoEnvio {
   readonly titulo: string;
   readonly etiquetaValor: string;
   readonly etiquetaCosto: string;
-  /** The button that sends at once. */
+  /** The text of the button that sends the money without a face check. */
   readonly boton: string;
-  /** Every payment means is offered, instead of the wallet alone. */
+  /** Offers all payment methods instead of only the wallet. */
   readonly todosLosMedios: boolean;
 
   cotizar(envio: Envio, valor: number): Promise<Costo>;
-  /** Writes the price into the giro that is about to be sent. */
+  /** Stores the price in the giro before it is sent. */
   anotar(envio: Envio, costo: Costo): void;
-  /** What the face check must know of the payment; nothing when the customer doesn't want it. */
+  /** Returns the payment data for the face check's pages, or `undefined` if the customer cancels. */
   antesDeLaFoto(pagina: PaginaBase, envio: Envio, costo: Costo): Promise<object | undefined>;
   enviar(pagina: PaginaBase, envio: Envio): Promise<unknown>;
 }
@@ -108,7 +108,7 @@ class ModoTransferencia implements ModoEnvio {
   readonly boton = 'Transfiere';
   readonly todosLosMedios = false;
 
-  /** The beneficiary may receive only so much. */
+  /** The back end checks whether the beneficiary can receive this amount. */
   async cotizar(envio: Envio, valor: number): Promise<Costo> {
     const { objgiroDto } = envio.objTransaccion;
     const { tipoIdentificacion, strIdentificacion: identificacion } = envio.datosBeneficiario!;

@@ -12,7 +12,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 import { AgenciaQuenda } from 'src/services/registros';
 import { Costo, Envio, ModoEnvio, MODOS, ValorRechazado } from './modos';
 
-/** The amount of a giro or a postal transfer, what it costs, and how it is paid. */
+/** Asks for the amount of a giro or a postal transfer, and shows its cost. */
 @Component({
   selector: 'page-transaccion-transferencias',
   imports: [CostoComponent, FORMULARIO],
@@ -26,10 +26,10 @@ export class TransaccionTransferenciasPage extends PaginaBase implements OnInit 
 
   @Input() objTransaccion!: ObjTransaccion;
   @Input() objDatosConfiguracion!: DatosConfiguracion;
-  /** What is sent. */
+  /** Decides whether a giro or a postal transfer is sent. */
   @Input() pantallaPadre: keyof typeof MODOS = 'envia';
   @Input() correo?: string;
-  // Of a postal transfer alone.
+  // Only for postal transfers.
   @Input() agenciaQuenda?: AgenciaQuenda;
   @Input() datosBeneficiario?: BeneficiarioTransferencia;
 
@@ -42,7 +42,7 @@ export class TransaccionTransferenciasPage extends PaginaBase implements OnInit 
     this.modo = this.injector.get<ModoEnvio>(MODOS[this.pantallaPadre]);
   }
 
-  /** A photo authorises what is sent. */
+  /** Tells whether the customer must pass a face check before sending. */
   get activarTextos(): boolean {
     return !!this.objDatosConfiguracion.requiereBiometria;
   }

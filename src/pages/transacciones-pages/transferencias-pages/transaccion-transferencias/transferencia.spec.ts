@@ -5,14 +5,14 @@ it.each([
   ['MARÍA', 'ANA MARÍA'],
   ['*', 'ANA'],
   [null, 'ANA'],
-])('knows the beneficiary with the second name %s as %s', (segundoNombre, nombres) => {
+])('a beneficiary with the second name %s is called %s', (segundoNombre, nombres) => {
   const giro = nuevoGiro();
   const permiso = { codigoSalida: '1', identificacion: '77', usuarioId: 9, mensaje: '' };
   anotarBeneficiario(giro, { ...permiso, primerNombre: 'ANA', segundoNombre });
   expect(giro.terceroBeneficiario).toMatchObject({ nombres, identificacion: '77', terceroId: 9 });
 });
 
-it('reads the total up to its decimals, and has none without it or the concepts', () => {
+it('reads the total without decimals, and fails without the total or the concepts', () => {
   const valorTransferencia = '24700.0';
   const listConceptos = [{ descripcion: '', valor: 20000 }];
   const respuesta = { valorTransferencia, listConceptos };

@@ -7,7 +7,7 @@ import { SolicitudConceptos } from 'src/services/giros/valor-giro';
 import { precioDe } from 'src/services/precio';
 import { AgenciaQuenda } from 'src/services/registros';
 
-/** The back end tells who receives the transfer together with the leave to send it. */
+/** Copies the beneficiary's data, which the back end sends when it accepts the amount. */
 export function anotarBeneficiario(
   { terceroBeneficiario }: GiroEnvioDto,
   { primerNombre, segundoNombre, identificacion, usuarioId }: BeneficiarioValor,
@@ -18,7 +18,10 @@ export function anotarBeneficiario(
   terceroBeneficiario.terceroId = usuarioId;
 }
 
-/** The transfers have an agency of their own, in the place of both agencies of a giro. */
+/**
+ * Creates the request for the cost. Postal transfers have their own agency, which replaces both agencies of a
+ * giro.
+ */
 export function solicitudTarifa(
   giro: GiroEnvioDto,
   agencia: AgenciaQuenda,
@@ -35,7 +38,10 @@ export function solicitudTarifa(
   };
 }
 
-/** The total comes as a text with decimals, such as "24700.0"; the sale names the first concept too. */
+/**
+ * Reads the cost. The total comes as a text with decimals, such as "24700.0". The first item's value must
+ * also exist, because the sale needs it.
+ */
 export function leerCostoTransferencia(
   valor: number,
   respuesta: { valorTransferencia?: string; listConceptos?: Concepto[] },

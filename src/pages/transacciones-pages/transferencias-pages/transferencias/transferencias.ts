@@ -13,7 +13,7 @@ import {
   ResumenTransferenciasProvider,
 } from 'src/services/transferencias/resumen-transferencias';
 
-/** To whose wallet money goes, and how much. */
+/** Asks for the wallet that gets the money, and the amount. */
 @Component({
   selector: 'page-transferencias',
   imports: [FORMULARIO],
@@ -25,7 +25,7 @@ export class TransferenciasPage extends PaginaBase implements OnInit {
   private readonly resumenTransferenciasProvider = inject(ResumenTransferenciasProvider);
   private readonly transferenciasProvider = inject(TransferenciasProvider);
 
-  /** Who runs the service where the customer is. */
+  /** The company that offers this service at the customer's location. */
   @Input() propietarioSistemaId?: Id;
 
   varNumeroCelular = '';
@@ -79,7 +79,7 @@ export class TransferenciasPage extends PaginaBase implements OnInit {
     }
   }
 
-  /** A menu opens the page without asking first whether the customer has this service. */
+  /** Menus open this page without the opening request, so the page sends it. */
   private async abrirPantalla(): Promise<void> {
     const volver = () => void this.navCtrl.pop();
     const respuesta = await this.aperturas.abrir(this, {

@@ -5,7 +5,7 @@ import { constantesProviders } from 'src/nucleo/constantes';
 import { BisAciertoProvider, LoteriaBA } from 'src/services/apuestas/bis-acierto';
 import { PaginaBase } from 'src/services/pagina-base';
 
-/** The first page of a Bis Acierto bet: its lotteries. */
+/** The first page of a Bis Acierto bet asks for the lotteries. */
 @Component({
   selector: 'page-loterias-bis-acierto',
   imports: [ModuloLoteriasOpcionesComponent, PaginaComponent],

@@ -14,7 +14,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 const LUGARES = ['Primer', 'Segundo', 'Tercer', 'Cuarto', 'Quinto'];
 const SIN_NUMEROS = LUGARES.map(() => '');
 
-/** The second page of a Bis Acierto bet: how many digits, the five numbers and their value. */
+/** The second page of a Bis Acierto bet asks for five numbers, how many digits they have, and the amount. */
 @Component({
   selector: 'page-numeros-bis-acierto',
   imports: [AyudaComponent, FORMULARIO, IonButton, IonIcon, ModuloLoteriasOpcionesComponent],
@@ -49,7 +49,7 @@ export class NumerosBAPage extends PaginaBase {
     this.numeros = this.numeros.map((otro, i) => (i === lugar ? numero : otro));
   }
 
-  /** Numbers that are there already stay. */
+  /** Fills the empty fields with random numbers. Numbers that the customer has already entered stay. */
   funGenerateAllNumber(): void {
     const { selectCifra } = this;
     if (!selectCifra) {

@@ -8,7 +8,7 @@ import { CifrasBA, LoteriaBA, ValorBA } from 'src/services/apuestas/bis-acierto'
 import { monedaConComas } from 'src/services/formatos';
 import { Fila } from 'src/services/recibo';
 
-/** The last page of a Bis Acierto bet, which is confirmed with a code when the wallet pays. */
+/** The last page of a Bis Acierto bet. A payment from the wallet is confirmed with a one-time code. */
 @Component({
   selector: 'page-resumen-bis-acierto',
   imports: [FilasComponent, MedioPagoComponent, ModuloCodigoLoteriaComponent, PaginaComponent],
@@ -17,7 +17,7 @@ import { Fila } from 'src/services/recibo';
 export class ResumenBAPage implements OnInit {
   static readonly necesita = ['loteriaSelect', 'cifraSeleccionada', 'numeros', 'valor'];
   readonly title = constantesProviders.BIS_ACIERTO.title;
-  /** There while the wallet pays. */
+  /** Only present while the wallet is the selected payment method. */
   @ViewChild(ModuloCodigoLoteriaComponent) codigo?: ModuloCodigoLoteriaComponent;
 
   @Input({ required: true }) loteriaSelect!: LoteriaBA[];

@@ -4,7 +4,7 @@ import { BONIMAS } from 'src/services/apuestas/boni-mas';
 import { Loteria, VentaCruzada } from 'src/services/apuestas/juegos-registros';
 import { PaginaJuego } from 'src/services/apuestas/pagina-juego';
 
-/** One number on as many lotteries as the customer likes. */
+/** The form for a Bonimas bet: one number on any number of lotteries. */
 @Component({
   selector: 'page-boni-mas',
   imports: [FORMULARIO],
@@ -12,12 +12,12 @@ import { PaginaJuego } from 'src/services/apuestas/pagina-juego';
 })
 export class BonimasPage extends PaginaJuego {
   override readonly juego = BONIMAS;
-  /** The offer that led here. */
+  /** The offer from which the customer opened this page, if any. */
   @Input() ventaCruzada?: VentaCruzada;
 
   varLoterias: Loteria[] = [];
   varNumero = '';
-  /** Once open, the number stays so while the lotteries are chosen anew. */
+  /** The number field stays enabled when the customer changes the lotteries afterwards. */
   conNumero = false;
 
   funHabilitarNumeros(loterias: Loteria[]): void {

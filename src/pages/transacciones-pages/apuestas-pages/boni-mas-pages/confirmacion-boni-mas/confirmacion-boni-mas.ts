@@ -3,10 +3,10 @@ import { PaginaReciboComponent } from 'src/components/pagina-recibo/pagina-recib
 import { monedaConComas } from 'src/services/formatos';
 
 interface DatosBonimas {
-  /** Tells of the success. */
+  /** The message for a successful bet. */
   boniMasEximsg: string;
   numeroApostado: string;
-  /** The names of the lotteries, as one text. */
+  /** The names of all lotteries in one text. */
   loteriasSeleccionadas: string;
   valor: string | number;
   iva: string | number;
@@ -16,8 +16,8 @@ interface DatosBonimas {
 }
 
 /**
- * The receipt of a Bonimas bet as a page.
- * Nothing opens it: `ResumenBonimasPage` shows the one that customers get.
+ * The receipt of a Bonimas bet as a page. No page opens it today: customers get the receipt of
+ * `ResumenBonimasPage`.
  */
 @Component({
   selector: 'page-confirmacion-boni-mas',

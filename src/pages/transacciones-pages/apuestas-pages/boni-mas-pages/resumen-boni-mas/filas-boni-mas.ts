@@ -6,7 +6,7 @@ import { Fila, Recibo } from 'src/services/recibo';
 type Venta = Pick<SolicitudJuego, 'listadoLoteria' | 'numeroApostado' | 'valor'>;
 
 const nombres = ({ listadoLoteria }: Venta) => listadoLoteria.map(({ nombre }) => nombre);
-/** In whole pesos, also where the price can't be shared out evenly. */
+/** The price for each lottery, rounded to whole pesos. */
 const porLoteria = ({ valor, listadoLoteria }: Venta) =>
   formatearNumeroMonedaDecimas(valor / listadoLoteria.length);
 

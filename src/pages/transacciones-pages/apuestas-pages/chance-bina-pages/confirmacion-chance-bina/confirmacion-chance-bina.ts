@@ -3,14 +3,14 @@ import { PaginaReciboComponent } from 'src/components/pagina-recibo/pagina-recib
 import { monedaConComas } from 'src/services/formatos';
 
 interface DatosChanceBina {
-  /** Tells of the success. */
+  /** The message for a successful bet. */
   binaChanceEximsg: string;
   numeroApostado: string;
   numeroApostado2: string;
   numeroApostado3: string;
   numeroApostado4: string;
   numeroApostado5: string;
-  /** The names of the lotteries, as one text. */
+  /** The names of all lotteries in one text. */
   loteriasSeleccionadas: string;
   valor: string | number;
   codigoTransaccion: string | number;
@@ -19,8 +19,8 @@ interface DatosChanceBina {
 }
 
 /**
- * The receipt of a Bina Chance as a page.
- * Nothing opens it: `resumen-dos-loterias.ts` shows the one that customers get.
+ * The receipt of a Bina Chance as a page. No page opens it today: customers get the receipt of
+ * `resumen-dos-loterias.ts`.
  */
 @Component({
   selector: 'page-confirmacion-chance-bina',

@@ -1,5 +1,5 @@
 import { VentaCruzada } from 'src/services/apuestas/juegos-registros';
-import { avisoDePrecio, calcularImportes } from './apuesta';
+import { avisoDePrecio, calcularImportes, textosDePierna } from './apuesta';
 
 const oferta = { valorVenta: 5000 } as VentaCruzada;
 
@@ -11,7 +11,7 @@ it.each([
   ['', '', 3, oferta, '1.666', '5.000'],
   ['1.666', '5.000', 0, oferta, '5.000', '5.000'],
 ])(
-  'a value of "%s" and a total of "%s" on %i lotteries, offer %o: "%s" each, "%s" in all',
+  'value "%s", total "%s", %i lotteries and offer %o give "%s" each and "%s" in total',
   (varValorFormato, varTotalFormato, loterias, venta, valor, total) => {
     expect(calcularImportes({ varValorFormato, varTotalFormato }, loterias, venta)).toEqual({
       varValorFormato: valor,
@@ -24,10 +24,18 @@ it.each([
   [1500, undefined],
   [1000, 'Cuesta más: $1500 ¿Desea continuar con la apuesta?'],
   [2000, 'Cuesta menos: $1500 ¿Desea continuar con la apuesta?'],
-])('a leg priced at 1500 for which %i was bet asks: %s', (apostado, esperado) => {
+])('a bet of %i whose price is 1500 asks: %s', (apostado, esperado) => {
   const textos = {
     masCara: { mensaje: 'Cuesta más: $' },
     masBarata: { mensaje: 'Cuesta menos: $' },
   };
   expect(avisoDePrecio(apostado, 1500, textos)).toBe(esperado);
+});
+
+it('an empty text of the server leaves the built-in one', () => {
+  const { minimo, masCara } = textosDePierna({
+    minimo: { mensaje: '' },
+    masCara: { mensaje: 'Cuesta más: $' },
+  });
+  expect([minimo.mensaje, masCara.mensaje]).toEqual(['El valor mínimo es $', 'Cuesta más: $']);
 });

@@ -6,17 +6,21 @@ import {
   ValorFijo,
   VentaCruzada,
 } from 'src/services/apuestas/juegos-registros';
+import { SIN_TERMINAR } from 'src/services/compras/salidas';
 import { aPesos, formatearNumeroMoneda } from 'src/services/formatos';
 import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 
-/** The amounts on the page, as it shows them. */
+/** The amounts of a bet, formatted as the page shows them. */
 export interface Importes {
-  /** For each lottery. */
+  /** The amount for each lottery. */
   varValorFormato: string;
   varTotalFormato: string;
 }
 
-/** The amount of an offer is fixed: it is shared out among the lotteries, without the odd pesos. */
+/**
+ * Calculates the total of a bet. An offer has a fixed total instead, which is divided among the lotteries and
+ * rounded down.
+ */
 export function calcularImportes(
   importes: Importes,
   cantLoterias: number,
@@ -31,7 +35,7 @@ export function calcularImportes(
   }
   const { varValorFormato } = importes;
   if (!varValorFormato) return { varValorFormato, varTotalFormato: '' };
-  // With no lottery chosen the last total stays.
+  // Without a lottery there is nothing to calculate, so the previous total stays.
   if (!cantLoterias) return importes;
   return {
     varValorFormato,
@@ -39,12 +43,12 @@ export function calcularImportes(
   };
 }
 
-/** Combined bets take every order of the digits. */
+/** A combined bet wins with the digits in any order. It needs three or four digits. */
 export function sePuedeCombinar(numero: string): boolean {
   return numero.length === 3 || numero.length === 4;
 }
 
-/** What the customer has chosen besides the mode. */
+/** The customer's choices, except the mode of the bet. */
 export interface Eleccion extends Importes {
   varLoterias: Loteria[];
   varNumero: string;
@@ -83,7 +87,25 @@ export function crearChance(
   };
 }
 
-/** The question about an incentive bet whose price isn't what was bet; none when it is. */
+const TEXTOS_PIERNA = {
+  cancelar: { mensaje: SIN_TERMINAR },
+  minimo: { mensaje: 'El valor mínimo es $' },
+  masCara: { mensaje: 'Su valor será $' },
+  masBarata: { mensaje: 'Su valor será $' },
+};
+
+/** Returns the configured texts of an incentive game. The app's own texts replace the missing ones. */
+export function textosDePierna(
+  delServidor: Partial<typeof TEXTOS_PIERNA> = {},
+): typeof TEXTOS_PIERNA {
+  const conTexto = Object.entries(delServidor).filter(([, { mensaje }]) => mensaje);
+  return { ...TEXTOS_PIERNA, ...Object.fromEntries(conTexto) };
+}
+
+/**
+ * Returns the question for an incentive bet whose price differs from the amount that the customer entered.
+ * Returns `undefined` if both are equal.
+ */
 export function avisoDePrecio(
   apostado: number,
   precio: number,

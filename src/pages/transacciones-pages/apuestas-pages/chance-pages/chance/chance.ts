@@ -19,21 +19,17 @@ import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { formatearNumeroMoneda } from 'src/services/formatos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { precioDe } from 'src/services/precio';
-import { avisoDePrecio, calcularImportes, crearChance, sePuedeCombinar } from './apuesta';
+import {
+  avisoDePrecio,
+  calcularImportes,
+  crearChance,
+  sePuedeCombinar,
+  textosDePierna,
+} from './apuesta';
 
 const SIN_CHANCE = 'El chance que acompaña tu apuesta no está disponible donde te encuentras.';
-/** What is said of an incentive game until its own texts have come. */
-const TEXTOS_PIERNA = {
-  cancelar: { mensaje: '¿Seguro que quieres cancelar tu apuesta?' },
-  minimo: { mensaje: 'El valor mínimo es $' },
-  masCara: { mensaje: 'Su valor será $' },
-  masBarata: { mensaje: 'Su valor será $' },
-};
 
-/**
- * Where a chance is put together: for the customer, for a friend, or as the
- * chance that goes with an incentive game.
- */
+/** The form for a chance: for the customer, for a friend, or together with an incentive game. */
 @Component({
   selector: 'page-chance',
   imports: [FORMULARIO, IonSegment, IonSegmentButton],
@@ -46,11 +42,11 @@ export class ChancePage extends PaginaModos implements OnInit {
 
   override readonly juego = { ruta: 'chance' };
   @Input() esEjeCafetero = false;
-  /** Offers the bet for a friend. */
+  /** Lets the customer bet for a friend. */
   @Input() chanceTerceroToggle = false;
   @Input() ventaCruzada?: VentaCruzada;
 
-  // Given by an incentive game: its bet, and the chance that goes with it.
+  // Set by an incentive game: its own bet, and the rules for the chance.
   @Input() pierna?: Pierna;
   @Input() valorMinimo: string | number = '';
   @Input() codigoProducto: Id = '';
@@ -64,10 +60,10 @@ export class ChancePage extends PaginaModos implements OnInit {
   apuestaAmigo = false;
 
   textosAmigo = textosAmigo({});
-  /** About the combined bets. */
+  /** An explanation of combined bets. */
   mensaje = '';
   readonly importeDe = ({ valor }: ValorFijo) => formatearNumeroMoneda(valor);
-  private textosPierna = TEXTOS_PIERNA;
+  private textosPierna = textosDePierna();
 
   get puedeSerCombinado(): boolean {
     return sePuedeCombinar(this.varNumero);
@@ -75,11 +71,12 @@ export class ChancePage extends PaginaModos implements OnInit {
 
   ngOnInit(): void {
     if (this.pierna) this.varValorFormato = formatearNumeroMoneda(this.valorMinimo);
-    // Some are sold with another game only, which the opener's answer tells.
+    // The calling page may pass modes that are only sold with another game. The list is loaded again, because
+    // only the answer of the opening request marks them.
     this.listadoSubProductos = undefined;
   }
 
-  /** Also for who comes back from bringing the personal data up to date. */
+  /** Also runs when the customer returns from updating their personal data. */
   async ionViewWillEnter(): Promise<void> {
     void this.cargarTextosPierna();
     if (this.listadoSubProductos) return;
@@ -126,7 +123,7 @@ export class ChancePage extends PaginaModos implements OnInit {
   }
 
   async funGoBack(): Promise<void> {
-    const mensaje = this.textosPierna.cancelar.mensaje || TEXTOS_PIERNA.cancelar.mensaje;
+    const { mensaje } = this.textosPierna.cancelar;
     if (!this.pierna || (await this.preguntar({ mensaje }))) void this.navCtrl.popToRoot();
   }
 
@@ -148,7 +145,7 @@ export class ChancePage extends PaginaModos implements OnInit {
   private async cargarTextosPierna(): Promise<void> {
     if (!this.pierna) return;
     try {
-      this.textosPierna = await this.mensajes.textos(this.pierna.juego.textos);
+      this.textosPierna = textosDePierna(await this.mensajes.textos(this.pierna.juego.textos));
     } catch (fallo) {
       this.mostrarFallo(fallo);
     }
@@ -169,7 +166,7 @@ export class ChancePage extends PaginaModos implements OnInit {
       : this.irAResumen(chanceDto));
   }
 
-  /** Has the purchase checked and priced; answers the price of the leg. */
+  /** Lets the back end check the bet. Returns the price of the incentive game's part. */
   private async cotizar(chance: ChanceDto): Promise<number> {
     const sola = preventaChance(chance, this.pierna, false);
     await this.commonVxclientProvider.funValidarPreventa({
@@ -195,7 +192,7 @@ export class ChancePage extends PaginaModos implements OnInit {
         });
   }
 
-  /** A price other than the value that was bet needs the customer's word. */
+  /** If the price differs from the amount that the customer entered, the customer is asked first. */
   private async irAResumenPierna(
     pierna: Pierna,
     precio: number,

@@ -3,7 +3,7 @@ import { PaginaReciboComponent } from 'src/components/pagina-recibo/pagina-recib
 import { monedaConComas, porcentaje } from 'src/services/formatos';
 
 interface DatosChance {
-  /** The names of the lotteries, as one text. */
+  /** The names of all lotteries in one text. */
   loteriasSeleccionadas: string;
   numeroApostado: string;
   valor: string | number;
@@ -14,8 +14,8 @@ interface DatosChance {
 }
 
 /**
- * The receipt of a chance as a page.
- * Nothing opens it: `ResumenChancePage` shows the one that customers get.
+ * The receipt of a chance as a page. No page opens it today: customers get the receipt of
+ * `ResumenChancePage`.
  */
 @Component({
   selector: 'page-confirmacion-chance',

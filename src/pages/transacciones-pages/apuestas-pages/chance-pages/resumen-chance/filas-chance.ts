@@ -2,7 +2,7 @@ import { ChanceDto } from 'src/services/apuestas/juegos-registros';
 import { formatearNumeroMoneda } from 'src/services/formatos';
 import { Fila } from 'src/services/recibo';
 
-/** Whose bet it is. */
+/** The person who bets: the customer or a friend. */
 export interface Apostador {
   tipoDocumento?: string;
   identificacion: string;

@@ -19,18 +19,18 @@ import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 
 const CUALQUIERA = '%';
 
-/** How many fractions can be bought of a ticket. */
+/** An option of the field for the number of fractions. */
 interface Cantidad {
   fraccion: number;
 }
 
-/** A ticket that is for sale has at least one. */
+/** A ticket on sale has at least one fraction, even if the back end doesn't say how many. */
 const cantidadesDe = ({ numeroFracciones }: Billete): Cantidad[] =>
   Array.from({ length: numeroDe(numeroFracciones) ?? 1 }, (_, i) => ({ fraccion: i + 1 }));
 
 /**
- * Where fractions of a lottery ticket are chosen: the lottery, a number that is
- * still for sale, its series, and how many fractions. Each choice empties those after it.
+ * Lets the customer choose fractions of a lottery ticket: the lottery, a number that is still on sale, its
+ * series, and how many fractions. Changing a choice empties the ones after it.
  */
 @Component({
   selector: 'page-loteria',
@@ -46,10 +46,10 @@ export class LoteriaPage extends PaginaBase {
 
   listadoLoterias?: LoteriaEnVenta[];
   varLoteria?: LoteriaEnVenta;
-  /** The chosen lottery as its provider knows it; its tickets can't be asked for before. */
+  /** The provider's codes for the chosen lottery. The requests for tickets need them. */
   jugada?: LoteriaJugada;
   varNumeroApostado = '';
-  /** The number whose tickets were looked up. */
+  /** The number whose tickets have been loaded. */
   private readonly numero = new Eslabon<string>();
   readonly billete = new Eslabon(this.numero, (numero) => this.buscarBilletes(numero));
   readonly cantidad = new Eslabon(this.billete, async (billete) => cantidadesDe(billete));
@@ -71,7 +71,7 @@ export class LoteriaPage extends PaginaBase {
     return this.guardia.admite(this);
   }
 
-  /** Also for who comes back from bringing the personal data up to date. */
+  /** Also loads the lotteries when the customer returns from updating their personal data. */
   ionViewWillEnter(): void {
     void this.mensajes.textosOpcionales({ numero: 145 }).then(({ numero }) => {
       this.buscaTuNumero = numero.mensaje;
@@ -95,7 +95,7 @@ export class LoteriaPage extends PaginaBase {
       const { codigoServicio, codigoProducto } = detalle;
       this.jugada = { ...vendedor, codigoServicio, codigoProducto };
     };
-    // One that can't be played isn't kept, so that it can be chosen again.
+    // Empties the field after a failed request, so that the customer can choose the same lottery again.
     void this.intentar(cargar, { enSeguida: () => (this.varLoteria = undefined) });
   }
 
@@ -110,7 +110,7 @@ export class LoteriaPage extends PaginaBase {
     void this.paso(() => this.numero.elegir(this.varNumeroApostado));
   }
 
-  /** The customer picks one of the tickets that are left, whatever their number. */
+  /** Shows some of the tickets on sale, with any number, for the customer to choose from. */
   funNumeroAleatorio(): void {
     const { jugada } = this;
     if (!jugada) return;
@@ -131,7 +131,7 @@ export class LoteriaPage extends PaginaBase {
     });
   }
 
-  /** The number of fractions stays where the new series has as many. */
+  /** Keeps the number of fractions if the new series has as many left. */
   async funBuscarFracciones(billete: Billete): Promise<void> {
     const antes = this.cantidad.elegida?.fraccion;
     this.olvidarValor();
@@ -155,7 +155,8 @@ export class LoteriaPage extends PaginaBase {
       const respuesta = await this.valores.esperar(consulta);
       if (respuesta) this.valorFraccion = precioDe(respuesta.valorFraccion);
     };
-    // One whose price was lost isn't kept, so that it can be chosen again.
+    // Empties the field if the price couldn't be loaded, so that the customer can choose the same option
+    // again.
     const enSeguida = () => void this.cantidad.elegir(undefined);
     void this.intentar(cargar, { enSeguida, alCerrar: () => void this.navCtrl.pop() });
   }
@@ -183,7 +184,7 @@ export class LoteriaPage extends PaginaBase {
     return (await this.loteriaProvider.consultarBilletes(consulta)).listadoBilletes;
   }
 
-  /** With all that is left of it, unless the customer then chooses less. */
+  /** Fills the form with a ticket and all its available fractions. The customer can then choose fewer. */
   private async ponerBillete({ numeroDisponible, serie }: Billete): Promise<void> {
     this.funLimpiarFormulario(numeroDisponible);
     if (!(await this.numero.elegir(numeroDisponible))) return;

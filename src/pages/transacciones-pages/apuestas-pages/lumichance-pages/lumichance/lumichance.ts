@@ -7,7 +7,7 @@ import { aPesos, formatearNumeroMoneda } from 'src/services/formatos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { CodigosModos, reglasDeModo, ReglasModo, Serie, SERIES } from './reglas-modo';
 
-/** A number with a series on one lottery, sold together with a chance. */
+/** The form for a Lumichance bet: a number with a series on one lottery. It is sold together with a chance. */
 @Component({
   selector: 'page-lumichance',
   imports: [FORMULARIO],
@@ -17,14 +17,14 @@ export class LumichancePage extends PaginaIncentivo {
   private readonly mensajes = inject(MensajesParametrizables);
   override readonly juego = LUMICHANCE;
   protected override tenEnCuenta = '';
-  /** Until they have come nobody knows how long a number is; an empty one names no mode. */
+  /** Missing until the texts have been loaded. The rules for the number depend on these codes. */
   codigos?: CodigosModos;
 
   varLoteria?: Loteria;
   varNumero = '';
   varSerie?: Serie;
   varValorFormato = '';
-  /** Of a mode that is sold at fixed values. */
+  /** The chosen amount, for modes with fixed amounts. */
   varObjValor?: ValorFijo;
   readonly importeDe = ({ valor }: ValorFijo) => formatearNumeroMoneda(valor);
   readonly series = SERIES;

@@ -8,7 +8,7 @@ it.each([
   ['3', { minimo: 3, maximo: 5, llevaSerie: false }],
   [4, { minimo: 2, maximo: 4, llevaSerie: false }],
   [5, { minimo: 3, maximo: 5, llevaSerie: true }],
-])('the mode %s takes its number as %o', (codigoColaborador, reglas) => {
+])('the mode %s has the number rules %o', (codigoColaborador, reglas) => {
   const detalle = { minCifra: 3, maxCifra: 5 };
   expect(reglasDeModo(codigos, { codigoColaborador }, detalle)).toEqual(reglas);
 });

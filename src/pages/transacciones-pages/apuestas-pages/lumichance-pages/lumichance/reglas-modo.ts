@@ -6,11 +6,11 @@ export interface Serie {
 
 export const SERIES: Serie[] = Array.from({ length: 10 }, (_, i) => ({ nombre: String(i) }));
 
-/** Codes of modes, separated by ",". */
+/** Lists of mode codes, separated by commas. */
 export interface CodigosModos {
-  /** Played without a series. */
+  /** The modes without a series. */
   sinSerie: string;
-  /** Their last digit is the series: the number has one fewer. */
+  /** The modes whose last digit is the series, so the number itself is one digit shorter. */
   conSerie: string;
 }
 

@@ -5,8 +5,8 @@ import { monedaConComas, numeroConComas } from 'src/services/formatos';
 import { Fila } from 'src/services/recibo';
 
 /**
- * The receipt of one number with one sign, as a page.
- * Nothing opens it: `ResumenOrbelaPage` shows the one that customers get.
+ * The receipt of an Orbela ticket with one number, as a page. No page opens it today: customers get the
+ * receipt of `ResumenOrbelaPage`.
  */
 @Component({
   selector: 'page-confirmacion-orbela',
@@ -26,7 +26,7 @@ export class ConfirmacionOrbelaPage implements OnInit {
       { etiqueta: 'SIGNO:', valor: signo?.nombre },
       { etiqueta: 'NÚMERO APOSTADO:', valor: numeroApostado },
       { etiqueta: 'CÓDIGO TRANSACCIÓN', valor: codigoTransaccion },
-      // The only amount without its sign.
+      // This amount is shown without "$".
       { etiqueta: 'VALOR:', valor: numeroConComas(valorUnitario) },
       { etiqueta: 'VALOR TOTAL', valor: monedaConComas(venta.valor), esTotal: true },
     ];

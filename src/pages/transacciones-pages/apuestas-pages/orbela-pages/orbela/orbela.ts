@@ -16,7 +16,7 @@ const NO_SE_VENDE = 'Este tiquete no se puede vender. Revisa sus números, sus s
 const LUGARES = [1, 2, 3, 4];
 const nueva = (lugar: number): Apuesta => ({ lugar, numero: '', valor: '' });
 
-/** Where a ticket is put together: up to four numbers with their signs, or one that the game draws. */
+/** The form for an Orbela ticket: up to four numbers with their signs, or one number that the game chooses. */
 @Component({
   selector: 'page-orbela',
   imports: [
@@ -32,25 +32,25 @@ const nueva = (lugar: number): Apuesta => ({ lugar, numero: '', valor: '' });
 export class OrbelaPage extends PaginaBase implements OnInit {
   private readonly mensajes = inject(MensajesParametrizables);
 
-  /** The one product of the game. */
+  /** The game has only one product. */
   @Input() listadoSubProductos?: ProductoOrbela;
   @Input() listadoSorteos: Sorteo[] = [];
   @Input() listadoSignos: SignoOrbela[] = [];
 
   textos = porNombre(TEXTOS);
   automatica = false;
-  /** The draws that the customer's own bets can be played on. */
+  /** The draws for a manual ticket, including both draws together. */
   sorteosManuales: Sorteo[] = [];
   varSorteo?: Sorteo;
-  /** The cards on the page, by their places. The first one is always there. */
+  /** The bets on the page, sorted by their place. The first one can't be removed. */
   apuestas = [nueva(1)];
-  /** What is bet on the game's own number. */
+  /** The amount for an automatic ticket. */
   valorAutomatico = '';
   conAnadir = true;
 
-  /** Without its limits the game can't be played. */
+  /** The page needs the limits for the amounts, which are configured texts. */
   override async puedeEntrar(): Promise<boolean> {
-    // Who comes back from the summary goes on with his ticket.
+    // A customer who returns from the summary keeps the ticket, and the texts have already been loaded.
     if (this.textos.maximoTiquete.mensaje) return true;
     try {
       this.textos = await this.mensajes.textos(TEXTOS);
@@ -81,12 +81,12 @@ export class OrbelaPage extends PaginaBase implements OnInit {
     this.conAnadir = true;
   }
 
-  /** The new card takes the first free place. */
+  /** Adds an empty bet at the first free place. */
   funAnadirApuesta({ form }: NgForm): void {
     const libre = LUGARES.find((lugar) => !this.apuestas.some((otra) => otra.lugar === lugar));
     if (!libre) return;
     this.apuestas = [...this.apuestas, nueva(libre)].sort((una, otra) => una.lugar - otra.lugar);
-    // What is still missing shows at once, on the new card too.
+    // Shows the missing fields at once, also those of the new bet.
     setTimeout(() => form.markAllAsTouched());
   }
 

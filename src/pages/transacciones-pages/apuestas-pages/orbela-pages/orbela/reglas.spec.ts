@@ -18,7 +18,10 @@ const producto = { id: 240, codigoColaborador: '1240' };
 const SOL = { nombre: 'Sol' };
 const LUNA = { nombre: 'Luna' };
 
-/** "1 1234 3 5.000" is the first card with its number, the id of its sign and its value. */
+/**
+ * Reads a ticket. For example, "1 1234 3 5.000" means place 1, number 1234, the sign with id 3 and an amount
+ * of 5000.
+ */
 const leer = (tiquete: string): Apuesta[] =>
   tiquete.split(', ').map((apuesta) => {
     const [lugar, numero, signo, valor] = apuesta.split(' ');
@@ -41,7 +44,7 @@ it.each([
   ['1 1234 3 1.000, 2 0000 3 1.000, 4 1234 3 1.000', 1, 'repetida'],
   ['1 1234 13 1.000, 2 1234 7 1.000', 1, 'repetida'],
   ['1 1234 7 1.000, 2 1234 13 1.000', 1, undefined],
-])('"%s" on %i draws: %s', (tiquete, sorteos, reparo) => {
+])('the ticket "%s" on %i draws has the error: %s', (tiquete, sorteos, reparo) => {
   const apuestas = leer(tiquete);
   const { valor } = tiqueteManual(apuestas, { producto, sorteos: [SOL, LUNA].slice(0, sorteos) });
   expect(reparoManual(apuestas, valor, textos)).toBe(reparo);
@@ -52,11 +55,11 @@ it.each([
   [1000, undefined],
   [20_000, undefined],
   [20_001, 'tiquete fuera'],
-])('a bet of %i that the game draws: %s', (valor, reparo) => {
+])('an automatic bet of %i has the error: %s', (valor, reparo) => {
   expect(reparoAutomatico(valor, textos)).toBe(reparo);
 });
 
-it('names each bet with its own value, and the price of both draws', () => {
+it('contains the value of each bet and the price for both draws', () => {
   const sorteos = [SOL, LUNA];
   expect(
     tiqueteManual(leer('1 1234 3 5.000, 3 0567 7 2.000'), { producto, sorteos }),
@@ -73,7 +76,7 @@ it('names each bet with its own value, and the price of both draws', () => {
   });
 });
 
-it('leaves number and sign of an automatic ticket to the game', () => {
+it('an automatic ticket has placeholders for the number and the sign', () => {
   const tiquete = tiqueteAutomatico('5.000', { producto, sorteos: [SOL] });
   expect(tiquete).toMatchObject({ numeroApostado: '1', valor: 5000, isAutomatico: true });
   expect(tiquete.apuestas).toEqual([

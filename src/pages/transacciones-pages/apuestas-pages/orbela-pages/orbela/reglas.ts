@@ -1,7 +1,7 @@
 import { aPesos } from 'src/services/formatos';
 import { Apuesta } from './tiquete';
 
-/** The server's texts of the page, by their numbers: notes, limits, what breaking one says, and addresses. */
+/** The numbers of the configured texts: notes, limits, error messages and links. */
 export const TEXTOS = {
   notaManual: 231,
   notaAutomatica: 232,
@@ -19,12 +19,12 @@ export const TEXTOS = {
 
 export type Textos = Record<keyof typeof TEXTOS, { mensaje: string }>;
 
-/** With this sign a bet takes the number for itself, whatever the sign of a later one. */
+/** A bet with this sign blocks its number for all later bets, whatever their signs. */
 const SIGNO_COMODIN = '13';
 
 const limite = ({ mensaje }: { mensaje: string }) => parseFloat(mensaje);
 
-/** What the customer is told about a ticket that can't be sold, the first fault only. */
+/** Returns the message for the first error of a ticket, or `undefined` if it can be sold. */
 export function reparoManual(
   apuestas: readonly Apuesta[],
   total: number,
@@ -42,7 +42,7 @@ export function reparoManual(
     : undefined;
 }
 
-/** The same for the bet that the game draws: it is the whole ticket. */
+/** An automatic ticket has only one bet, so the limits apply to its total. */
 export function reparoAutomatico(total: number, textos: Textos): string | undefined {
   return total < limite(textos.minimoTiquete) || total > limite(textos.maximoApuesta)
     ? textos.tiqueteFuera.mensaje

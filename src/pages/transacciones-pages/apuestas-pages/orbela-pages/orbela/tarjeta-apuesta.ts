@@ -7,7 +7,7 @@ import { FORMULARIO } from 'src/components/formulario/formulario';
 import { SignoOrbela } from 'src/services/apuestas/juegos-registros';
 import { Apuesta } from './tiquete';
 
-/** One of the customer's bets; it writes into the page's own record. */
+/** The fields of one bet. They write directly into the page's record. */
 @Component({
   selector: 'tarjeta-apuesta',
   imports: [AlAzarComponent, FORMULARIO, IonButton, IonIcon],
@@ -16,7 +16,7 @@ import { Apuesta } from './tiquete';
 export class TarjetaApuestaComponent {
   @Input({ required: true }) apuesta!: Apuesta;
   @Input() signos: readonly SignoOrbela[] = [];
-  /** Nothing can be filled in before a draw is chosen. */
+  /** Disables the fields until the customer has chosen a draw. */
   @Input() bloqueada = false;
   @Input() nota = '';
   @Output() readonly quitar = new EventEmitter<void>();

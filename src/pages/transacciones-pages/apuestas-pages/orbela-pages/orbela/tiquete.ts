@@ -8,10 +8,10 @@ import { ApuestaOrbela, TiqueteOrbela } from 'src/services/apuestas/orbela';
 import { aPesos } from 'src/services/formatos';
 import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 
-/** Stands for both draws of the day. */
+/** The option for both draws of the day. */
 export const AMBOS_SORTEOS: Sorteo = { nombre: 'Ambos Sorteos' };
 
-/** A bet as its card holds it, from 1 to 4 by its place on the page. */
+/** A bet as the page shows it. `lugar` is its place on the page, from 1 to 4. */
 export interface Apuesta {
   lugar: number;
   numero: string;
@@ -19,7 +19,7 @@ export interface Apuesta {
   valor: string;
 }
 
-/** What both kinds of ticket take from the page. */
+/** The data that manual and automatic tickets share. */
 export interface Juego {
   producto: ProductoOrbela;
   sorteos: Sorteo[];

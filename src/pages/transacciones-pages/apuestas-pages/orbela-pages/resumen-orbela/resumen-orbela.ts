@@ -27,13 +27,13 @@ const TEXTOS = {
 };
 const ROTULOS = ['Número Apostado', 'Signo', 'Valor Apostado'] as const;
 
-/** A ticket that waits for an approval: its price is held back from the balance. */
+/** A ticket that needs an approval. The back end blocks its price in the wallet until then. */
 interface Retenida extends Partial<RespuestaVenta> {
-  /** What the back end says of it. */
+  /** The back end's message. */
   motivo: string;
 }
 
-/** Shows a ticket and sells it. */
+/** Shows an Orbela ticket and sells it. */
 @Component({
   selector: 'page-resumen-orbela',
   imports: [EnlacesJuegoComponent, FilasComponent, ResumenComponent, UpperCasePipe],
@@ -81,12 +81,13 @@ export class ResumenOrbelaPage extends PaginaBase implements OnInit {
     try {
       return await this.orbelaProvider.funRealizarOrbela(tiquete);
     } catch (fallo) {
-      // The back end tells a ticket that it holds from a refused one by these digits alone.
+      // The back end rejects a blocked ticket like any other. Only the digits "504" in the message tell the
+      // difference.
       if (!esRechazo(fallo) || !fallo.error.mensaje.includes('504')) throw fallo;
       const { saldo_actual } = contex;
       return {
         motivo: fallo.error.mensaje,
-        // One that is in doubt is asked for.
+        // Without a known balance, the app asks the back end for it.
         saldoActual: saldo_actual ? Math.trunc(Number(saldo_actual)) - tiquete.valor : undefined,
         saldoCongelado: tiquete.valor,
       };
@@ -102,7 +103,7 @@ export class ResumenOrbelaPage extends PaginaBase implements OnInit {
     });
   }
 
-  /** The home page opens beneath it; once it is closed nothing of the sale stays on the way back. */
+  /** Opens the receipt above the home page. Closing it also closes the pages of the purchase. */
   private abrirRecibo(respuesta: RespuestaVentaOrbela): Promise<void> {
     const { tiquete } = this;
     const pagina = 'ModalConfirOrbelaTransaccionPage';

@@ -4,7 +4,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 import { ROSTRO_BENEFICIARIO } from 'src/services/reconocimiento-facial/caminos';
 import { CambioBeneficiario } from 'src/services/reconocimiento-facial/persistir';
 
-/** Before a giro gets another beneficiary. */
+/** The instructions for the face check before a giro's beneficiary is changed. */
 @Component({
   selector: 'page-autenticacion-facial',
   imports: [InstruccionesFacialesComponent],

@@ -6,7 +6,7 @@ import {
 import { ROSTRO_BENEFICIARIO } from 'src/services/reconocimiento-facial/caminos';
 import { CambioBeneficiario } from 'src/services/reconocimiento-facial/persistir';
 
-/** Judges a photo before a giro gets another beneficiary. */
+/** Checks the photo before a giro's beneficiary is changed. */
 @Component({
   selector: 'page-validar-fotografia',
   imports: [ValidacionFotoComponent],
@@ -23,7 +23,8 @@ export class ValidarFotografiaPage extends ValidacionFoto {
   }
 
   protected override async alPasar(): Promise<void> {
-    // The back end has the photo of who became known a moment ago.
+    // If the customer's face is only registered now, the back end already has the photo and it isn't sent
+    // again.
     const consultaFotoEnrolamiento = !this.enrolado;
     this.ofrecer('Finalizar', ['Presiona finalizar para culminar el proceso.'], async () => {
       if (!this.enrolado) await this.enrolar();
