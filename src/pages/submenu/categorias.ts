@@ -23,8 +23,7 @@ import { AperturaCuentaProvider } from 'src/services/registro/apertura-cuenta';
 import type { SubmenuPage } from './submenu';
 
 export interface Categoria {
-  /** `productos` settles once those that aren't sold here have gone from the menu. */
-  abrir(menu: SubmenuPage, lugar: Lugar, productos: Promise<void>): Promise<void>;
+  abrir(menu: SubmenuPage, lugar: Lugar): Promise<void>;
 }
 
 @Injectable({ providedIn: 'root' })
@@ -37,11 +36,10 @@ class Giros implements Categoria {
   private readonly transaccionesGiros = inject(TransaccionesGiros);
 
   /** The sender's steps open above the submenu: the question for the terms comes first. */
-  async abrir(menu: SubmenuPage, lugar: Lugar, productos: Promise<void>): Promise<void> {
+  async abrir(menu: SubmenuPage, lugar: Lugar): Promise<void> {
     const aceptados = this.revisarTerminos(menu);
     void this.prepararAyuda(menu);
     void this.revisarRegistro(menu, lugar);
-    await productos;
     if (await aceptados) await this.abrirRemitente(menu);
   }
 
@@ -136,8 +134,7 @@ class Recargas implements Categoria {
 class Apuestas implements Categoria {
   private readonly commonVxclientProvider = inject(CommonVxclientProvider);
 
-  async abrir(menu: SubmenuPage, lugar: Lugar, productos: Promise<void>): Promise<void> {
-    await productos;
+  async abrir(menu: SubmenuPage, lugar: Lugar): Promise<void> {
     menu.opcionesNav = conIconosDelLugar(menu.opcionesNav, menu.listaMunicipios, lugar);
     try {
       const { debeActualizarDatosPersonales: debe } =

@@ -41,7 +41,6 @@ export class SubmenuPage extends PaginaBase implements OnInit {
   usuario?: Promise<DatosUsuario | undefined>;
   listaMunicipios = '';
   private respuestaGeo?: Lugar;
-  private productos?: Promise<{ nombre: string; activo: string }[]>;
   private preparada = false;
 
   override async puedeEntrar(): Promise<boolean> {
@@ -56,25 +55,21 @@ export class SubmenuPage extends PaginaBase implements OnInit {
 
   private async preparar(): Promise<void> {
     this.respuestaGeo = await this.aperturas.lugar(this, { alCerrar: () => this.navCtrl.pop() });
-    const cargar = async () => {
+    this.opcionesNav = this.opciones;
+    const cargarMunicipios = async () => {
       this.listaMunicipios = (await this.mensajes.textos({ municipios: 105 })).municipios.mensaje;
     };
-    await this.cargando.mientras(() => {
-      // An option that isn't sold here must not appear first and then go.
-      if (this.respuestaGeo) this.productos = this.consultarProductos(this.respuestaGeo);
-      return this.intentar(cargar);
-    });
+    await this.cargando.mientras(() =>
+      Promise.all([this.intentar(cargarMunicipios), this.quitarProductosApagados()]),
+    );
   }
 
   private async funCargaModal(): Promise<void> {
-    this.opcionesNav = this.opciones;
     this.usuario = this.funConsultarDatosUsuario();
-    const lugar = this.respuestaGeo;
-    if (!lugar) return;
-
-    const productos = this.quitarProductosApagados();
     const clase = CATEGORIAS[this.titulo.toUpperCase()];
-    if (clase) await this.injector.get<Categoria>(clase).abrir(this, lugar, productos);
+    if (this.respuestaGeo && clase) {
+      await this.injector.get<Categoria>(clase).abrir(this, this.respuestaGeo);
+    }
   }
 
   private async funConsultarDatosUsuario(): Promise<DatosUsuario | undefined> {
@@ -93,15 +88,12 @@ export class SubmenuPage extends PaginaBase implements OnInit {
    * If this request fails, all options stay. The opening request of a product then tells whether it is sold
    * here.
    */
-  private async consultarProductos(lugar: Lugar): Promise<{ nombre: string; activo: string }[]> {
-    const respuesta = await this.apuestasProvider
-      .funConsultarProductosColaborador(lugar)
-      .catch(() => undefined);
-    return respuesta?.listaProductosActivos ?? [];
-  }
-
   private async quitarProductosApagados(): Promise<void> {
-    const productos = (await this.productos) ?? [];
+    if (!this.respuestaGeo) return;
+    const respuesta = await this.apuestasProvider
+      .funConsultarProductosColaborador(this.respuestaGeo)
+      .catch(() => undefined);
+    const productos = respuesta?.listaProductosActivos ?? [];
     this.opcionesNav = sinProductosApagados(this.opcionesNav, productos);
   }
 }
