@@ -212,12 +212,20 @@ prueba(
 );
 
 prueba('a customer who refuses the new terms cannot open the giros', async ({ page, mundo }) => {
+  let soltar = () => {};
+  const retenida = new Promise<void>((listo) => (soltar = listo));
+  const registro = '**/api/giros/deposito/existe-cuenta-tarn';
+  await page.route(registro, (pedido) => retenida.then(() => pedido.continue()));
   await entrar(page, '3009990000');
   await tocar(page, 'Giros');
   await responderAviso(page, 'Términos y Condiciones', 'Cancelar');
   await expect(page).toHaveURL(/inicio$/);
+  // The customer has left the giros, so the app must not continue after this answer.
+  soltar();
+  await page.waitForResponse(registro);
   await tocar(page, 'Retiros');
   await expect(page).toHaveURL(/transaccion-retiros$/);
+  expect(await mundo.peticiones('/api/billetera/estado-pago-automatico')).toHaveLength(0);
   expect(await mundo.peticiones('/api/giros/abrir-pantalla-giros')).toHaveLength(0);
   expect(await mundo.peticiones('/api/usuario/actualizarPDPTYC')).toHaveLength(0);
 });
