@@ -3,7 +3,7 @@ import angular from 'angular-eslint';
 import { defineConfig, globalIgnores } from 'eslint/config';
 import tseslint from 'typescript-eslint';
 
-/** From the common entry every page's controls would end up in the first download. */
+/** An import from '@ionic/angular' would put the controls of all pages into the first download. */
 const controles = {
   regex: '^@ionic/angular$',
   message: "Import each control from its own path, as in '@ionic/angular/ion-button'.",
@@ -11,10 +11,10 @@ const controles = {
 
 const porSuNombre = {
   regex: String.raw`^\.\.`,
-  message: "Beyond its own folder a file is named from the root, as in 'src/services/ventas'.",
+  message: "Import files of other folders from the root, as in 'src/services/ventas'.",
 };
 
-/** Files of one folder may not import what the pattern names. */
+/** Forbids the files of one folder to import paths that match these patterns. */
 const sinImportar = (carpeta, ...mas) => ({
   files: [`src/${carpeta}/**`],
   rules: { 'no-restricted-imports': ['error', { patterns: [controles, porSuNombre, ...mas] }] },
@@ -31,7 +31,7 @@ export default defineConfig(
     languageOptions: { parserOptions: { projectService: true } },
     rules: {
       '@typescript-eslint/no-floating-promises': 'error',
-      // A page's steps may be asynchronous: nobody waits for them.
+      // A method such as `ngOnInit` may be asynchronous, although Angular doesn't wait for it.
       '@typescript-eslint/no-misused-promises': [
         'error',
         { checksVoidReturn: { inheritedMethods: false } },
@@ -42,7 +42,7 @@ export default defineConfig(
   {
     files: ['src/**/*.ts'],
     extends: [angular.configs.tsRecommended],
-    // The names of navigation parameters are shared with their openers.
+    // Calling pages may use another name for an `@Input()` than the page itself.
     rules: { '@angular-eslint/no-input-rename': 'off' },
   },
   {
@@ -54,14 +54,15 @@ export default defineConfig(
         {
           selector:
             ':function:has([callee.property.name=setItem]) [callee.property.name=stringify]',
-          message: 'A record may hold photos: `guardar` of src/nucleo/guardar.ts leaves them out.',
+          message:
+            'Store records with `guardar` of src/nucleo/guardar.ts, which leaves out photos.',
         },
       ],
     },
   },
   {
     files: ['pruebas/**/*.ts'],
-    // The first argument of a fixture tells what it needs, be it nothing.
+    // Playwright requires braces as the first parameter of a fixture, even if they are empty.
     rules: { 'no-empty-pattern': ['error', { allowObjectPatternsAsParameters: true }] },
   },
   {
@@ -70,24 +71,27 @@ export default defineConfig(
     extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility],
   },
 
-  // Who may know whom: pages, components, services, the app's records, then the platform.
+  // Each folder may only import from those after it.
   sinImportar('app'),
   sinImportar('pages', {
     regex: '^src/(app|pages)/',
     message:
-      'Pages know each other by name only: what several share belongs to components or services.',
+      'Pages open each other by name. Code that they share belongs to components or services.',
   }),
   sinImportar('components', {
     regex: '^src/(app|pages)/',
-    message: 'A component knows no page.',
+    message: 'A component must not import a page.',
   }),
   sinImportar('services', {
     regex: '^src/(app|components|pages)/',
-    message: 'A service knows no screen.',
+    message: 'A service must not import pages or components.',
   }),
   sinImportar('nucleo', {
     regex: '^src/(?!plataforma/)',
-    message: 'Everything stands on the records of the app.',
+    message: 'Files of src/nucleo may only import from src/plataforma.',
   }),
-  sinImportar('plataforma', { regex: '^src/', message: 'The platform knows nothing of the app.' }),
+  sinImportar('plataforma', {
+    regex: '^src/',
+    message: 'Files of src/plataforma must not import from other folders.',
+  }),
 );

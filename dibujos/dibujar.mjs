@@ -1,10 +1,10 @@
-// Draws every picture that the app serves under /assets.
+// Draws the pictures in public/assets.
 //
 //   node dibujos/dibujar.mjs          all of them
-//   node dibujos/dibujar.mjs giros    those whose path contains "giros"
+//   node dibujos/dibujar.mjs giros    the pictures whose path contains "giros"
 //
-// To add a picture, add its path to lista.mjs with one of the drawings of figuras.mjs, or with
-// plain letters, and run this. A new drawing is one line of figuras.mjs, in a square of 64 by 64.
+// To add a picture, add its path to lista.mjs, with a drawing from figuras.mjs or with a text. Then run this
+// program. A new drawing is one line in figuras.mjs.
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { crc32, deflateSync } from 'node:zlib';
@@ -45,7 +45,7 @@ function trozo(tipo, datos) {
   return Buffer.concat([marco.subarray(0, 4), cuerpo, marco.subarray(4)]);
 }
 
-// The pictures are flat: 256 colours hold them, edges included, in a third of the bytes.
+// The pictures have few colours, so a palette of 256 is enough and makes the files three times smaller.
 function png(puntos, ancho, alto) {
   const cuenta = new Map();
   const colores = new Uint32Array(ancho * alto);

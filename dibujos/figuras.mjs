@@ -1,6 +1,6 @@
-// The drawings, each in a square of 64 by 64. They are strokes of one pen (.s adds the pale
-// fill, .m the mint one, .p is filled with the colour of the pen), so one drawing serves on
-// light, on dark and on a tile.
+// The drawings, each in a square of 64 by 64. `dibujar.mjs` sets their colours, so that the same drawing can
+// be used on light and on dark backgrounds. Shapes have a pale fill with the class "s", a mint one with "m",
+// and the colour of the lines with "p".
 
 const peso = (x, y, escala = 1) =>
   `<path transform="translate(${x} ${y}) scale(${escala})" d="M3.6-3.2C2.4-5.4-3.5-5.4-3.5-2.4c0 3.4 7.2 1.4 7.2 4.8C3.7 5.4-2.7 5.4-4 3M0-7v2M0 5v2"/>`;
@@ -29,7 +29,7 @@ const boleta = `<path class="s" d="M8 18h48v9a5 5 0 0 0 0 10v9H8v-9a5 5 0 0 0 0-
 const trebol = `<path class="m" d="M32 31c-4-6-14-6-14-13s11-8 14 0c3-8 14-7 14 0s-10 7-14 13zM32 31c-6-4-14 2-12 8s11 5 12-8c1 13 10 14 12 8s-6-12-12-8z"/><path d="M32 33c0 10 3 17 9 22"/>`;
 const regalo = `<rect class="s" x="12" y="28" width="40" height="28" rx="3"/><rect class="m" x="8" y="18" width="48" height="11" rx="3"/><path d="M32 18v38M32 18c-12 0-16-10-8-11 5 0 7 5 8 11 1-6 3-11 8-11 8 1 4 11-8 11z"/>`;
 
-// A mint badge at the lower right says what is done with the thing drawn.
+// Adds a mint badge with a sign, such as a plus or an arrow, at the lower right.
 const con = (dibujo, marca) =>
   `${dibujo}<circle class="h" cx="47" cy="47" r="16"/><circle class="m" cx="47" cy="47" r="12"/>${marca}`;
 const mas = '<path d="M41.5 47h11M47 41.5v11"/>';
@@ -98,7 +98,7 @@ export const figuras = {
   vacio: `<path class="s" d="M8 34l8-20h32l8 20v16a6 6 0 0 1-6 6H14a6 6 0 0 1-6-6z"/><path class="b" d="M8 34h14c0 6 4 9 10 9s10-3 10-9h14"/><path class="x" d="M32 6v.2M20 7l1 1M44 7l-1 1"/>`,
   ayuda: `<circle class="s" cx="32" cy="32" r="26"/><path stroke-width="5" d="M24 26c0-11 16-11 16-1 0 7-8 6-8 13M32 46v.2"/>`,
 
-  // Notices: full discs, so they also stand on the deep blue screens
+  // Notices. Their discs are filled, so that they are also visible on dark blue screens.
   error: disco('dr', '<path class="w" d="M23 23l18 18M41 23L23 41"/>'),
   atencion: disco('ds', '<path class="g" d="M32 17v19M32 46v.2"/>'),
   pregunta: disco(
@@ -117,13 +117,13 @@ export const figuras = {
   celebracion: `<path class="x" d="M7 15l4 3M32 1v4M57 15l-4 3M6 44l4-2M58 44l-4-2"/><g transform="translate(6.4 7.4) scale(.8)">${disco('dm', '<path class="g" d="M20 33l8.5 8.5L45 24"/>')}</g>`,
   aqui: `<path class="ca" d="M32 61C18 45 11 36 11 25a21 21 0 0 1 42 0c0 11-7 20-21 36z"/><circle class="cm" cx="32" cy="25" r="9"/>`,
 
-  // Steps of a game: what to touch, in order
+  // The steps of a game, in their order
   pasoLoterias: `<rect class="s" x="5" y="10" width="24" height="20" rx="4"/><rect class="m" x="35" y="10" width="24" height="20" rx="4"/><rect class="s" x="5" y="36" width="24" height="20" rx="4"/><rect class="s" x="35" y="36" width="24" height="20" rx="4"/><path d="M42 20l4 4 7-8"/>`,
   pasoCifras: `<rect class="s" x="5" y="18" width="16" height="28" rx="4"/><rect class="s" x="24" y="18" width="16" height="28" rx="4"/><rect class="m" x="43" y="18" width="16" height="28" rx="4"/><path d="M12 28l2-1.5V38M29 29c0-4 6-4 6 0 0 3-6 5-6 9h6M48 27h6l-3.5 4c5 0 4 7 0 7-2 0-3-1-3-2"/>`,
   pasoNumeros: `<rect class="s" x="5" y="8" width="38" height="14" rx="4"/><rect class="s" x="5" y="25" width="38" height="14" rx="4"/><rect class="s" x="5" y="42" width="38" height="14" rx="4"/><path d="M12 15h10M12 32h16M12 49h7"/><path class="m" d="M55 17L46 34h7l-3 13 10-17h-7z"/>`,
   pasoValor: `<ellipse class="s" cx="26" cy="47" rx="19" ry="8"/><path class="s" d="M7 38v9M45 38v9"/><ellipse class="s" cx="26" cy="38" rx="19" ry="8"/><circle class="m" cx="42" cy="20" r="14"/>${peso(42, 20, 1.1)}`,
 };
 
-// The brand: a Q whose tail sends something on.
+// The logo: a Q with an arrow as its tail.
 export const simbolo =
   '<path class="u" d="M31 51A20 20 0 1 1 51 31"/><path class="v" d="M34 34l20 20M54 38.5V54H38.5"/>';

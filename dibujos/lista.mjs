@@ -1,8 +1,8 @@
-// Which pictures the app has: path under public/assets, then what is on it.
-//   dibujo(name, size)   a drawing of figuras.mjs, blue pen on nothing
-//   blanco(name, size)   the same for dark grounds
-//   losa(name, size)     the same on a pale tile
-//   letras(text)         plain letters: companies, operators, lotteries, billers
+// The pictures of the app. The list at the end gives the path in public/assets and the content of each one:
+//   dibujo(name, size)   a drawing from figuras.mjs, in blue on a transparent background
+//   blanco(name, size)   the same in white, for dark backgrounds
+//   losa(name, size)     the same in blue on a pale tile
+//   letras(text)         a text on a coloured card
 import { figuras, simbolo } from './figuras.mjs';
 
 const lienzo = (ancho, alto, ropa, contenido, caja = '0 0 64 64') => ({
@@ -69,7 +69,7 @@ const icono = (lado, radio, escala) =>
     `<rect class="cielo" width="64" height="64" rx="${radio}"/><g transform="translate(${32 - 32.5 * escala} ${32 - 32.5 * escala}) scale(${escala})">${simbolo}</g>`,
   );
 
-// Small shapes that never cross the edge, so the picture tiles.
+// The app repeats this picture as a background, so no shape may cross the edge.
 function confeti() {
   const colores = ['#2be0c0', '#9ec2e4', '#ffc24b', '#4e8ef7', '#fff'];
   let azar = 7;
@@ -142,7 +142,7 @@ export const lista = {
     (n) => dibujo(n, 90),
   ),
 
-  // Options of the home page and its submenus, games, heads of notices
+  // Options of the home page and its submenus, games, notices
   ...cada(
     'iconos/menu',
     {
@@ -189,7 +189,7 @@ export const lista = {
   ),
   'iconos/menu/icono_orbela_blanco.png': blanco('orbela'),
 
-  // What a package holds, also on the dark line of the chosen one
+  // The contents of a package. The row of the chosen package is dark, so it needs the white ones.
   ...cada(
     'iconos/paquetes',
     {
@@ -211,7 +211,7 @@ export const lista = {
     (n) => blanco(n, 72),
   ),
 
-  // Options of the menus that come with the app
+  // Menu options that the app itself defines
   ...cada(
     'imgs',
     {

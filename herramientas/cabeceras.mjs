@@ -1,9 +1,9 @@
 const ORIGEN = 'https://app.invalid';
 
 /**
- * What a server should send with the app's page, for the settings with which it was built. Scripts come from
- * the app and from whoever draws its maps, its chat and its captcha; what else it shows and whom it asks may be
- * anywhere, as the back end says. A gateway inside the app leads back to it there, in a frame of its own.
+ * The headers that the web server should send with `index.html`. Scripts may only come from the app, the
+ * maps, the chat and the captcha. Pictures and requests may use any https address, because the back end sends
+ * these addresses. The app may show itself in a frame, because a gateway inside the app returns to it there.
  */
 export function cabecerasDeLaPagina({ MAPAS_URL, CAPTCHA_URL, CHAT_URL }, ...guiones) {
   const sitios = [MAPAS_URL, CAPTCHA_URL, CHAT_URL].map((url) => new URL(url, ORIGEN).origin);

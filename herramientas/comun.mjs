@@ -1,4 +1,7 @@
-/** What the commands share. Only Node's own modules: the packages may not be there yet. */
+/**
+ * Functions that several commands share. This file may only import Node's own modules, because the packages
+ * may not be installed yet.
+ */
 import { spawn } from 'node:child_process';
 import {
   existsSync,
@@ -16,7 +19,7 @@ export const APP_DEMO = 'dist/demo';
 export const SIMULADOR = 'dist/simulador.mjs';
 const SELLO_DEMO = '.cache/demo';
 const FUENTES = ['src', 'public', 'ajustes', 'angular.json', 'tsconfig.json', 'tsconfig.app.json'];
-/** The shell without windows opens pages twice as fast. */
+/** The possible names of the browser. The headless shell is first, because it opens pages twice as fast. */
 const CHROMIUM = [
   'chromium-headless-shell',
   'chromium',
@@ -27,15 +30,14 @@ const CHROMIUM = [
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)));
 
-/** Ends the run with one sentence for whoever started it. */
 export function terminar(frase) {
   console.error(frase);
   process.exit(1);
 }
 
 /**
- * Runs a command line to its end: what it printed, and whether it went well. `alAvanzar` gets what a long
- * command has printed so far, every 20 seconds.
+ * Runs a command line. Returns whether it succeeded (`bien`) and its whole output (`salida`). Every 20
+ * seconds, `alAvanzar` gets the output so far.
  */
 export function correr(orden, alAvanzar) {
   return new Promise((resolver) => {
@@ -51,7 +53,7 @@ export function correr(orden, alAvanzar) {
   });
 }
 
-/** Checks Node and installs the packages unless those of the lock file are there. */
+/** Checks the version of Node.js, and installs the packages unless they match the lock file. */
 export async function preparar() {
   const [mayor, menor] = process.versions.node.split('.').map(Number);
   if (mayor < 20 || (mayor === 20 && menor < 19)) {
@@ -72,17 +74,17 @@ function paquetesAlDia() {
   );
 }
 
-/** The build as `angular.json` describes it, and its files joined in the folder where it puts them. */
+/** Builds the app and joins its files. `carpeta` is the folder where `angular.json` puts this build. */
 export function construirApp(carpeta, opciones) {
   return correr(`ng build ${opciones} && node herramientas/reunir.mjs ${carpeta}`);
 }
 
-/** Builds the app with the demo settings, unless nothing has changed since the last time. */
+/** Builds the app with the demo settings, unless nothing has changed since the last build. */
 export async function construirDemo() {
   const construida = existsSync(APP_DEMO) ? modificado(SELLO_DEMO) : 0;
   const cambio = Math.max(...FUENTES.map(ultimoCambio), modificado('package-lock.json'));
   if (cambio < construida) return { bien: true, salida: '' };
-  // What changes while the build runs must count as newer than it.
+  // A file that changes during the build must count as newer than the build.
   const inicio = new Date();
   const resultado = await construirApp(APP_DEMO, '--configuration=production,demo');
   if (resultado.bien) {
@@ -93,18 +95,18 @@ export async function construirDemo() {
   return resultado;
 }
 
-/** Makes the stand-in a program that Node runs by itself. */
+/** The command that bundles the simulator into one JavaScript file. */
 export const CONSTRUIR_SIMULADOR = `esbuild simulador/principal.ts --bundle --platform=node --format=esm --packages=external --outfile=${SIMULADOR}`;
 
 export const modificado = (ruta) => statSync(ruta, { throwIfNoEntry: false })?.mtimeMs ?? 0;
 
-/** A folder's own time tells of files that were removed. */
+/** Also reads the times of the folders, because a removed file only changes the time of its folder. */
 function ultimoCambio(ruta) {
   const dentro = statSync(ruta).isDirectory() ? readdirSync(ruta, { recursive: true }) : [];
   return Math.max(modificado(ruta), ...dentro.map((nombre) => modificado(join(ruta, nombre))));
 }
 
-/** The browser for the tests: the one named in CHROMIUM, else the first on the PATH. */
+/** Finds the browser for the tests: the program named in CHROMIUM, or else the first one on the PATH. */
 export function buscarChromium() {
   const { CHROMIUM: elegido = '', PATH = '' } = process.env;
   const enPath = CHROMIUM.flatMap((nombre) =>
@@ -113,7 +115,7 @@ export function buscarChromium() {
   return [elegido, ...enPath].find((lugar) => existsSync(lugar));
 }
 
-/** Debian's package is the one that can be fetched without asking. */
+/** If there is no Chromium, installs Debian's package. Only root can do that. */
 export async function prepararChromium() {
   if (buscarChromium()) return;
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {

@@ -1,4 +1,4 @@
-/** `npm run construir`: the app for real use, with the settings of the file named in AJUSTES. */
+/** `npm run construir` builds the app for real use, with the settings from the file named in AJUSTES. */
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { cabecerasDeLaPagina } from './cabeceras.mjs';
@@ -21,7 +21,7 @@ const inseguros = nombres.filter(
   (nombre) => nombre.includes('URL') && !String(ajustes[nombre]).startsWith('https://'),
 );
 if (inseguros.length) terminar(`${archivo} needs an https:// address for ${inseguros.join(', ')}.`);
-// Paths are written right behind these.
+// The app adds paths to these addresses.
 const abiertas = nombres.filter(
   (nombre) => String(demo[nombre]).endsWith('/') && !ajustes[nombre].endsWith('/'),
 );
@@ -32,7 +32,7 @@ if (new Set(ajustes.ARRAY_EQUIVALENCIA).size !== 10) {
 
 await preparar();
 mkdirSync('.cache', { recursive: true });
-// All that is built in can be read by anyone: the file may hold more than the app needs.
+// Anyone can read the settings in the built app, so it only gets those that it needs.
 writeFileSync(CONOCIDOS, JSON.stringify(ajustes, nombres));
 const compilerOptions = { paths: { ajustes: [CONOCIDOS], 'src/*': [resolve('src/*')] } };
 writeFileSync(TSCONFIG, JSON.stringify({ extends: '../tsconfig.app.json', compilerOptions }));

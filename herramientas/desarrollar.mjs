@@ -1,10 +1,9 @@
 /**
- * `npm run desarrollar`: the app beside the stand-in, as with `npm start`, and what is changed in either
- * shows by itself. Its build has a folder of its own; the last one serves until the new one is done. The
- * first change takes longer than the others: the compiler then looks at every file once more.
+ * `npm run desarrollar` runs the app and the simulator, like `npm start`, and builds them again after each
+ * change. The first change takes longer than the later ones.
  *
- * Sessions and balances go on when the stand-in is changed. A new demo customer is there after
- * `curl -X POST localhost:8100/_mundo/reiniciar`, which begins anew.
+ * The simulator keeps its sessions and balances when its code changes. To load its initial data again, for
+ * example with a new demo customer, run `curl -X POST localhost:8100/_mundo/reiniciar`.
  */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
@@ -15,23 +14,23 @@ import { CONSTRUIR_SIMULADOR, modificado, preparar, SIMULADOR } from './comun.mj
 
 const APP = 'dist/desarrollo';
 const MUNDO = 'dist/mundo';
-/** What the compiler repeats at each change: it would push the one-time codes off the screen. */
+/** Warnings that the compiler repeats after each change. They would hide the simulator's one-time codes. */
 const SABIDO = /browsers which are configured|^Unsupported browsers|^ios_saf /;
-/** The compiler's lines that concern the developer, and what is printed in their place. */
+/** Messages of the compiler, each with the text that is printed instead. */
 const MENSAJES = [
   [/^[❯>] Changes detected/, 'Building the app…'],
   [/^Application bundle generation complete/, 'The app is up to date.'],
   [
     /^Application bundle generation failed/,
-    'The build has failed. The browser still shows the last one.',
+    'The build has failed. The browser shows the previous build.',
   ],
 ];
 const seguir = (orden, stdio = 'inherit') => spawn(orden, { shell: true, stdio });
 
 await preparar();
-rmSync(MUNDO, { force: true });
+for (const viejo of [MUNDO, SIMULADOR]) rmSync(viejo, { force: true });
 console.log('Building the app…');
-if (existsSync(APP)) console.log('Until it is up to date, the browser shows the last build.');
+if (existsSync(APP)) console.log('Until it is up to date, the browser shows the previous build.');
 const compilador = seguir('ng build --configuration=development --watch', 'pipe');
 contar(compilador.stdout, (linea) => MENSAJES.find(([patron]) => patron.test(linea))?.[1]);
 contar(compilador.stderr, (linea) => !SABIDO.test(linea) && linea);
@@ -41,13 +40,13 @@ for (;;) {
   const hecho = modificado(SIMULADOR);
   const simulador = spawn(process.execPath, [SIMULADOR, APP, MUNDO], { stdio: 'inherit' });
   const fin = once(simulador, 'exit');
-  // While its code has a fault there is no new file.
+  // If the new code has an error, no file is written, and the simulator keeps running.
   while ([0, hecho].includes(modificado(SIMULADOR))) await esperar(200);
   simulador.kill();
   await fin;
 }
 
-/** Prints each line as `traducir` returns it, or leaves it out. */
+/** Prints the text that `traducir` returns for each line. Without a text, the line is left out. */
 function contar(salida, traducir) {
   createInterface(salida).on('line', (linea) => {
     const texto = traducir(linea);

@@ -1,4 +1,4 @@
-/** `npm start`: the app and the stand-in for the outside world, on one address. */
+/** `npm start` builds and runs the app and the simulator, both at the same address. */
 import {
   APP_DEMO,
   CONSTRUIR_SIMULADOR,

@@ -1,6 +1,7 @@
 /**
- * `npm run medir`: how long customers wait, and whether the app keeps memory. One line a measure,
- * with its aim. The machine may have other things to do, so the best of a few tries counts.
+ * `npm run medir` measures how long customers wait, and whether closed pages stay in memory. It prints one
+ * line for each measure, with its target. Each waiting time is the best of several tries, because other
+ * programs may slow down the machine.
  */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
@@ -19,7 +20,7 @@ import {
 
 const APERTURAS = 200;
 const VECES = 3;
-/** A cheap phone, and its network: milliseconds a round trip, bytes a second. */
+/** A cheap phone: a slow processor, and a network with a latency in ms and a speed in bytes per second. */
 const VECES_MAS_LENTO = 4;
 const RED_LENTA = {
   offline: false,
@@ -28,8 +29,8 @@ const RED_LENTA = {
   uploadThroughput: 200_000,
 };
 /**
- * The road from the number page to a bet: what the customer types, the button that is tapped, and
- * what must then be there to be used. A page that is added here is held to its aim in seconds.
+ * The steps from `IngresarNumeroPage` to a bet. In each step, the customer types `escribe` and taps the button
+ * `toca`. The step ends when the customer can use the element `usa`. `meta` is the target in seconds.
  */
 const CAMINO = [
   {
@@ -49,7 +50,7 @@ const CAMINO = [
   { pagina: 'Submenu', toca: 'Apuestas', usa: 'page-submenu button.opcion', meta: 0.7 },
   { pagina: 'Chance page', toca: 'Chance', usa: 'page-chance ion-select', meta: 1.1 },
 ];
-/** No list of the back end comes in parts: the movements of a busy month, and whose each of them was. */
+/** Answers for a month with 1000 movements. The back end always sends all of them at once. */
 const MIL = Array.from({ length: 1000 }, (_, i) => i);
 const LISTAS_LARGAS = {
   'consulta-movimientos': {
@@ -137,7 +138,7 @@ async function medirCamino() {
   for (const [i, { pagina, meta }] of CAMINO.entries()) contarEspera(pagina, esperas[i], meta);
 }
 
-/** What counts is the drawing: the network's part depends on how the server sends the list. */
+/** Measures how long the app takes to show a long list. The download doesn't count, so it is fast here. */
 async function medirLista() {
   const esperas = [];
   for (let vez = 0; vez < VECES; vez++) {
@@ -155,7 +156,7 @@ async function medirLista() {
   contarEspera('1000 movements', esperas, 1.5);
 }
 
-/** Taps a button: how long until what it leads to can be used, in milliseconds. */
+/** Taps a button. Returns the milliseconds until the customer can use the element `usa`. */
 function tocar(page, nombre, usa) {
   const boton = page.getByRole('button', { name: nombre, exact: true }).last();
   return boton.evaluate(async (elemento, selector) => {
@@ -175,7 +176,7 @@ async function abrirLento(red = RED_LENTA) {
       const tocado = document.elementFromPoint(x + width / 2, y + height / 2);
       return elemento.contains(tocado) && elemento.checkVisibility({ opacityProperty: true });
     };
-    /** Tells when the first of these elements would feel a tap, in milliseconds since the start. */
+    /** Waits until one of these elements can be tapped. Returns the time since the start, in milliseconds. */
     globalThis.cuandoSirva = (selector) =>
       new Promise((resolver) => {
         const mirar = () => {
@@ -232,7 +233,7 @@ async function medirPaginas() {
     await page.getByRole('button', { name: 'Atrás' }).dispatchEvent('click');
     await page.getByRole('button', { name: 'Atrás' }).waitFor({ state: 'detached' });
   };
-  // Code that the browser compiles as it gets warm is no growth.
+  // At first, the memory also grows because the browser compiles code, so these pages don't count.
   for (let vez = 0; vez < 50; vez++) await abrirYCerrar();
   const antes = await memoria(cdp);
   for (let vez = 0; vez < APERTURAS; vez++) await abrirYCerrar();
@@ -241,7 +242,7 @@ async function medirPaginas() {
   contar(`Memory before and after ${APERTURAS} pages`, `${antes} → ${despues}`, 'the same');
 }
 
-/** On a simulated phone the PIN is typed, which needs no keypad, and the games are open. */
+/** On a simulated phone, the PIN can be typed with the keyboard, and all games are available. */
 async function comoEnTelefono(page) {
   await page.addInitScript(() => {
     sessionStorage.setItem('splash', 'false');

@@ -1,10 +1,13 @@
 /**
- * Capacitor runs this each time it brings the app into a phone package: without these entries
- * a phone refuses what the app asks for, or closes it.
+ * Adds the app's permissions to the package for a phone. Capacitor runs this script each time it copies the
+ * app into the package. If an entry is missing, Android refuses the permission and an iPhone closes the app.
  */
 import { readFileSync, writeFileSync } from 'node:fs';
 
-/** Each entry is the text by which it is known to be there, itself, and what it stands before. */
+/**
+ * An entry consists of three texts: a part that shows whether the file already has the entry, the entry
+ * itself, and the text before which it is inserted.
+ */
 const permiso = (nombre, ultimaVersion) => {
   const hasta = ultimaVersion ? ` android:maxSdkVersion="${ultimaVersion}"` : '';
   return [
@@ -30,13 +33,13 @@ const PAQUETES = {
       permiso('ACCESS_COARSE_LOCATION'),
       permiso('ACCESS_FINE_LOCATION'),
       permiso('CAMERA'),
-      // Android 12 and older ask for them with the camera.
+      // On Android 12 and older, the request for the camera includes the storage.
       permiso('READ_EXTERNAL_STORAGE', 32),
       permiso('WRITE_EXTERNAL_STORAGE', 29),
       permiso('READ_CONTACTS'),
-      // The contacts are only read, but their plugin asks for both or for none.
+      // The app only reads the contacts, but the plugin always asks for both permissions.
       permiso('WRITE_CONTACTS'),
-      // The barcode scanner comes with the app, not with the first scan.
+      // The phone downloads the barcode scanner with the app instead of at the first scan.
       [
         'com.google.mlkit.vision.DEPENDENCIES"',
         '    <meta-data android:name="com.google.mlkit.vision.DEPENDENCIES" android:value="barcode_ui" />\n    ',
@@ -55,7 +58,7 @@ const PAQUETES = {
       ),
       motivo('PhotoLibrary', FOTOS),
       motivo('PhotoLibraryAdd', FOTOS),
-      // Who chooses a file may film it on the spot.
+      // A customer who attaches a file can also record a video.
       motivo('Microphone', 'Tu celular usa el micrófono si grabas un video para adjuntarlo.'),
       motivo(
         'Contacts',
@@ -72,7 +75,7 @@ for (const [marca, entrada, siguiente] of entradas) {
   const lugar = texto.lastIndexOf(siguiente);
   texto = texto.slice(0, lugar) + entrada + texto.slice(lugar);
 }
-// A phone's backup would take along what waits on it, such as a giro with its people.
+// Otherwise the phone's backup would include stored payments, with the data of senders and beneficiaries.
 texto = texto
   .replace(/\s+android:allowBackup="[^"]*"/, '')
   .replace(/<application\b/, '$& android:allowBackup="false"');

@@ -7,7 +7,7 @@ import { expect, test } from 'vitest';
 
 const GUION = new URL('permisos.mjs', import.meta.url);
 
-/** Every match in those files of the phone plugins. */
+/** Finds all matches of a pattern in the files of the phone plugins. */
 function enPlugins(archivos, patron) {
   const textos = ['@capacitor', '@capacitor-community', '@capacitor-mlkit'].flatMap((grupo) =>
     readdirSync(join('node_modules', grupo), { recursive: true })
@@ -37,7 +37,7 @@ const INFO = `<plist version="1.0">
 </plist>
 `;
 
-/** Brings an app into a package twice, as happens with every new version. */
+/** Runs the script twice on the same package, because each release runs it again. */
 function empaquetar(sistema, ruta, antes) {
   const cwd = mkdtempSync(join(tmpdir(), 'permisos-'));
   const archivo = join(cwd, ruta);

@@ -1,6 +1,6 @@
 /**
- * `npm test`: every check there is, side by side. With words, as in `npm test -- login`, only the tests
- * whose file has one of them in its name. Options are the browser tests', and run these alone:
+ * `npm test` runs all checks at the same time. `npm test -- login` runs only the tests whose file name
+ * contains "login". Options are passed to Playwright, so they limit the run to browser tests:
  * `npm test -- login -g "a title"`.
  */
 import { readdirSync } from 'node:fs';
@@ -24,7 +24,7 @@ process.exitCode = cuenta.failed ? 1 : 0;
 function todas() {
   return [
     enNavegador(),
-    paso('types of tests and stand-in', () => correr('tsc -p pruebas')),
+    paso('types of tests and simulator', () => correr('tsc -p pruebas')),
     paso('rules', () => correr('eslint . --max-warnings=0')),
     paso('format', () => correr('prettier . --check --log-level=warn --cache')),
     unitarias(),
@@ -46,7 +46,7 @@ function algunas() {
   ];
 }
 
-/** The test files of a folder that the words mean. */
+/** Finds the test files in a folder with one of the `palabras` in their name. */
 function archivosDe(carpeta) {
   return readdirSync(carpeta, { recursive: true })
     .map((archivo) => `${carpeta}/${archivo.replaceAll('\\', '/')}`)
@@ -63,11 +63,11 @@ async function enNavegador(cuales = []) {
   );
 }
 
-/** Prints how many browser tests have run, as Playwright's `list` reporter tells. */
+/** Prints how many browser tests have run, from the output of Playwright's reporter `list`. */
 function contarAvance(salida) {
   const texto = stripVTControlCharacters(salida);
   const total = /^Running (\d+)/m.exec(texto)?.[1];
-  // Each retry has a line of its own.
+  // Each retry adds a line, but must not count as another test.
   const hechas = texto.match(/^ +\S+ +\d+ pruebas.(?!.*\(retry #)/gm) ?? [];
   if (total) console.log(`  ${hechas.length} of ${total} browser tests have run`);
 }
@@ -77,12 +77,12 @@ function unitarias(cuales = []) {
 }
 
 function delSimulador(cuales) {
-  return paso('stand-in and tool tests', () =>
+  return paso('simulator and tool tests', () =>
     correr(`vitest run ${cuales.join(' ')} --testTimeout=30000`),
   );
 }
 
-/** Runs one check and tells how it went; what it printed matters only when it failed. */
+/** Runs one check and prints its result. The output of the check is printed only if it fails. */
 async function paso(nombre, hacer) {
   const { bien, salida } = await hacer();
   const pruebas = contar(salida);
@@ -91,17 +91,17 @@ async function paso(nombre, hacer) {
   const segundos = ((Date.now() - inicio) / 1000).toFixed(0);
   const cuantas = pruebas.passed ? ` (${pruebas.passed})` : '';
   console.log(bien ? `✓ ${nombre}${cuantas}, ${segundos} s` : `\n✗ ${nombre}\n${salida}`);
-  // What passes only now and then hides a fault until somebody knows better.
+  // A test that passed only at a retry may have found a real fault, so it is listed.
   if (bien && pruebas.flaky) console.log(`\n! not at the first try:${alSegundoIntento(salida)}\n`);
   return bien;
 }
 
-/** The browser tests that failed before they passed, as their runner lists them at its end. */
+/** The browser tests that passed only at a retry, from the summary at the end of Playwright's output. */
 function alSegundoIntento(salida) {
   return stripVTControlCharacters(salida).match(/^ +\d+ flaky((?:\n {4}.*)+)/m)?.[1] ?? '';
 }
 
-/** Adds up the closing lines of the test runners; other checks have none. */
+/** Reads the number of tests from the summaries of Vitest and Playwright. Other checks have no summary. */
 function contar(salida) {
   const cierre = stripVTControlCharacters(salida)
     .split('\n')
@@ -111,5 +111,6 @@ function contar(salida) {
       (total, [, cuantas]) => total + Number(cuantas),
       0,
     );
-  return { passed: suma('passed'), failed: suma('failed'), flaky: suma('flaky') };
+  const flaky = suma('flaky');
+  return { passed: suma('passed') + flaky, failed: suma('failed'), flaky };
 }

@@ -1,7 +1,8 @@
 /**
- * Joins the files of a build, which are as many as there are pages and pieces that some of them
- * share: on a phone's network a request costs more than what it brings. What starts the app is one
- * file, what follows it another, and so are the pages of each folder, and all that folders share.
+ * Joins the JavaScript files of a build. The compiler writes a file for each page and for each shared part,
+ * and on a phone's network so many requests take longer than the data itself. Afterwards there is one file
+ * for the start of the app, one for the pages in `siguientes.ts`, one for each folder of pages, and one for
+ * the code that several folders share.
  */
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
@@ -15,7 +16,7 @@ const [principal, siguientes] = ['src/main.ts', 'src/pages/siguientes.ts'].map((
 );
 const delArranque = conLoQueImporta(principal);
 const deLasSiguientes = conLoQueImporta(siguientes);
-/** For each piece, the folders whose pages use it. */
+/** For each file of the build, the folders whose pages use it. */
 const usuarios = new Map();
 for (const [trozo, { entryPoint }] of Object.entries(trozos)) {
   if (!entryPoint?.startsWith('src/pages/')) continue;
@@ -43,11 +44,12 @@ for (const viejo of await paquete.watchFiles) rmSync(viejo);
 await paquete.close();
 for (const { fileName, code } of output) writeFileSync(join(carpeta, fileName), code);
 
-// Every other file begins by asking for this tiny one.
+// All other files import this small one, so the page loads it early.
 const base = output.find(({ name }) => name === 'rolldown-runtime');
 const pagina = join(carpeta, 'index.html');
 const construida = readFileSync(pagina, 'utf8');
-// The build leaves the styles of the later pictures to an inline script, which a strict server forbids.
+// The compiler loads the style sheet through an inline script, which the Content Security Policy blocks. An
+// ordinary link takes its place.
 const [diferida, hoja] = /(<link rel="stylesheet"[^>]*) media="print".*?<\/noscript>/.exec(
   construida,
 );

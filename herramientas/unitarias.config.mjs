@@ -2,11 +2,11 @@ import { defineConfig } from 'vitest/config';
 
 export default defineConfig({
   test: {
-    // Each file has a browser of its own: what one leaves in its store, no other one finds.
+    // Each test file gets a new browser environment, without the data that other files have stored.
     isolate: true,
-    // Nor does a test find the calls of the one before, in whatever order they run.
+    // Each test starts without the calls that earlier tests have made to a mock.
     clearMocks: true,
-    // The browser tests run at the same time.
+    // The browser tests run at the same time and slow down the unit tests.
     testTimeout: 30_000,
   },
 });

@@ -45,7 +45,8 @@ prueba('a bet is charged once when the customer taps twice', async ({ page, mund
   await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Hoy no hay datos.' } });
   await boton(page, 'Pagar').dblclick();
 
-  // The home page, already open below the receipt, shows an error. The error must not close the receipt.
+  // The home page is already open below the receipt, and shows an error. This error must not close the
+  // receipt.
   await responderAviso(page, 'Hoy no hay datos.');
   const recibo = page.locator('ion-modal').filter({ hasText: '¡Chance Exitoso!' });
   await expect(recibo).toContainText('Cóndor Noche, Páramo, Cafetal');
@@ -56,7 +57,7 @@ prueba('a bet is charged once when the customer taps twice', async ({ page, mund
   expect(await mundo.peticiones(VENTA)).toHaveLength(1);
 });
 
-prueba('a refused bet stays in the form and can be paid again', async ({ page, mundo }) => {
+prueba('a rejected bet stays in the form and can be paid again', async ({ page, mundo }) => {
   await apostar(page);
   await irAlResumen(page);
   await mundo.responder({ ruta: VENTA, estado: 409, cuerpo: { mensaje: 'El sorteo ya cerró.' } });
@@ -86,7 +87,7 @@ prueba('a sale without an answer is not reported as failed', async ({ page, mund
   expect(await mundo.peticiones(VENTA)).toHaveLength(1);
 });
 
-prueba('a bet is not sold once the customer is in another city', async ({ page, mundo }) => {
+prueba('a bet is not sold if the customer is now in another city', async ({ page, mundo }) => {
   await apostar(page);
   await irAlResumen(page);
   await mundo.telefono({ posicion: MANIZALES });
@@ -118,8 +119,8 @@ prueba('a friend new to the network is registered once', async ({ page, mundo })
   await boton(page, 'Continuar').dblclick();
   await expect(page.getByText('Ana María de la Cruz')).toBeVisible();
 
-  // The customer goes back and continues again. The friend is registered by now, and must not be registered
-  // twice.
+  // The customer goes back and continues again. The friend is already registered, so the app must not
+  // register the friend again.
   await boton(page, 'Atrás').click();
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(/resumen-chance$/);

@@ -61,8 +61,8 @@ prueba('a browser that starts offline shows the no-connection page', async ({ pa
 
 for (const [que, falta, sigue] of [
   ['with only the main script', /\/(?!main|polyfills)[^/]*\.js$/, 'Hola Ángela'],
-  // Without its main script the app can't record the reload. The next load then looks like a closed tab that
-  // somebody has opened again, so the session ends.
+  // Without its main script, the app can't record the reload. The next load then looks like a closed tab
+  // that somebody has opened again, so the session ends.
   ['without the main script', /\/main[^/]*\.js$/, 'BIENVENIDOS'],
 ] as const) {
   prueba(`a reload ${que} offers to try again`, async ({ page, admitir }) => {
@@ -85,7 +85,7 @@ prueba(
     await page.route(archivo, (ruta) => ruta.abort());
     await entrar(page);
     await Promise.all([page.waitForEvent('load'), boton(page, 'Consultas').click()]);
-    // The chat button appears only now, and again after the notice. It covers a corner of this tile.
+    // The chat button may appear over this tile and catch the tap. `tocar` then taps again.
     await tocar(boton(page, 'Consultas'));
     await responderAviso(page, 'Problemas de conexión', 'Reintentar');
     await page.unroute(archivo);

@@ -7,6 +7,7 @@ import {
   descripcion,
   elegir,
   entrar,
+  entrarEn,
   escribirNumero,
   escribirPin,
   expect,
@@ -29,6 +30,7 @@ prueba('the pages of a bet stay usable with the largest text size', async ({ pag
   await boton(page, 'Pagos').click();
   await boton(page, 'Pagos por referencia').click();
   await expect(boton(page, 'Buscar')).toBeInViewport({ ratio: 1 });
+  await revisarAspecto(page);
   await page.getByRole('tab', { name: 'Inicio' }).click();
 
   await tocar(boton(page, 'Apuestas'));
@@ -104,6 +106,20 @@ prueba(
     await expect(boton(page, 'Menú')).toBeFocused();
   },
 );
+
+prueba('the chat button covers no amount, but a conversation stays open', async ({ page }) => {
+  const chat = page.locator('#frameChatWolkvox');
+  const enChat = page.frameLocator('#frameChatWolkvox');
+  await entrarEn(page, 'Transferencias');
+  await campo(page, 'Número celular*').fill('3001112222');
+  await campo(page, 'Valor a trasferir').fill('20000');
+  await tocar(enChat.getByRole('button', { name: 'Abrir el chat' }));
+  await boton(page, 'Continuar').click();
+  await expect(page.getByText('$21,500')).toBeVisible();
+  await expect(chat).toBeVisible();
+  await enChat.getByRole('button', { name: 'Cerrar' }).click();
+  await expect(chat).toBeHidden();
+});
 
 prueba('high-contrast mode shows the selected option and the focus', async ({ page }) => {
   await page.emulateMedia({ forcedColors: 'active' });

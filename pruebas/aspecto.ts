@@ -98,7 +98,7 @@ export async function revisarAspecto(page: Page): Promise<void> {
 
     function leerValor(campo: HTMLInputElement, marco: Element): void {
       if (campo.type === 'checkbox') return;
-      const { font } = getComputedStyle(campo);
+      const { font } = getComputedStyle(campo, '::placeholder');
       const pincel = new OffscreenCanvas(0, 0).getContext('2d')!;
       pincel.font = font;
       if (!campo.value && pincel.measureText(campo.placeholder).width > campo.clientWidth)

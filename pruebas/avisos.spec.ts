@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import {
   abrirEn,
   boton,
+  campo,
   entrar,
   escribirNumero,
   escribirPin,
@@ -9,6 +10,7 @@ import {
   expect,
   prueba,
   responderAviso,
+  retener,
   revisar,
 } from './base';
 
@@ -92,15 +94,39 @@ prueba('an outdated app can only be updated', async ({ page, mundo }) => {
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();
 });
 
+prueba('an outdated app closes the modal for the one-time code', async ({ page, mundo }) => {
+  await entrar(page);
+  await abrirEn(page, '/actualizar-datos');
+  await page.getByRole('checkbox', { name: /^Autorizo/ }).press(' ');
+  await boton(page, 'Guardar').click();
+  await campo(page, 'Dígito 1').click();
+  const mensaje = 'Esta versión ya no funciona.';
+  const ruta = '/api/general/valida-codigo-activacion';
+  await mundo.responder({ ruta, estado: 505, cuerpo: { mensaje } });
+  await page.keyboard.type('1234');
+  await boton(page, 'Actualizar').click();
+  await expect(page.getByText(mensaje)).toBeVisible();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await boton(page, 'Actualizar').click();
+  await expect(page.getByText('BIENVENIDOS')).toBeVisible();
+});
+
+prueba('an outdated app closes the account menu', async ({ page, mundo }) => {
+  const ruta = '/api/usuario/consultar-datos-usuario';
+  const mensaje = 'Esta versión ya no funciona.';
+  await mundo.responder({ ruta, estado: 505, cuerpo: { mensaje } });
+  const contestar = await retener(page, ruta);
+  await entrar(page);
+  await boton(page, 'Menú').click();
+  await expect(boton(page, 'Cerrar Sesión')).toBeVisible();
+  contestar();
+  await expect(page.getByText(mensaje)).toBeVisible();
+  await expect(page.locator('ion-menu')).toBeHidden();
+});
+
 prueba('a late notice waits until the open question is answered', async ({ page, mundo }) => {
   mundo.datos.clientePorNumero('3001234567')!.sesionEnOtroEquipo = true;
-  let contestar!: () => void;
-  const espera = new Promise<void>((seguir) => (contestar = seguir));
-  const inicio = '**/init-pantalla-inicio';
-  await page.route(inicio, async (ruta) => {
-    await espera;
-    await ruta.continue();
-  });
+  const contestar = await retener(page, '/init-pantalla-inicio');
   await page.goto('/');
   await escribirNumero(page, '3001234567');
   await escribirPin(page, '2580');

@@ -4,7 +4,7 @@
  *
  *   import { entrar, expect, prueba } from './base';
  *
- *   prueba('a refused top-up shows the reason', async ({ page, mundo }) => {
+ *   prueba('a rejected top-up shows the reason', async ({ page, mundo }) => {
  *     await entrar(page);                       // logs the demo customer in
  *     await mundo.responder({ ruta: '/api/…', estado: 409, cuerpo: { mensaje: 'No.' } });
  *     await page.getByRole('button', { name: 'Recargar' }).click();
@@ -246,14 +246,25 @@ export async function abrirEn(page: Page, segmento: string): Promise<void> {
     page.waitForEvent('load'),
     page.evaluate((direccion) => {
       location.hash = direccion;
-      // Until the reload begins, the app would write the address of the page in view again.
+      // Without this line, the app would restore the address of the visible page before the reload begins.
       history.replaceState = history.pushState = () => undefined;
       location.reload();
     }, hash),
   ]);
 }
 
-/** Goes back in the browser. The app ignores its back button while the page waits for an answer. */
+/** Holds back the requests for a path until the returned function runs. */
+export async function retener(page: Page, ruta: string): Promise<() => void> {
+  let soltar!: () => void;
+  const espera = new Promise<void>((seguir) => (soltar = seguir));
+  await page.route(`**${ruta}`, async (peticion) => {
+    await espera;
+    await peticion.continue();
+  });
+  return soltar;
+}
+
+/** Goes back in the browser. The app ignores the browser's back button while it waits for an answer. */
 export async function retroceder(page: Page): Promise<void> {
   await expect(page.locator('.cargando')).toBeHidden();
   await page.goBack();
@@ -288,8 +299,8 @@ export async function escribirNumero(page: Page, numero: string): Promise<void> 
  */
 export async function tocar(boton: Locator, antes?: () => Promise<unknown>): Promise<void> {
   let toque: JSHandle<{ sentido: boolean }> | undefined;
-  // This call fails if the tap has loaded a new document, because the button is gone. The tap has worked
-  // then.
+  // If the tap has loaded a new document, this call fails because the button is gone. That also means that
+  // the tap has worked.
   const loSintio = () => toque?.evaluate(({ sentido }) => sentido).catch(() => true);
   await expect(async () => {
     if (await loSintio()) return;
@@ -345,7 +356,7 @@ export async function escribirPin(page: Page, pin: string): Promise<void> {
   await pantalla.getByRole('button', { name: 'Continuar' }).click();
 }
 
-// The document also holds the pages below the one in view, so the last match is the right one.
+// Covered pages stay in the document, before the visible page. So the functions below use the last match.
 
 export function boton(page: Page, nombre: string): Locator {
   return page.getByRole('button', { name: nombre, exact: true }).last();
@@ -381,7 +392,7 @@ export function lista(page: Page, control: string): Locator {
   return page.locator(`ion-select:has(input[name=${control}])`).filter({ visible: true }).last();
 }
 
-/** Chooses options in the option list of a select. */
+/** Chooses options of the select whose name is `control`, such as "selectLoterias". */
 export async function elegir(page: Page, control: string, ...opciones: string[]): Promise<void> {
   await lista(page, control).click();
   const alerta = page.locator('ion-alert');

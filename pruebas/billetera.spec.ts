@@ -43,7 +43,7 @@ prueba('a transfer is made once, and its receipt can be sent again', async ({ pa
   await mundo.responder({ ruta: RUTA, estado: 409, cuerpo: { mensaje: 'Hoy no.' } });
   await page.keyboard.press('Enter');
   await responderAviso(page, 'Hoy no.');
-  // The refused transfer has used the code up, so the customer needs a new one.
+  // The code was used for the rejected transfer, so the customer needs a new one.
   const codigo = campo(page, 'Ingrese código de verificación');
   await expect(codigo).toHaveValue('');
   const gastado = mundo.codigo(ANGELA);
@@ -211,6 +211,26 @@ prueba(
   },
 );
 
+prueba('a charge in doubt is reported even if the page closes slowly', async ({ page }) => {
+  await entrar(page);
+  const mensaje = 'No pudimos confirmar si tu compra quedó registrada.';
+  const cobro = { id: 7, numero: ANGELA, cuando: Date.now(), mensaje };
+  await page.evaluate((texto) => localStorage.setItem('cobro-7', texto), JSON.stringify(cobro));
+  // This tab stands for the page that the reload replaces. It still holds the lock of the charge.
+  const anterior = await page.context().newPage();
+  await anterior.goto('/');
+  await anterior.evaluate(
+    () => void navigator.locks.request('cobro-7', () => new Promise(() => undefined)),
+  );
+  await abrirEn(page, 'transacciones');
+  const enEspera = () =>
+    anterior.evaluate(async () => (await navigator.locks.query()).pending!.length);
+  await expect.poll(enEspera).toBeGreaterThan(0);
+  await page.waitForTimeout(1500);
+  await anterior.close();
+  await responderAviso(page, mensaje);
+});
+
 prueba(
   'a transfer without an answer is reported after the session expires',
   async ({ page, mundo }) => {
@@ -285,7 +305,7 @@ prueba('a transfer needs a known price and enough money', async ({ page, mundo, 
 
 prueba('a customer requests, changes and cancels a cash withdrawal', async ({ page, mundo }) => {
   mundo.datos.clientePorNumero(ANGELA)!.retiroPendiente = 10_000;
-  // The pages must also work without configured texts and without payment means.
+  // The pages must also work without configured texts and without payment methods.
   const pendiente = '/api/giros/consulta/init-pantalla-retiro-pendiente';
   await mundo.responder({ ruta: pendiente, cuerpo: { valor: 10_000 } });
   await mundo.responder({ ruta: '/api/gateway-payment/medio-pago-directo', cuerpo: {} });
@@ -404,12 +424,12 @@ prueba('a pending withdrawal is not requested again', async ({ page, mundo }) =>
   cliente.retiroPendiente = 0;
   await boton(page, 'Atrás').click();
   await pedir();
-  // An empty answer isn't a refusal: the withdrawal was requested.
+  // An empty answer isn't a rejection: the withdrawal was requested.
   await mundo.responder({ ruta: SOLICITUD, cuerpo: {} });
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(/giro-retiro-pendiente$/);
-  // The address of this page is opened while no cash is waiting, as after a reload during a cancellation. The
-  // home page must open instead.
+  // This page needs a pending withdrawal, and there is none. If its address is opened, the home page must
+  // appear instead.
   await abrirEn(page, 'giro-retiro-pendiente');
   await expect(page).toHaveURL(/inicio$/);
   cliente.retiroPendiente = 50_000;

@@ -141,7 +141,12 @@ prueba('the form "Te llamamos" is submitted once and then cleared', async ({ pag
   await campo(page, 'Correo Electrónico *').fill('angela@ejemplo.co');
   await buscar(page, 'Departamento *', 'Antioquia');
   await buscar(page, 'Ciudad *', 'Medellín');
-  await campo(page, 'Celular *').fill('3001234567');
+  // While a phone's keyboard opens, Ionic moves the field and shows a copy in its place. The form must not
+  // scroll away if the customer already types then.
+  const celular = campo(page, 'Celular *');
+  await celular.pressSequentially('3001234567');
+  await expect(page.locator('.cloned-input')).toHaveCount(0);
+  await expect(celular).toBeInViewport({ ratio: 1 });
   await elegir(page, 'tiempoContacto', 'En la tarde');
   await page.getByRole('checkbox', { name: /Acepto las condiciones/ }).check();
   await boton(page, 'Enviar Información').click();

@@ -89,8 +89,8 @@ prueba('a giro to a new beneficiary is sent with the entered data', async ({ pag
   await campo(page, 'Número celular *').pressSequentially('3012223344');
   await campo(page, 'Teléfono *').pressSequentially('6015550199');
   await campo(page, 'E-mail *').pressSequentially('marta@ejemplo.co');
-  // While a phone's keyboard is open, the form hides its buttons. They must not return before the tap on
-  // "Departamento" has arrived.
+  // While a phone's keyboard is open, the form hides its buttons. If the buttons return too early, one of
+  // them catches the tap on "Departamento".
   await page.setViewportSize({ width: 360, height: 380 });
   await boton(page, 'Departamento *').evaluate((campo) => campo.scrollIntoView({ block: 'end' }));
   // An agency without a code can't pay the giro out.
@@ -189,8 +189,8 @@ prueba(
 );
 
 for (const conAtras of [false, true]) {
-  const como = conAtras ? 'going back from' : 'a refusal of';
-  prueba(`a giro is not sent after ${como} the contact number`, async ({ page, mundo }) => {
+  const quien = conAtras ? 'the customer goes back from' : 'the back end rejects';
+  prueba(`a giro is not sent if ${quien} the contact number`, async ({ page, mundo }) => {
     await cotizar(page, '100000', '$105.355');
     await boton(page, 'Enviar Giro').click();
     await campo(page, 'Actividad económica *').pressSequentially('Comercio');
@@ -222,7 +222,7 @@ prueba('a screen reader leaves the amount page with a single tap', async ({ page
   await expect(page.getByText('Confirmar Beneficiario')).toBeVisible();
 });
 
-prueba('a customer who goes back from a pending step leaves the giro', async ({ page, mundo }) => {
+prueba('a customer who goes back from a required step leaves the giro', async ({ page, mundo }) => {
   await abrirGiros(page);
   // Opening "Giros" already asks the back end what this sender must do. Wait for that answer before changing
   // the customer.
@@ -234,7 +234,8 @@ prueba('a customer who goes back from a pending step leaves the giro', async ({ 
   await boton(page, 'Atrás').click();
   await expect(page).toHaveURL(/submenu$/);
 
-  // The answers about public offices count only after a face check. Without it the customer sees them again.
+  // The app sends the answers about public positions only after a face check. Without the check, the customer
+  // sees the questions again.
   mundo.datos.clientes[0].debeEnGiros = ['peps'];
   await boton(page, 'Enviar giro').click();
   await page.getByRole('radio', { name: '¿Manejas recursos públicos?' }).click();

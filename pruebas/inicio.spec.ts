@@ -8,6 +8,7 @@ import {
   expect,
   prueba,
   responderAviso,
+  retener,
 } from './base';
 
 const OPCIONES = '/consultar-pantallas';
@@ -53,9 +54,7 @@ prueba('the news change by themselves, and each one opens its page', async ({ pa
 });
 
 prueba('the news wait for the menu, which would push them down', async ({ page }) => {
-  let soltar = () => {};
-  const retenida = new Promise<void>((listo) => (soltar = listo));
-  await page.route(`**${OPCIONES}`, (pedido) => retenida.then(() => pedido.continue()));
+  const soltar = await retener(page, OPCIONES);
   await entrar(page);
   await expect(page.locator('.esqueleto').first()).toBeVisible();
   const noticias = page.getByText('¿Sabías qué?');
@@ -88,16 +87,55 @@ prueba.describe('the token for the options and the news', () => {
   });
 });
 
-prueba('the session ends when the back end refuses the home page', async ({ page, mundo }) => {
+prueba.describe('a session that the back end refuses', () => {
+  const INICIO = '/api/usuario/init-pantalla-inicio';
   const mensaje = 'Tu billetera está en revisión.';
-  const ruta = '/api/usuario/init-pantalla-inicio';
-  await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje } });
-  await page.goto('/');
-  await escribirNumero(page, '3001234567');
-  await escribirPin(page, '2580');
-  await responderAviso(page, mensaje);
-  await expect(page.getByRole('textbox', { name: 'Número Celular' })).toBeVisible();
-  expect(await mundo.peticiones('/api/autenticacion/salir')).toHaveLength(1);
+
+  for (const [cual, demora] of [
+    ['first', 0],
+    ['last', 2000],
+  ] as const) {
+    prueba(
+      `ends with its reason, which arrives ${cual} of two failures`,
+      async ({ page, mundo }) => {
+        await mundo.responder({ ruta: INICIO, estado: 409, cuerpo: { mensaje }, demora });
+        await mundo.responder({ ruta: '/api/usuario/consultar-datos-usuario', estado: 503 });
+        await page.goto('/');
+        await escribirNumero(page, '3001234567');
+        await escribirPin(page, '2580');
+        await expect(page.getByText(SIN_OPCIONES)).toBeVisible();
+        // The other failure has no notice, because one of the two notices would close the other. Count only
+        // once: with retries, the test would wait until that notice is closed.
+        await page.waitForTimeout(1000);
+        expect(await page.getByText('situación inesperada').count()).toBe(0);
+        await responderAviso(page, mensaje);
+        await expect(page.getByRole('textbox', { name: 'Número Celular' })).toBeVisible();
+        expect(await mundo.peticiones('/api/autenticacion/salir')).toHaveLength(1);
+      },
+    );
+  }
+
+  prueba('repeats its reason after the notice of a quick tap', async ({ page, mundo }) => {
+    const retiros = '/api/giros/consultar-estado-saldo-retira';
+    await mundo.responder({ ruta: INICIO, estado: 409, cuerpo: { mensaje } });
+    await mundo.responder({
+      ruta: retiros,
+      estado: 409,
+      cuerpo: { mensaje: 'Hoy no hay retiros.' },
+    });
+    const rechazar = await retener(page, INICIO);
+    const contestar = await retener(page, retiros);
+    await page.goto('/');
+    await escribirNumero(page, '3001234567');
+    await escribirPin(page, '2580');
+    await Promise.all([page.waitForRequest(`**${retiros}`), tocar(page, 'Retiros')]);
+    rechazar();
+    await expect(page.getByText(mensaje)).toBeVisible();
+    contestar();
+    await responderAviso(page, 'Hoy no hay retiros.');
+    await responderAviso(page, mensaje);
+    await expect(page.getByRole('textbox', { name: 'Número Celular' })).toBeVisible();
+  });
 });
 
 prueba('a customer never sees the balance of the previous customer', async ({ page, mundo }) => {
@@ -212,17 +250,15 @@ prueba(
 );
 
 prueba('a customer who refuses the new terms cannot open the giros', async ({ page, mundo }) => {
-  let soltar = () => {};
-  const retenida = new Promise<void>((listo) => (soltar = listo));
-  const registro = '**/api/giros/deposito/existe-cuenta-tarn';
-  await page.route(registro, (pedido) => retenida.then(() => pedido.continue()));
+  const registro = '/api/giros/deposito/existe-cuenta-tarn';
+  const soltar = await retener(page, registro);
   await entrar(page, '3009990000');
   await tocar(page, 'Giros');
   await responderAviso(page, 'Términos y Condiciones', 'Cancelar');
   await expect(page).toHaveURL(/inicio$/);
   // The customer has left the giros, so the app must not continue after this answer.
   soltar();
-  await page.waitForResponse(registro);
+  await page.waitForResponse(`**${registro}`);
   await tocar(page, 'Retiros');
   await expect(page).toHaveURL(/transaccion-retiros$/);
   expect(await mundo.peticiones('/api/billetera/estado-pago-automatico')).toHaveLength(0);

@@ -41,8 +41,8 @@ prueba('Fortuno sells five numbers once, in the chosen mode', async ({ page, mun
   await elegir(page, 'modalidad', 'Fortuno 2 cifras');
   await elegir(page, 'selectLoterias1', 'Páramo');
   await elegir(page, 'selectLoterias2', 'Cafetal');
-  // The lottery chosen in the second list isn't offered in the first one. A new first lottery clears the
-  // second one.
+  // The first list doesn't offer the lottery chosen in the second list. If the customer changes the first
+  // lottery, the app clears the second lottery.
   await lista(page, 'selectLoterias1').click();
   await expect(page.locator('ion-alert').getByText('Cafetal')).toHaveCount(0);
   await boton(page, 'Cerrar').click();
@@ -78,7 +78,7 @@ prueba('Fortuno sells five numbers once, in the chosen mode', async ({ page, mun
 });
 
 prueba(
-  'a new number of digits clears the bet, but a refused sale keeps it',
+  'a new number of digits clears the bet, but a rejected sale keeps it',
   async ({ page, mundo, admitir }) => {
     await entrarEn(page, 'Apuestas', 'Bina Chance');
     const apostar = async (cifras: string, numeros: string[]) => {
@@ -107,7 +107,7 @@ prueba(
     await expect(campo(page, 'Digite número 5 *')).toHaveValue('56');
     await boton(page, 'Continuar').click();
     await boton(page, 'Pagar').click();
-    // The customer chose a number of digits, not a mode of play, so the receipt has no row for it.
+    // In this game the customer only chooses the number of digits, so the receipt has no row "Modo de juego".
     const recibo = page.locator('ion-modal').filter({ hasText: '¡Apuesta Exitosa!' });
     await expect(recibo).toContainText('$182.000');
     await expect(recibo).not.toContainText('Modo de juego');
@@ -123,7 +123,7 @@ prueba('Vireno and its chance are paid in one purchase', async ({ page, mundo })
   await mundo.responder(sinTextos);
   await boton(page, 'Vireno').click();
   await responderAviso(page, 'Ahora no.');
-  // The page of Vireno has no list in which the mode could be chosen again, so a lost answer closes the page.
+  // On the page of Vireno, the customer can't choose the mode again. So the page closes if the answer is lost.
   await mundo.responder({ ruta: '/api/vireno/consultar-detalle-producto', estado: 0 });
   await boton(page, 'Vireno').click();
   await responderAviso(page, 'APUESTA POR INCENTIVO CON COBRO', 'ACEPTAR');
@@ -136,7 +136,8 @@ prueba('Vireno and its chance are paid in one purchase', async ({ page, mundo })
   await elegir(page, 'selectLoterias3', 'Litoral');
   await escribirNumeros(page, '12', '34', '56');
   await campo(page, 'Valor de la apuesta *').pressSequentially('1500');
-  // The amount is enabled after the lotteries have been chosen. It stays enabled while one of them changes.
+  // The amount field is enabled when all lotteries are chosen. It stays enabled when the customer changes a
+  // lottery.
   await elegir(page, 'selectLoterias2', 'Llanera');
   await expect(campo(page, 'Valor de la apuesta *')).toBeEnabled();
   await elegir(page, 'selectLoterias2', 'Cafetal');

@@ -17,7 +17,7 @@ prueba('Bonimas sells one number for several lotteries in one sale', async ({ pa
   await elegir(page, 'selectChance', 'Bonimas 4 cifras');
   await elegir(page, 'selectLoterias', 'Páramo', 'Cafetal', 'Litoral');
   await campo(page, 'Digite número *').fill('0123');
-  // The new mode takes a number of another length, so the old number is cleared.
+  // The new mode needs a number of another length, so the app clears the number.
   await elegir(page, 'selectChance', 'Bonimas 3 cifras');
   await expect(campo(page, 'Digite número *')).toHaveValue('');
   await elegir(page, 'selectLoterias', 'Páramo', 'Cafetal', 'Litoral');
@@ -56,7 +56,7 @@ prueba('fractions of a lottery ticket are sold once at their price', async ({ pa
   await entrarEn(page, 'Apuestas', 'Lotería');
   await elegir(page, 'selectLoteria', 'Litoral');
   await campo(page, 'Digite número *').pressSequentially('4321');
-  // The number was a ticket of the old lottery, so it is cleared.
+  // The number belongs to a ticket of the previous lottery, so the app clears it.
   await elegir(page, 'selectLoteria', 'Páramo');
   await expect(campo(page, 'Digite número *')).toHaveValue('');
   await campo(page, 'Digite número *').pressSequentially('0123');
@@ -100,7 +100,7 @@ prueba('a customer chooses a ticket from the available ones', async ({ page, mun
   const billetes = page.getByRole('radiogroup', { name: 'Billetes' }).getByRole('radio');
   await alAzar.click();
   await billetes.first().click();
-  // The list now holds other tickets, so the selection is cleared.
+  // The list now contains other tickets, so no ticket is selected any more.
   await boton(page, 'Ver otros números').click();
   await expect(page.getByRole('radio', { checked: true, name: /^\d/ })).toHaveCount(0);
   await boton(page, 'SELECCIONAR').click();

@@ -67,7 +67,7 @@ prueba('the customer accepts the terms, then buys two bets together', async ({ p
 });
 
 prueba(
-  'an automatic bet needs no number, and can be paid again after a refusal',
+  'an automatic bet needs no number, and can be paid again if it is rejected',
   async ({ page, mundo }) => {
     mundo.datos.clientes[0].aceptaTerminosOrbela = true;
     await entrarEn(page, 'Apuestas', 'ORBELA plus');
@@ -95,7 +95,7 @@ prueba(
   },
 );
 
-prueba('the price of a ticket is held while it waits for approval', async ({ page, mundo }) => {
+prueba('the price of a ticket is on hold until the ticket is approved', async ({ page, mundo }) => {
   mundo.datos.clientes[0].aceptaTerminosOrbela = true;
   await entrarEn(page, 'Apuestas', 'ORBELA plus');
   await elegir(page, 'selectSorteo', 'ORBELA plus Sol');

@@ -22,7 +22,7 @@ const CONSULTA = '/api/wompi/consultar-pago';
 const SIN_CONCLUIR = '/api/gateway-payment/comprobante-no-giro';
 const PAGO = '/api/gateway-payment/medio-pago-directo';
 
-/** Fills in a giro, from the home page to the choice of the payment means. */
+/** Fills in a giro, from the home page to the choice of the payment method. */
 async function preparar(page: Page): Promise<void> {
   await boton(page, 'Giros').click();
   await boton(page, 'Enviar giro').click();
@@ -61,7 +61,7 @@ async function volver(page: Page): Promise<void> {
   await escribirPin(page, '2580');
 }
 
-/** Agrees to send a paid giro that has waited. */
+/** Says yes when the app asks whether it should now send a giro that was paid earlier. */
 const enviar = (page: Page) =>
   responderAviso(page, '¿Quieres enviar ahora $50.000 a PRÓSPERO', 'Enviar giro');
 
@@ -165,7 +165,7 @@ prueba('a notice explains that another tab finished the payment', async ({ page,
   const aviso = 'Terminaste este pago en otra ventana';
   await expect(page.getByText(aviso)).toBeVisible();
   expect(await mundo.peticiones(ENVIO)).toHaveLength(0);
-  // The session in the other tab ended before the giro was sent, so that tab put the payment back.
+  // The session in the other tab ended before the giro was sent, so that tab stored the payment again.
   await page.evaluate(([clave, pago]) => localStorage.setItem(clave, pago), quitado);
   await responderAviso(page, aviso);
   await enviar(page);
@@ -188,7 +188,7 @@ prueba('a paid giro is not lost by a reload just before it is sent', async ({ pa
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
-  // Reloads the app once, just before it sends the giro: the app then asks for the lock `cobro-…`.
+  // Reloads the app once, just before it sends the giro. At that moment the app requests the lock `cobro-…`.
   await page.addInitScript(() => {
     const { locks } = navigator;
     const pedir = locks.request.bind(locks) as (...datos: unknown[]) => Promise<unknown>;
@@ -208,7 +208,7 @@ prueba('a paid giro is not lost by a reload just before it is sent', async ({ pa
   await terminado(page, mundo, 1);
 });
 
-prueba('a payment is kept after the session, only for its customer', async ({ page, mundo }) => {
+prueba('after a new log-in, only the same customer sees a payment', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
@@ -227,8 +227,8 @@ prueba('a payment is kept after the session, only for its customer', async ({ pa
   await responderAviso(page, '¿Estás seguro de cerrar la sesión?', 'Sí');
   await entrar(page);
   await expect(page.getByText('¿Quieres enviar ahora')).toBeVisible();
-  // The back button opens a second question above the first one. Quick taps on its "Cancelar" must not answer
-  // the first one, and neither must the end of the session.
+  // The phone's back button opens another question above this one. Quick taps on its "Cancelar" and the end of
+  // the session must not answer the question below.
   await page.evaluate('__telefono.atras()');
   await tocarConPrisa(boton(page, 'Cancelar'), 'Tu giro no se envió');
   await page.clock.setSystemTime(Date.now() + 80 * 60_000);
@@ -238,7 +238,7 @@ prueba('a payment is kept after the session, only for its customer', async ({ pa
   const cuerpo = { mensaje: 'La agencia cerró.' };
   await mundo.responder({ ruta: ENVIO, estado: 409, cuerpo, demora: 2000 });
   await enviar(page);
-  // The page "SIN CONEXIÓN" covers this one before the answer arrives.
+  // The page "SIN CONEXIÓN" covers the home page before the answer arrives.
   await expect.poll(() => mundo.peticiones(ENVIO)).toHaveLength(1);
   await mundo.telefono({ red: 'none' });
   const rechazo = page
@@ -253,7 +253,7 @@ prueba('a payment is kept after the session, only for its customer', async ({ pa
   await terminado(page, mundo, 1);
 });
 
-prueba('a giro paid late is sent once, and only after a question', async ({ page, mundo }) => {
+prueba('a giro paid late is sent once, if the customer agrees', async ({ page, mundo }) => {
   await entrar(page);
   await irAPagar(page, 'Autorizo a');
   await page.getByRole('link', { name: 'Dejar pendiente' }).click();
@@ -285,7 +285,7 @@ prueba('a giro paid late is sent once, and only after a question', async ({ page
     setTimeout(() => (Storage.prototype.getItem = getItem), 2000);
   });
   for (const una of ventanas) await enviar(una);
-  // One tab sends the giro. The other one says that it was done there.
+  // One tab sends the giro. The other tab shows a notice that the payment was finished in another tab.
   const enOtra = () =>
     Promise.all(ventanas.map((una) => una.getByText('Terminaste este pago en otra').count()));
   await expect.poll(async () => (await enOtra()).sort()).toEqual([0, 1]);
@@ -303,8 +303,8 @@ prueba('a log-out closes the session in every browser tab', async ({ page, mundo
   await boton(una, 'Cerrar Sesión').click();
   await responderAviso(una, 'no se enviará', 'Sí');
   await expect(campo(otra, 'Número Celular')).toBeEditable();
-  // The session has also ended in the tab with the gateway. The customer learns what became of that payment
-  // after the next log-in.
+  // The session has also ended in the tab with the gateway. After the next log-in, a notice tells the
+  // customer what happened to that payment.
   await page.getByRole('link', { name: 'Aprobar' }).click();
   await expect(campo(page, 'Número Celular')).toBeEditable();
   await volver(page);
@@ -344,7 +344,7 @@ prueba('a giro that the back end already sent is not sent again', async ({ page,
   await irAPagar(page, 'Autorizo a');
   await page.getByRole('link', { name: 'Dejar pendiente' }).click();
   await expect(page.getByText('Transacción pendiente')).toBeVisible();
-  // This request hangs. The app must still ask again later.
+  // The answer to this request takes too long, so the app must send the request again later.
   await mundo.responder({ ruta: CONSULTA, demora: 60_000 });
   await responderAviso(page, 'Transacción pendiente', 'Ir al inicio');
   await expect.poll(() => mundo.peticiones(CONSULTA)).toHaveLength(2);
@@ -403,7 +403,7 @@ prueba(
   },
 );
 
-prueba('a giro whose payment is refused is not sent', async ({ page, mundo }) => {
+prueba('a giro whose payment is rejected is not sent', async ({ page, mundo }) => {
   await abrirEnTelefono(page, 'android');
   await entrar(page);
   await ofrecerPlacetoPay(mundo);

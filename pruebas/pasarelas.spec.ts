@@ -16,12 +16,13 @@ import {
   type MundoDePrueba,
   prueba,
   responderAviso,
+  retener,
   retroceder,
 } from './base';
 
 /**
- * The ways to top up the wallet. `lugar` is a position where the back end offers this way, and `medio` the
- * payment means that leads to it.
+ * The ways to top up the wallet. `lugar` is a position where the back end offers this way, and `medio` is the
+ * payment method to choose.
  */
 const CAMINOS = {
   'PlacetoPay among other means': { lugar: [4.711, -74.0721], medio: 'PSE' },
@@ -122,6 +123,23 @@ prueba(
     await expect(page).toHaveURL(/actualizar-datos$/);
     await retroceder(page);
     await expect(page.getByRole('radio', { name: 'PSE' })).toBeVisible();
+  },
+);
+
+prueba(
+  'a top-up asks only once to update old data, even if its opening request is slow',
+  async ({ page, mundo }) => {
+    const apertura = '/api/gateway-payment/open-screen-buy-pin';
+    const cuerpo = { actualizarDatos: true, mensajeCliente: 'Faltan datos.' };
+    await mundo.responder({ ruta: apertura, cuerpo, veces: 2 });
+    const contestar = await retener(page, apertura);
+    await llenar(page, mundo, 'PlacetoPay');
+    await boton(page, 'Continuar').click();
+    await responderAviso(page, /Autorizas a/);
+    contestar();
+    await responderAviso(page, 'Faltan datos.', 'Actualizar');
+    await expect(page).toHaveURL(/actualizar-datos$/);
+    expect(await mundo.peticiones(apertura)).toHaveLength(1);
   },
 );
 
@@ -243,7 +261,7 @@ prueba('after a finished payment a link to the app needs a new log-in', async ({
 
 const NOTIFICACION = '/api/glic/notificacion';
 
-/** Pays at GLIC, which signs its answer. The back end refuses to take this answer `veces` times. */
+/** Pays at GLIC, which signs its answer. The back end rejects this answer `veces` times. */
 async function pagarSinNotificar(page: Page, mundo: MundoDePrueba, veces: number): Promise<void> {
   await llenar(page, mundo, 'GLIC');
   const pasarela = await irAPagar(page, 'GLIC');
@@ -267,7 +285,7 @@ prueba('the signed answer of a gateway is resent until it is accepted', async ({
 
 prueba('after a new log-in only one tab submits the signed answer', async ({ page, mundo }) => {
   await pagarSinNotificar(page, mundo, 2);
-  // The home page passes the signed answer on again.
+  // The home page submits the signed answer again.
   await boton(page, 'Atrás').click();
   await expect.poll(() => mundo.peticiones(NOTIFICACION)).toHaveLength(2);
   await boton(page, 'Menú').click();
@@ -467,7 +485,7 @@ prueba('a payment unknown to the back end is removed from the browser', async ({
 prueba.describe('a sale that is paid at a gateway', () => {
   const VENTA = '/api/recarga/hacer-recarga';
 
-  /** Makes the back end offer a gateway as the first payment means. */
+  /** Makes the back end offer a gateway as the first payment method. */
   function ofrecerPasarela(mundo: MundoDePrueba) {
     const medio = (codigoPasarela: string, nombre: string, orden: number) => ({
       codigoPasarela,
@@ -528,8 +546,8 @@ prueba.describe('a sale that is paid at a gateway', () => {
   }
 
   /**
-   * The bank approves the payment after the customer has left its purchase. The app must then explain what
-   * the money is for.
+   * After a purchase, the app reports a payment that was approved. It doesn't know whether the purchase for
+   * this payment was made, so the notice asks the customer to check the movements.
    */
   async function saberDelPago(page: Page) {
     await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));

@@ -40,7 +40,7 @@ async function confirmar(page: Page, mundo: MundoDePrueba, numero: string, envia
   mundo.datos.codigos.clear();
 }
 
-/** Chooses the year that lies `anios` years back. It must be visible in the date picker. */
+/** Chooses the year that was `anios` years ago. It must be visible in the date picker. */
 async function ponerFechaExpedicion(page: Page, anios: number): Promise<void> {
   const anio = String(new Date().getFullYear() - anios);
   await page.getByRole('button', { name: /^Fecha de Expedición/ }).click();
@@ -163,7 +163,13 @@ prueba('a customer can open a game after updating the missing data', async ({ pa
   await elegir(page, 'selectGenero', 'Masculino');
   // The back end knows the department where the customer lives, so the form asks only for the city.
   await expect(page.locator('[name=selectDepartamentoResidencia]')).toHaveCount(0);
-  await page.locator('kx-eleccion', { has: page.locator('[name=selectCiudadResidencia]') }).click();
+  const ciudad = page.locator('kx-campo', {
+    has: page.locator('[name=selectCiudadResidencia]'),
+  });
+  await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Todavía no.' } });
+  await ciudad.click();
+  await responderAviso(page, 'Todavía no.');
+  await ciudad.click();
   await elegir(page, 'selectCiudadResidencia', 'Manizales');
   await guardar(page);
   await confirmar(page, mundo, FERMIN);

@@ -1,7 +1,7 @@
 import { defineConfig } from '@playwright/test';
 import { buscarChromium } from '../herramientas/comun.mjs';
 
-// The simulator must have the same date as the customer's phone, whatever the time zone of this machine.
+// The simulator must have the same date as the customer's phone, even if this machine has another time zone.
 process.env.TZ = 'America/Bogota';
 
 /** Every test runs in a phone's browser in Bogotá. */

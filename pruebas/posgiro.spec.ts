@@ -31,7 +31,11 @@ async function buscarBeneficiario(page: Page, documento: string): Promise<void> 
 
 prueba('a giro is collected into the wallet with a code', async ({ page, mundo }) => {
   await entrarEn(page, 'Giros', 'Cobrar giros');
+  // On a wide screen, the list is a table.
+  const { width, height } = page.viewportSize()!;
+  await page.setViewportSize({ width: 820, height });
   await page.getByRole('checkbox', { name: 'Elegir RAÚL EJEMPLO' }).check();
+  await page.setViewportSize({ width, height });
   await boton(page, 'Reclamar').click();
   await expect.poll(() => mundo.codigo(ANGELA)).not.toBe('');
   const codigo = mundo.codigo(ANGELA);
@@ -58,7 +62,7 @@ prueba('a giro is collected into the wallet with a code', async ({ page, mundo }
 });
 
 for (const [que, estado, aviso, saldo] of [
-  ['that is refused', 409, 'Respuesta de prueba', '$185.000'],
+  ['that is rejected', 409, 'Respuesta de prueba', '$185.000'],
   ['without an answer', 0, 'No pudimos confirmar si tu cobro quedó registrado', '$305.000'],
 ] as const) {
   prueba(`a collection ${que} opens the home page with the balance`, async ({ page, mundo }) => {
@@ -109,9 +113,10 @@ prueba('a customer changes the beneficiary of a giro to a new person', async ({ 
   await mundo.responder({ ruta: HISTORICO, cuerpo: { historicoGiros: null } });
   await boton(page, 'Consultar').click();
   await expect(page.getByText('NO SE ENCONTRO REGISTRO')).toBeVisible();
+  await expect(page.getByRole('columnheader', { name: 'Estado' })).toBeVisible();
   await boton(page, 'Consultar').click();
 
-  // An amount must stay on one line, also beside a long state.
+  // An amount must stay on one line, even if the status of the giro is a long text.
   const importes = page.getByRole('cell', { name: '$150,000.0' });
   await importes.first().waitFor();
   const altos = await importes.evaluateAll((celdas) =>
@@ -122,7 +127,8 @@ prueba('a customer changes the beneficiary of a giro to a new person', async ({ 
     }),
   );
   expect(new Set(altos).size).toBe(1);
-  // These giros have the same date. Their buttons need the PIN, so that a screen reader can tell them apart.
+  // These giros have the same date. The name of each button contains the number of the giro, so that the
+  // customer can tell the buttons apart with a screen reader.
   await expect(page.getByRole('button', { name: devuelto.pin })).toBeVisible();
   await abrirGiro(page, 'PAGADO');
   await boton(page, 'Cambiar beneficiario').click();

@@ -9,6 +9,7 @@ import {
   expect,
   prueba,
   responderAviso,
+  retener,
 } from './base';
 
 const MEGA = 1024 * 1024;
@@ -73,12 +74,7 @@ prueba('a complaint with files is sent once, and its state is shown', async ({ p
   await responderAviso(page, 'supere los 15 MB');
 
   // The first file is still uploading while the customer adds the second one.
-  let soltar = () => {};
-  const retenido = new Promise<void>((listo) => (soltar = listo));
-  await page.route('**/almacen/1', async (ruta) => {
-    await retenido;
-    await ruta.continue();
-  });
+  const soltar = await retener(page, '/almacen/1');
   await adjuntar(page, pdf('lento.pdf', 8 * MEGA));
   await adjuntar(page, pdf('recibo.pdf'));
   await expect(page.getByText('recibo.pdf')).toBeVisible();

@@ -64,7 +64,7 @@ prueba('nothing is sold until the app knows if a code is required', async ({ pag
   await escribirCodigo(page, mundo.codigo(CLIENTE));
   expect(await mundo.peticiones(VENTA)).toHaveLength(0);
 
-  // After a refused sale the customer can try again without a new code.
+  // After a rejected sale, the customer can try again without a new code.
   await mundo.responder({ ruta: VENTA, estado: 409, cuerpo: { mensaje: 'Tigo no responde.' } });
   await boton(page, 'Recargar').click();
   await responderAviso(page, 'Tigo no responde.');

@@ -50,8 +50,8 @@ prueba('a bill is found by document, and paid once', async ({ page, mundo, admit
   await responderAviso(page, 'Estamos presentando inconvenientes');
   await boton(page, 'Continuar').click();
   await expect(page.getByText('ÁNGELA EJEMPLO').last()).toBeVisible();
-  // The button that had the focus is gone after the search. The heading gets the focus, so that a screen
-  // reader goes on there.
+  // The button that had the focus is gone after the search. So the heading gets the focus, and a screen
+  // reader continues there.
   await expect(page.getByRole('heading', { name: 'Energía del Centro' })).toBeFocused();
   await revisar(page);
   await boton(page, 'Continuar').click();
@@ -73,7 +73,7 @@ prueba('a bill is found by document, and paid once', async ({ page, mundo, admit
 });
 
 prueba(
-  'a bill payment includes the extra data, and a lost answer is not a refusal',
+  'a bill payment includes the extra data, and is not reported as failed without an answer',
   async ({ page, mundo }) => {
     await entrar(page);
     await abrirPagos(page, 'Pagos por referencia');

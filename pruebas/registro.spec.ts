@@ -21,7 +21,7 @@ const NUEVO = '3019998877';
 const ANGELA = { documento: '1012345678', email: 'angela@ejemplo.co' };
 
 /**
- * Enters a new number, an e-mail and the one-time code, and goes on to the form for the customer's identity.
+ * Enters a new number, an e-mail and the one-time code, and opens the form for the customer's identity.
  */
 async function confirmarNumero(
   page: Page,
@@ -130,7 +130,7 @@ for (const [respuesta, estado] of [
   });
 }
 
-prueba('a registered e-mail or a refused code leaves the form open', async ({ page, mundo }) => {
+prueba('a rejected e-mail or code request keeps the form open', async ({ page, mundo }) => {
   await confirmarNumero(page, mundo.codigo, ANGELA.email);
   await llenar(page, '1099887766');
   await boton(page, 'Continuar').click();
@@ -184,10 +184,10 @@ for (const [como, tocar] of [
   ['a slow click', (continuar) => continuar.click({ delay: 200 })],
 ] satisfies [string, (continuar: Locator) => Promise<void>][]) {
   prueba(
-    `${como} on "Continuar" submits the form while the number has the focus`,
+    `${como} on "Continuar" submits the form while the document number has the focus`,
     async ({ page, mundo }) => {
-      // The whole form fits into this height. Otherwise the page might still scroll to a field while the
-      // button is pressed.
+      // The whole form fits into this height. On a lower screen, the page might still scroll to a field while
+      // the button is pressed.
       await page.setViewportSize({ width: 360, height: 1200 });
       await confirmarNumero(page, mundo.codigo);
       await llenar(page, '1099887766');

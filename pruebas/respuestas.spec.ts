@@ -30,9 +30,13 @@ prueba('an empty list shows that there are no data', async ({ page, mundo }) => 
   await boton(page, 'Pagos por referencia').click();
   await expect(sinDatos).toBeVisible();
   await revisar(page);
-  const recarga = '/api/recarga/abrir-pantalla-recarga';
-  await mundo.responder({ ruta: recarga, cuerpo: { listadoOperadores: [{}] }, demora: 1500 });
-  await abrirEn(page, 'operadores');
+  // Where no minutes are sold, the packages open by themselves.
+  await mundo.responder({ ruta: '/api/recarga/validar-servicios-recarga', cuerpo: {} });
+  const paquetes = '/api/paquete/abrir-pantalla-paquetes';
+  const cuerpo = { listadoOperadoresPaquetes: [{}] };
+  await mundo.responder({ ruta: paquetes, cuerpo, demora: 1500 });
+  await abrirEn(page, 'inicio');
+  await boton(page, 'Paquetes y minutos').click();
   await expect(page.getByText('Elige un operador.')).toBeVisible();
   // Until the answer arrives, the page must not say that the list is empty.
   await expect(sinDatos).toBeHidden();
@@ -42,14 +46,33 @@ prueba('an empty list shows that there are no data', async ({ page, mundo }) => 
   await boton(page, 'Tigo').click();
   await expect(page).toHaveURL(/seleccion-paquetes$/);
   await expect(sinDatos).toBeVisible();
-  // Without its prize this bet would seem to win nothing, so the page leaves it out.
-  const listadoChanceEmulador = [{ textoEmulador: '4 cifras', premioPorPeso: null }];
-  const ruta = '/api/chance/abrir-pantalla-plan-premio';
-  await mundo.responder({ ruta, cuerpo: { listadoChanceEmulador } });
-  await abrirEn(page, 'plan-premio');
-  await expect(sinDatos).toBeVisible();
-  await expect(page.getByText('4 cifras')).toHaveCount(0);
 });
+
+prueba(
+  'a bet without its prize is listed in the plan but not in the simulator',
+  async ({ page, mundo }) => {
+    const premios = [
+      {
+        textoEmulador: '4 cifras',
+        texto1: 'Pagamos $',
+        texto3: 'por cada peso',
+        premioPorPeso: null,
+      },
+      { textoEmulador: '3 cifras', premioPorPeso: 400 },
+    ];
+    const ruta = '/api/chance/abrir-pantalla-plan-premio';
+    await entrar(page);
+    await mundo.responder({ ruta, cuerpo: { listadoChanceEmulador: premios } });
+    await abrirEn(page, 'plan-premio');
+    await expect(page.locator('.tarjeta p')).toHaveText([/4 cifras.*por cada peso/, /400/]);
+    // The simulator would say that this bet wins nothing.
+    const simulador = '/api/chance/abrir-pantalla-chance-emulador';
+    await mundo.responder({ ruta: simulador, cuerpo: { listaChanceEmulador: premios } });
+    await abrirEn(page, 'simulador-chance');
+    await lista(page, 'selectTipoChance').click();
+    await expect(page.getByRole('radio')).toHaveText(['3 cifras']);
+  },
+);
 
 prueba('a service without a picture is shown by its name', async ({ page, mundo }) => {
   const menu = [

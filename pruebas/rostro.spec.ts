@@ -28,8 +28,8 @@ const PROBADO = {
 };
 
 /**
- * Fills in a giro up to the instructions of the face check. Begins on the home page, or else in the menu of
- * the giros.
+ * Fills in a giro up to the instructions of the face check. Starts on the home page if `desdeInicio` is true,
+ * otherwise in the menu of the giros.
  */
 async function pedirGiro(page: Page, desdeInicio = true, enPasarela = false): Promise<void> {
   if (desdeInicio) await boton(page, 'Giros').click();
@@ -165,8 +165,8 @@ prueba(
     const cliente = mundo.datos.clientes[0];
     Object.assign(cliente, { enrolado: false, debeEnGiros: ['rostro'] });
     mundo.datos.fotos = ['bien', 'bien', 'bien'];
-    // The app chooses the later poses at random. With 0 they are always the same: straight, without a smile,
-    // eyes open.
+    // After the first photo, the app chooses the poses at random. With 0, it always chooses "no smile" and
+    // then "eyes open". The photos "bien" are right for both.
     await page.addInitScript(() => (Math.random = () => 0));
     await entrar(page);
     await boton(page, 'Giros').click();
@@ -260,7 +260,7 @@ prueba('the camera takes no photo after the customer has gone back', async ({ pa
   await page.waitForTimeout(4000);
   await expect(page).toHaveURL(/uso-biometria$/);
 
-  // From the finished photo, "back" skips the page with the camera.
+  // On the page with the finished photo, the back button skips the camera page.
   await boton(page, 'Continuar').click();
   await expect(boton(page, 'Enviar Giro')).toBeVisible();
   await page.goBack();
@@ -281,8 +281,8 @@ prueba('a lost connection does not count as a failed photo', async ({ page, cont
   await page.waitForLoadState('networkidle');
   await boton(page, 'Continuar').click();
   await expect(page).toHaveURL(/capturar-foto-web$/);
-  // This is longer than the countdown of the camera. The app must not take a photo behind the notice.
   await context.setOffline(true);
+  // Wait longer than the countdown of the camera. Below the page "SIN CONEXIÓN", the app must not take a photo.
   await page.waitForTimeout(5000);
   await expect(page.locator('page-validar-foto')).toHaveCount(0);
 
@@ -310,8 +310,8 @@ prueba(
     await pedirGiro(page);
     await responderAviso(page, 'Estamos presentando inconvenientes');
     await boton(page, 'Continuar').click();
-    // Three failed photos block the customer. Photos that are refused because the phone's clock is wrong must
-    // not count.
+    // Three failed photos block the customer. A photo must not count as failed if the face service rejects it
+    // because the phone's clock is wrong.
     for (let fotos = 1; fotos <= 3; fotos++) {
       await expect(page.getByText('revisa la fecha y la hora')).toHaveCount(fotos);
       if (fotos === 3) await page.clock.setSystemTime(Date.now());

@@ -101,7 +101,7 @@ prueba('an unconfirmed device can open only the code page', async ({ page, mundo
   await expect(page.getByText('Hola Bruno')).toBeVisible();
 });
 
-prueba('a session goes on after a reload', async ({ page }) => {
+prueba('a session continues after a reload', async ({ page }) => {
   await entrar(page);
   await expect(page.getByText('$185.000')).toBeVisible();
   for (const [direccion, destino, titulo] of [

@@ -38,7 +38,7 @@ const compresores = {
   gzip: promisify(gzip) as (datos: Buffer) => Promise<Buffer>,
 };
 
-/** The pictures are read here, not from the build: a newly drawn picture shows without another build. */
+/** The simulator looks for a file here first, and then in the build. So a new picture needs no build. */
 const PUBLICOS = resolve('public');
 
 interface Archivo {
@@ -56,9 +56,8 @@ export function servidorDeArchivos(
   const construida = resolve(carpeta);
   const leidos = new Map<string, Archivo>();
 
-  /** Returns nothing for a path outside the folder of the app, such as "/../../etc/passwd". */
-  async function leer(ruta: string): Promise<Archivo | undefined> {
-    const raiz = ruta.startsWith('/assets/') ? PUBLICOS : construida;
+  /** Returns nothing for a path outside the folder, such as "/../../etc/passwd". */
+  async function leer(raiz: string, ruta: string): Promise<Archivo | undefined> {
     const completa = resolve(raiz, `.${ruta}`);
     if (!completa.startsWith(raiz + sep)) return undefined;
     const datosDisco = await stat(completa).catch(() => undefined);
@@ -81,7 +80,7 @@ export function servidorDeArchivos(
   /** Sends the file. Returns false, and sends nothing, when the file doesn't exist. */
   return async (ruta: string, req: IncomingMessage, res: ServerResponse): Promise<boolean> => {
     const pedida = ruta === '/' ? '/index.html' : ruta;
-    const archivo = await leer(pedida);
+    const archivo = (await leer(PUBLICOS, pedida)) ?? (await leer(construida, pedida));
     if (!archivo) return false;
 
     const extension = extname(pedida).toLowerCase();

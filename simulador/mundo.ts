@@ -15,8 +15,8 @@
  * | 3006667777 | Irene, CC           | no money, no face photo, and not in the giro registry      |
  *
  * Some customers have extra steps before they can send a giro (`debeEnGiros`). Bruno takes a photo,
- * Chiara declares where the money comes from, Elisa confirms her contact data, and Fermín answers
- * questions about public offices. Dmitri isn't in the giro registry either.
+ * Chiara declares where the money comes from, Elisa confirms her contact data, and Fermín answers the
+ * questions for politically exposed persons (PEP). Dmitri isn't in the giro registry either.
  *
  * Any other mobile number is new and goes through the sign-up. The document CC 1098765432 belongs to a
  * person whom the network knows but who has no wallet.
@@ -56,8 +56,8 @@ export interface Movimiento {
   /** Rows for the detail of the movement, besides its date, ids, product and value. */
   detalle: [etiqueta: string, valor: string][];
   /**
-   * The app reads the detail of this movement by position, not by label. Then the simulator adds no
-   * rows for product and value.
+   * The app reads the detail of this movement by position, not by label, so the simulator must not
+   * add rows for product and value.
    */
   porLugar?: boolean;
 }
@@ -458,8 +458,8 @@ export class Mundo {
   }
 
   /**
-   * Whether the e-mail address belongs to another person. A sign-up has no `quien`. Then people
-   * without a wallet don't count, because the new customer may be one of them.
+   * Whether the e-mail address belongs to another person. During a sign-up there is no `quien`, and
+   * people without a wallet don't count, because the new customer may be one of them.
    */
   correoEnUso(email: string, quien?: Cliente): boolean {
     const otros = quien ? [...this.clientes, ...this.personas] : this.clientes;

@@ -4,7 +4,7 @@
  * browser test fail.
  */
 
-/** The back end refuses the request (HTTP 409). The app shows the text to the customer. */
+/** The back end rejects the request (HTTP 409). The app shows the text to the customer. */
 export class Rechazo extends Error {}
 
 /** The request lacks a field or has an invalid one (HTTP 400). That is a fault of the app. */

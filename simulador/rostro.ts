@@ -1,7 +1,7 @@
 /**
- * The simulated cloud service for face checks. It never looks at the photos: `mundo.fotos` says
- * what the next ones show, each by a name of `FOTOS`. When that list is empty, the service
- * alternates between two faces, so a second attempt always passes.
+ * The simulated cloud service for face checks. It ignores the content of the photos. Instead,
+ * `mundo.fotos` lists what the next photos show, with the names in `FOTOS`. When this list is empty,
+ * the service alternates between "bien" and "otro gesto", so a second attempt always passes.
  */
 import type { IncomingMessage } from 'node:http';
 import type { Mundo } from './mundo';
@@ -27,7 +27,7 @@ const FRENTE = {
   Sunglasses: seguro(false),
   Pose: { Pitch: -16, Yaw: 0 },
 };
-/** For every pose that the app asks for, either `FRENTE` or this face is accepted. */
+/** The same person in another pose. Every pose that the app requests matches `FRENTE` or `OTRO_GESTO`. */
 const OTRO_GESTO = {
   ...FRENTE,
   Smile: seguro(true),
@@ -79,7 +79,7 @@ export function mirarRostro(req: IncomingMessage, cuerpo: string, mundo: Mundo):
   if (operacion === 'RekognitionService.CompareFaces') {
     exigirPng(peticion, 'SourceImage');
     exigirPng(peticion, 'TargetImage');
-    // Even two different people are 70 % similar, so the app must ask for more.
+    // Even two different people are 70 % similar, so the app must require more.
     const Similarity = mundo.fotoVista === 'otra persona' ? 70 : 99;
     const iguales = Similarity >= numero(peticion, 'SimilarityThreshold');
     return { estado: 200, cuerpo: { FaceMatches: iguales ? [{ Similarity }] : [] } };

@@ -30,7 +30,7 @@ test('a restarted simulator continues the saved sessions', async () => {
   expect((await datos()).estado).toBe(200);
 });
 
-test('the third wrong PIN blocks the wallet, also for the right PIN', async () => {
+test('three wrong PINs block the wallet, even for the right PIN', async () => {
   const intentos = [];
   for (const pin of ['1111', '1111', '1111', '2580']) {
     intentos.push((await prueba.app.entrar('3001234567', pin))['intentosRestantes']);
@@ -39,7 +39,7 @@ test('the third wrong PIN blocks the wallet, also for the right PIN', async () =
   expect((await prueba.app.entrar())['loginExitoso']).toBe(false);
 });
 
-test('a forced answer is given as often as requested, and all requests are listed in order', async () => {
+test('a test can set the next answers of an operation and read all requests in order', async () => {
   const ruta = 'api/general/validar-version';
   await prueba.app.mundo('respuesta', {
     ruta,
@@ -62,7 +62,7 @@ test('status 0 carries out the operation and then cuts the connection', async ()
   expect((await prueba.app.pedir('/api/usuario/consultar-datos-usuario', '')).estado).toBe(401);
 });
 
-test('a code allows three attempts', async () => {
+test('the customer has three attempts to enter a one-time code', async () => {
   const dispositivo = { numero: '3001112222', identificadorFisico: 'otro' };
   await prueba.app.entrar('3001112222');
   await prueba.app.pedir('/api/general/generar-codigo', {

@@ -1,5 +1,5 @@
 /**
- * The simulator serves the built app, and also plays the back end and all other services that the app
+ * The simulator serves the built app. It also replaces the back end and all other services that the app
  * uses. Everything has the same address. `mundo.ts` lists the customers, and `operaciones/index.ts`
  * explains how to add an operation.
  *
@@ -115,7 +115,7 @@ export async function iniciarServidor(opciones: {
       const entra =
         operacion.acceso === 'libre' || (operacion.acceso === 'ficha' ? sesion : sesion?.cliente);
       if (!entra) return { estado: 401, valor: { mensaje: 'La sesión no es válida.' } };
-      // The cast is safe: an operation that needs `cliente` was refused above if there is none.
+      // The cast is safe: without a `cliente`, only operations that don't need it get this far.
       return { estado: 200, valor: operacion(peticion, mundo, sesion?.cliente as never, jwt) };
     },
     sobre: (_ruta, { valor }) => JSON.stringify({ message: funEncryptMsj(valor ?? {}) }),

@@ -12,8 +12,8 @@
 import type { AjustesTelefono, CambiosTelefono } from './mundo';
 
 /**
- * The first script of the start page. It loads the simulated phone only in browser tabs that turned
- * it on.
+ * The first script of the start page. It loads the simulated phone only in browser tabs where the
+ * phone is turned on.
  */
 export const ARRANQUE_TELEFONO = `(() => {
   const pedido = new URLSearchParams(location.search).get('telefono');
@@ -82,7 +82,7 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
       falla('Location permission request was denied.', 'OS-PLUG-GLOC-0003');
     }
     // Indoors, a real phone may need more than the default timeout of 10 seconds, so the app must
-    // ask for more. The simulator fails at once instead of waiting.
+    // allow at least 30. With less, the simulated phone fails at once.
     if (timeout < 30_000) falla('Could not obtain location in time.', 'OS-PLUG-GLOC-0010');
     const { latitud, longitud } = ajustes.posicion;
     return {
@@ -182,15 +182,15 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
           const deOtraApp = /^bancoapp:/.test(destination.url);
           if (deOtraApp) dejarAOtraApp(destination.url);
           else if (!hashChange) empezar(destination.url);
-          // Chromium must not try to open the bank's app. It must not load a page either after the
-          // app has closed the in-app browser.
+          // Without this line, Chromium would try to open the bank's app, or load a page in an
+          // in-app browser that the app has closed.
           if (deOtraApp || !marco.isConnected) evento.preventDefault();
         });
       } catch {
         // The address of a page from another origin can't be read.
       }
-      // `empezar` has already announced a page that was loading. The page may have changed its
-      // address since, so it isn't announced again.
+      // If `cargando` is true, `empezar` has already announced this page. A second `loadstart` would
+      // be wrong, even if the page has changed its address since.
       if (!cargando) anunciar(url);
       // Android also reports resources without a valid certificate, such as blocked advertising.
       // The app must ignore these errors.
@@ -200,7 +200,7 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
     };
 
     const cerrar = document.createElement('button');
-    // If the in-app browser has no close button, this one plays the phone's back button.
+    // If the in-app browser has no close button, this one acts as the phone's back button.
     cerrar.textContent = ((esIos || footer === 'yes') && closebuttoncaption) || 'Atrás';
     cerrar.style.cssText =
       'min-height:44px;border:0;background:#002a87;color:#fff;font:16px sans-serif';
@@ -252,9 +252,9 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
   };
 
   /**
-   * The live picture is behind the app, as on a phone, so it is only visible if the app's page is
-   * transparent. The photo is just a drawing. Mistakes that would spoil a real photo are therefore
-   * reported as console errors, which make a browser test fail.
+   * The camera preview lies behind the app, as on a phone, so the app's page must be transparent.
+   * If the app uses the camera wrongly, a real phone takes a bad photo or ends the app. The
+   * simulated phone prints a console error instead, which makes a browser test fail.
    */
   let vistaPrevia: HTMLElement | undefined;
   const exigirCamaraLibre = (libre = true) => {

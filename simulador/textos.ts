@@ -37,7 +37,7 @@ const ETIQUETAS_RECAUDO = [
 const NOTA_IVA = 'El valor de tu apuesta incluye el IVA. Los premios tienen los descuentos de ley.';
 
 /**
- * When the back end refuses a top-up with a text that contains these words, the app shows them as a
+ * When the back end rejects a top-up with a text that contains these words, the app shows them as a
  * link.
  */
 export const SIN_CUENTA_JUGALIA = 'crear tu cuenta en Jugalia antes de recargarla';

@@ -32,8 +32,8 @@ function empezar(): void {
   }
   bootstrapApplication(AppComponent, {
     providers: [
-      // Event coalescing stays off. With it, Angular would update the page only after the form controls have
-      // read their own state.
+      // Event coalescing stays off. With it, Ionic would copy the validity of a field before Angular has
+      // updated it, and a corrected field would still look wrong.
       provideZoneChangeDetection(),
       { provide: REGISTRO, useValue: registroPaginas },
     ],

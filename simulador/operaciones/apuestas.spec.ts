@@ -45,12 +45,12 @@ test('the sale of a chance lowers the balance and adds a movement', async () => 
 });
 
 test.each([
-  ['more than the balance', { valorUnitario: 99_000, valor: 198_000 }, 409],
+  ['a price above the balance', { valorUnitario: 99_000, valor: 198_000 }, 409],
   ['a number that is too short for the mode', { numeroApostado: '12' }, 409],
-  ['a price that differs from the bet', { valor: 2000 }, 400],
+  ['a price that does not match the numbers of the bet', { valor: 2000 }, 400],
   ['a missing field', { esCombinado: undefined }, 400],
   ['the ids of another city', { ciudadId: 66001 }, 400],
-])('%s is refused and costs nothing', async (_caso, cambio, estado) => {
+])('a bet with %s is rejected and costs nothing', async (_caso, cambio, estado) => {
   const respuesta = await prueba.app.pedir('/api/chance/vender-chance', { ...venta, ...cambio });
   expect(respuesta.estado).toBe(estado);
   expect(prueba.simulador.mundo.clientes[0].saldo).toBe(185_000);

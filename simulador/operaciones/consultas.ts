@@ -1,4 +1,4 @@
-/** Questions about giros, prices and games. They change no data. */
+/** Operations about giros, prices and games that don't change any data. */
 import { tipoDocumento } from '../catalogos';
 import { ciudades } from '../lugares';
 import type { Operaciones } from '../operacion';

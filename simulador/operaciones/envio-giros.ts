@@ -22,7 +22,7 @@ const MAXIMO = 2_000_000;
 const COSTO_MINIMO = 4500;
 /** Subproducts of giros that are paid at a gateway. The wallet isn't charged for them. */
 const PAGADOS_AFUERA = ['154', '339'];
-/** A giro of at least one of these amounts requires the declaration of that name. */
+/** The sender must make each of these declarations for a giro of at least this amount. */
 const DECLARA = { fondos: 100_000, moneda: 130_000, participacion: 150_000 };
 const TOPE_TRANSFERENCIA = 1_000_000;
 

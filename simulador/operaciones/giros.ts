@@ -10,8 +10,8 @@ import { enrolamientoDe } from './biometria';
 import { debeActualizarDatos } from './usuario';
 
 /**
- * The app knows these questions by their ids, 237 to 239. For the second one it also asks which
- * office.
+ * The app knows these questions by their ids, 237 to 239. If the customer chooses 238, the app also
+ * asks for the public position ("cargo").
  */
 const PREGUNTAS_PEPS = [
   'Manejas recursos públicos?',
@@ -192,8 +192,8 @@ export const giros: Operaciones = {
     return { estadoPagoAutomatico: cliente.pagoAutomatico };
   },
 
-  // Only one of the three fields is "S". `panRetira`: a withdrawal can be requested.
-  // `panRetiraPen`: one is pending. `panModal`: one has just been paid.
+  // Only one of these three fields is "S". `panRetira`: the customer can request a withdrawal.
+  // `panRetiraPen`: a withdrawal is pending. `panModal`: a withdrawal has just been paid.
   '/api/giros/consultar-estado-saldo-retira': (_peticion, _mundo, cliente) => ({
     panRetira: cliente.retiroPendiente ? 'N' : 'S',
     panRetiraPen: cliente.retiroPendiente ? 'S' : 'N',
@@ -223,7 +223,7 @@ export const giros: Operaciones = {
     return { mensajeRespuesta: 'Cancelamos tu retiro. El dinero ya está en tu saldo.' };
   },
 
-  // The first line is the amount of the withdrawal. The other lines are what it costs.
+  // The first line is the amount of the withdrawal. The other lines are its costs.
   '/api/giros/consultaPlanTarifarioTarn': (peticion) => {
     exigir(peticion, 'codigo', 'codigoCaja', 'nombre', 'telefono', 'direccion', 'usuario');
     exigir(peticion, 'colaboradorId');

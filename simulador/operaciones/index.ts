@@ -1,7 +1,7 @@
 /**
  * The operations of the back end, by path.
  *
- * To add one, write it in the file of its area. A new file must be added to the list below.
+ * To add an operation, write it in the file of its area. A new file must be added to the list below.
  *
  *   '/api/area/operacion': (peticion, mundo, cliente) => {
  *     const valor = numero(peticion, 'valor');          // `../peticion` reads the fields

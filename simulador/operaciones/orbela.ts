@@ -1,6 +1,6 @@
 /**
- * Orbela. A ticket has up to four bets, each a number with a zodiac sign. All of them play in one
- * or both draws of the day.
+ * Orbela. A ticket has up to four bets, each a number with a zodiac sign. All bets of a ticket take
+ * part in one or both draws of the day.
  */
 import type { Operaciones } from '../operacion';
 import {
@@ -64,7 +64,7 @@ function sortear(apuesta: unknown): Apuesta {
   };
 }
 
-/** Every bet plays in all the chosen draws, so the price is multiplied by the number of draws. */
+/** Every bet takes part in all the chosen draws, so the price is multiplied by the number of draws. */
 function leerTiquete(peticion: unknown) {
   exigir(peticion, 'codigoServicioColaborador', 'valorUnitario', 'numeroApostado');
   leerLugar(peticion);
@@ -96,7 +96,7 @@ export const orbela: Operaciones = {
     return {};
   },
 
-  // Unlike the other games, Orbela refuses customers whose data must be updated. Its
+  // Unlike the other games, Orbela rejects the request if the customer must update their data. Its
   // `listadoSubProductos` is a single record, not a list.
   '/api/orbela/abrir-pantalla-orbela': (peticion, _mundo, cliente) => {
     if (debeActualizarDatos(cliente)) throw new Rechazo(textoNumero('262').mensaje);

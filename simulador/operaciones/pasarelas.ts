@@ -19,8 +19,8 @@ const POR_DEPARTAMENTO: Record<string, string> = {
   Atlántico: 'GLIC',
 };
 /**
- * HIBRIDA offers several payment methods. Another gateway processes most of them: P2P, except in
- * these departments.
+ * HIBRIDA offers PSE and cards. Cards are always paid through GLIC. PSE is paid through P2P, except
+ * in these departments.
  */
 const TRAS_LA_HIBRIDA: Record<string, string> = { Caldas: 'GLIC', Santander: 'WOMPI' };
 

@@ -5,10 +5,7 @@ import type { Mundo } from '../mundo';
 import type { Operaciones } from '../operacion';
 import { exigir, lista, numero, Rechazo, registro, texto, textoOpcional } from '../peticion';
 
-/**
- * The app uploads files to this address of the simulator, which plays a file storage outside the
- * back end.
- */
+/** The app uploads files to this path. In reality, they go to a file storage outside the back end. */
 export const ALMACEN = '/almacen/';
 const COLOMBIA = 57;
 const GIROS = 1;

@@ -20,7 +20,7 @@ interface Recaudador {
   soloTelefono?: boolean;
 }
 
-/** After 7707 come the reference (10 digits), the amount (8 digits) and the due date (8 digits). */
+/** The barcode of a bill: 7707, the reference (10 digits), the amount (8) and the due date (8). */
 const MASCARA = '^7707(\\d{10})(\\d{8})(\\d{8})$';
 const VACIO = '*';
 const PLAZO = 5;

@@ -29,7 +29,7 @@ const nuevo = {
   ciudadRegistro: 'Bogotá',
 };
 
-test('a new customer can register and log in, but nobody else with the same document or e-mail', async () => {
+test('a new customer signs up and logs in, but nobody else can use the same document or e-mail', async () => {
   await prueba.app.ficha(nuevo.numero);
   const registrar = (datos: object) => prueba.app.pedir('/api/usuario/registrar-usuario', datos);
   expect((await registrar(nuevo)).estado).toBe(200);
@@ -68,7 +68,7 @@ test('an adult customer is asked to replace the ID card of a minor', async () =>
   });
 });
 
-test('a PIN is recovered only after its code was accepted', async () => {
+test('a customer gets a new PIN only after entering the one-time code', async () => {
   const dispositivo = { numero: '3002223333', identificadorFisico: 'x', plataforma: 'web' };
   const guardar = async () => {
     const solicitud = { numeroBilletera: '3002223333', nuevaContrasena: cifrarPin('9513') };

@@ -21,7 +21,7 @@ trailer <</Root 1 0 R>>
 %%EOF`;
 }
 
-/** Accents, brackets and backslashes are written as octal codes. A plain bracket would end the text. */
+/** Writes accents, parentheses and backslashes as octal codes. A plain ")" would end the text. */
 function escrito(texto: string): string {
   const letras = texto.replace(
     /[^ -~]|[()\\]/g,

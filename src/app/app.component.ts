@@ -6,7 +6,7 @@ import { IonApp } from '@ionic/angular/ion-app';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import ajustes from 'ajustes';
 import { PilaComponent } from 'src/components/pila/pila';
-import { cobros } from 'src/nucleo/cobros';
+import { cobros, TRAS_RECARGA } from 'src/nucleo/cobros';
 import { conexiones } from 'src/nucleo/conexiones';
 import { contex } from 'src/nucleo/contex';
 import { pagos } from 'src/nucleo/pagos';
@@ -38,13 +38,13 @@ const IMAGENES_SIN_RED = [
   'imgs/alertas/advertencia.png',
 ];
 
-/** Starts the app and lives for the whole run: the root stack, the side menu and what watches over them. */
+/** The root component. It starts the app, and contains the root stack and the account menu. */
 @Component({
   selector: 'kx-app',
   imports: [IonApp, IonSpinner, MenuPrincipalComponent, PilaComponent],
   templateUrl: './app.component.html',
   styleUrl: './app.component.scss',
-  // Of two windows side by side neither is ever out of sight.
+  // Two browser windows side by side are both visible. A change between them sends only `focus`.
   host: { '(document:visibilitychange)': 'verCobros()', '(window:focus)': 'verCobros()' },
 })
 export class AppComponent implements AfterViewInit {
@@ -62,9 +62,9 @@ export class AppComponent implements AfterViewInit {
   readonly rootPage = 'TabsPage';
   readonly segundaImagen = `url(${ajustes.PRESENTACION_URL})`;
   mostrarSegundaImagen = false;
-  /** Held here, the browser still has them when there is no network to fetch them. */
+  /** The images of the error notices. They stay in memory, because they are needed without a network. */
   private imagenes: HTMLImageElement[] = [];
-  /** Whoever waits may leave too: nothing covers the question. */
+  /** The question whether to leave the app. The loading layer is hidden while this question is open. */
   preguntaSalida?: Promise<void>;
 
   constructor() {
@@ -72,12 +72,12 @@ export class AppComponent implements AfterViewInit {
     retomarSesion();
     this.prepararTelefono();
     inject(Historial).vigilar(() => this.irAtras());
-    this.eventos.suscribir('app:inhabilitarSesion', () => void this.empezarDeNuevo());
+    this.eventos.suscribir('app:inhabilitarSesion', (seQueda) => void this.empezarDeNuevo(seQueda));
     this.eventos.suscribir('navegacion:sinCodigo', () => void this.seguirSinCodigo());
     this.eventos.suscribir('navegacion:falla', () => void this.alertaProvider.informacion({}));
     this.inactividad.vigilar(() => void this.funVencerSesion());
     alCerrarEnOtraVentana(() => void this.funCerrarSesionService());
-    // One with an answer is forgotten for its receipt: the balance that followed the answer still holds.
+    // Changes after the answer to a charge are ignored, because the balance stays the same then.
     cobros.alCambiarEnOtraVentana(({ respondido }) => !respondido && this.seguirCobro());
     pagos.alCambiarEnOtraVentana(() => this.seguirCobro());
     vigilarTeclado();
@@ -90,7 +90,7 @@ export class AppComponent implements AfterViewInit {
     this.pilas.raiz = nav;
   }
 
-  /** Only now can a page tell that there is no network. */
+  /** The root stack exists from now on. `vigilarRed` may open a page in it at once. */
   ngAfterViewInit(): void {
     if (contex.existe_login) this.retomarCobro();
     void vigilarRed(
@@ -99,7 +99,6 @@ export class AppComponent implements AfterViewInit {
     );
   }
 
-  /** The end of the session is announced to everybody, and brings back the start by itself. */
   funCerrarSesionService(): Promise<void> {
     return this.cerrarSesionProvider.funCerrarSesion();
   }
@@ -110,26 +109,26 @@ export class AppComponent implements AfterViewInit {
     return false;
   }
 
-  /** Who is back may have closed a window that was charging, and stand where he can pay the same again. */
+  /** If another tab was closed during a charge, the customer must be told before they pay again. */
   verCobros(): void {
     if (!document.hidden && contex.existe_login) void this.cobrosEnDuda.avisar();
   }
 
-  /** What another window has charged or loaded, or may have, has changed the balance here too. */
+  /** Another tab has made a charge or a payment, so the balance in this tab may be wrong. */
   private seguirCobro(): void {
     if (contex.existe_login) void this.saldo.preguntar();
     this.verCobros();
   }
 
-  /** Nobody knows what was being paid when the page was reloaded. */
+  /** The reload may have interrupted a charge. */
   private retomarCobro(): void {
     void this.saldo.preguntar();
-    void this.cobrosEnDuda.avisar();
+    void this.cobrosEnDuda.avisar(cobros.suyos(), TRAS_RECARGA);
   }
 
-  private async empezarDeNuevo(): Promise<void> {
+  private async empezarDeNuevo(seQueda: boolean): Promise<void> {
     await this.menu.cerrar(false);
-    void this.pilas.raiz.setRoot('TabsPage');
+    if (!seQueda) void this.pilas.raiz.setRoot('TabsPage');
   }
 
   private prepararTelefono(): void {
@@ -137,7 +136,7 @@ export class AppComponent implements AfterViewInit {
     void SplashScreen.hide();
     void StatusBar.setOverlaysWebView({ overlay: false });
     void StatusBar.setBackgroundColor({ color: '#002a87' });
-    // Light signs on a dark bar: an iPhone doesn't look at its colour.
+    // `Style.Dark` means light text on a dark bar. An iPhone doesn't choose it by the colour of the bar.
     void StatusBar.setStyle({ style: Style.Dark });
     void App.addListener('backButton', () => {
       this.preguntaSalida ??= this.preguntarSalida().finally(
@@ -150,7 +149,9 @@ export class AppComponent implements AfterViewInit {
     setTimeout(() => (this.mostrarSegundaImagen = false), SEGUNDA_IMAGEN);
   }
 
-  /** The back button never steps back through the pages: it asks whether to leave. */
+  /**
+   * The phone's back button doesn't go back one page. It asks whether the customer wants to leave the app.
+   */
   private async preguntarSalida(): Promise<void> {
     const salir = await this.alertaProvider.confirmacion({
       mensaje: '¿Seguro que quieres salir de Quenda Rozaz?',
@@ -162,9 +163,12 @@ export class AppComponent implements AfterViewInit {
     void App.exitApp();
   }
 
-  /** Who left the app right after a payment hasn't read yet how it went: the reload waits for that. */
+  /**
+   * Ends the session of an inactive customer, and reloads the app. The reload waits until the customer has
+   * read the notices about their charges.
+   */
   private async funVencerSesion(): Promise<void> {
-    // Whoever has only typed a number may be somebody else.
+    // Before the log-in, this may be another person, who must not read about the customer's charges.
     const suyos = contex.existe_login ? cobros.suyos() : [];
     void this.funCerrarSesionService();
     await this.alertaProvider.informacion({
@@ -177,20 +181,23 @@ export class AppComponent implements AfterViewInit {
   }
 
   private seguirConRed(): void {
-    // The first page never came.
+    // The start screen is still there, so the first page couldn't be loaded.
     if (document.getElementById('arranque')) return location.reload();
     void this.pilas.raiz.quitar('ErrorConexionPage');
     void this.adelanto.traer();
   }
 
-  /** Who waits to hear how a payment went would hear nothing after a reload. */
+  /**
+   * The code of a page couldn't be loaded. After a new release, a reload helps. It must not interrupt a
+   * charge, because the customer would miss the result.
+   */
   private async seguirSinCodigo(): Promise<void> {
     if (cobros.suyos().length || !(await renovar())) this.avisarSinConexion();
   }
 
   private avisarSinConexion(): void {
     const inicio = document.getElementById('sin-red');
-    // A notice is code too, and at the start there may be none.
+    // At the start, the code of the notice below may be missing too. The start screen has its own message.
     if (inicio) inicio.hidden = false;
     void this.alertaProvider.funProblemasConexionModal({
       titulo: PROBLEMAS_DE_CONEXION,
@@ -198,7 +205,7 @@ export class AppComponent implements AfterViewInit {
     });
   }
 
-  /** The rest of the app follows while the customer reads and types. */
+  /** Loads the rest of the app while the customer uses the first page. */
   private async cargarLoQueEspera(): Promise<void> {
     await this.adelanto.traer(['InicioPage']);
     this.imagenes = IMAGENES_SIN_RED.map((archivo) => {

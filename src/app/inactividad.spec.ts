@@ -19,7 +19,7 @@ describe('a session of five minutes', () => {
   });
   afterEach(() => vi.useRealTimers());
 
-  // All that a phone's keyboard and a finger that scrolls give to know.
+  // A phone may send only `input` while the customer types, and only `touchmove` while they scroll.
   it.each(['keydown', 'input', 'touchmove'])('is extended by each %s event', (evento) => {
     esperar(4);
     mostrarse(evento);

@@ -3,12 +3,12 @@ import { contex } from 'src/nucleo/contex';
 import { esperaDelPago } from 'src/nucleo/pagos';
 
 /**
- * By these a customer shows to be there. Phones need their own: their keyboards press no keys
- * that can be named, and a finger that scrolls moves no mouse.
+ * These events show that the customer is active. On a phone, typing may only send `input`, and scrolling only
+ * sends `touchmove`.
  */
 const SENALES = ['keydown', 'input', 'mousemove', 'pointerdown', 'touchmove', 'visibilitychange'];
 
-/** Tells when a customer has left the app alone for the time that the session allows. */
+/** Notices when the customer has been inactive for longer than the session allows. */
 @Injectable({ providedIn: 'root' })
 export class Inactividad {
   private readonly zona = inject(NgZone);
@@ -22,7 +22,7 @@ export class Inactividad {
       this.reloj = setTimeout(vencer, espera);
     };
     const vencer = () => {
-      // The window of a gateway keeps the signs of life to itself.
+      // The app can't see whether the customer is active at a gateway, so the session lasts longer then.
       const pago = esperaDelPago();
       if (pago) return esperar(pago);
       clearTimeout(this.reloj);
@@ -30,11 +30,11 @@ export class Inactividad {
       if (contex.numero) this.zona.run(alVencer);
     };
     const reiniciar = () => {
-      // A device that sleeps stops its timers, but not the time.
+      // Timers stop while a device sleeps, so the session may have expired already.
       if (Date.now() > this.limite) return vencer();
       esperar(Number(contex.timeOut));
     };
-    // Outside the zone: a mouse movement must not make every page check itself.
+    // Outside Angular's zone, because each mouse movement would otherwise update all pages.
     this.zona.runOutsideAngular(() => {
       for (const senal of SENALES) {
         document.addEventListener(senal, reiniciar, { capture: true, passive: true });

@@ -3,7 +3,6 @@ import { paginasApuestas } from 'src/pages/transacciones-pages/apuestas-pages/re
 import { paginasTransacciones } from 'src/pages/transacciones-pages/registro';
 import { EntradaRegistro } from 'src/plataforma/paginas';
 
-/** Every page of the app. */
 export const registroPaginas: readonly EntradaRegistro[] = [
   ...paginasGenerales,
   ...paginasTransacciones,

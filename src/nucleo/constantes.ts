@@ -1,4 +1,7 @@
-/** Codes and texts that the back end knows too, so their values must not change. */
+/**
+ * Shared constants. Most of them are codes of the back end, of a gateway or of the barcode on an identity
+ * card, so their values must not change.
+ */
 export class constantesProviders {
   // The values of `tipoRegistro`: what the customer confirms with a one-time code.
   static readonly BILLETERA = 'BIL';
@@ -48,7 +51,7 @@ export class constantesProviders {
   static readonly TR_ESTADO_PASA_FALLIDA = 'FALLIDA';
   static readonly TR_CODIGO_P2P_EXPIRADA = 'EX';
   static readonly TR_CODIGO_P2P_RECHAZADA = '01';
-  /** The address to which a payment gateway leads back contains this text. */
+  /** The address to which PayU and PlacetoPay lead back contains this text. */
   static readonly URL_RETORNO_P2P = 'ingresar-numero';
 
   static readonly SEP_ESP_CEDULA_ANT = ' ';

@@ -8,7 +8,6 @@ it('a reset restores the initial values and removes the fields that only pages s
   write('objDatosConfiguracion', {});
   deleteContext();
   expect(contex).toMatchObject({ numero: '', existe_login: false, timeOut: '900000' });
-  // These fields must be missing, not empty, because requests would send an empty field.
   for (const campo of [
     'so',
     'objTransaccion',

@@ -1,7 +1,7 @@
 /**
  * The session record: what the app knows about the customer, the device, the place and the current operation.
- * There is one record at a time. Read its fields directly, and change them with `write`.
- * A reload keeps this record in sessionStorage, except for the photos. So never write a secret into it.
+ * There is one record at a time. Read its fields directly, and change them with `write`. To survive a reload,
+ * the record is saved in sessionStorage, without its photos. So never write a secret into it.
  */
 export interface Contex {
   billetera_id?: string;
@@ -96,7 +96,10 @@ export function write<K extends keyof Contex>(campo: K, valor: Contex[K]): void 
   contex[campo] = valor;
 }
 
-/** Starts a new record. Four fields are missing in it until a page writes them. */
+/**
+ * Starts a new record. The four fields in `CAMPOS_QUE_NO_VUELVEN` are missing in it until they are written
+ * again.
+ */
 export function deleteContext(): void {
   contex = registroInicial();
   for (const campo of CAMPOS_QUE_NO_VUELVEN) delete contex[campo];

@@ -7,7 +7,7 @@ const SIN_PRUEBA = {
   respuestaAmazon: true,
   consultaFotoEnrolamiento: true,
 };
-/** The app's own photos begin with "data:image", and those of the back end with "iVBOR". */
+/** A photo is a data URL or the plain Base64 text of a PNG, which always begins with "iVBOR". */
 const FOTO = /^(data:image|iVBOR)/;
 /** How many characters must stay free in sessionStorage for the rest of the session. */
 const RESTO = 500_000;

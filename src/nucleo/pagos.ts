@@ -4,7 +4,8 @@ import { guardar, guardarConFotos } from './guardar';
 import { Pendiente, Pendientes, reservarEspacio } from './pendientes';
 
 /**
- * A payment at a gateway. It stays in localStorage until the customer has read its result.
+ * A payment at a gateway. It stays in localStorage while the app may still have to tell the customer about it.
+ * `olvidarPagosViejos` deletes old payments.
  *
  * The states of a payment for a giro:
  *
@@ -29,19 +30,23 @@ export interface Pago extends Pendiente {
    */
   publicKey?: string;
   respuestas?: string[];
-  /** The customer has seen the payment as pending. From now on only its approval is news. */
+  /**
+   * The customer knows that the payment may be pending, or a week has passed. From now on, only its approval
+   * is news.
+   */
   visto?: boolean;
   /** The giro that is sent when the payment has been approved. */
   datosGiros?: unknown;
   /**
-   * Another giro has been sent since. This one may be the same, so the customer is asked before it is sent.
+   * The app asks the customer before it sends this giro. They may have sent the money in another way since the
+   * payment began.
    */
   porConfirmar?: boolean;
   /** The giro will never be sent. Records whether the customer and the back end have been informed. */
   giroPerdido?: Partial<Record<'cliente' | 'servidor', boolean>>;
   /**
-   * The payment loads the wallet for a purchase. When the payment is approved, the purchase may have been
-   * made already, or given up.
+   * The payment tops up the wallet for a purchase. When the payment is approved, the customer may already
+   * have made this purchase or given it up.
    */
   paraCompra?: boolean;
 }
@@ -50,7 +55,7 @@ export type DatosPago = Omit<Pago, keyof Pendiente | 'pasarela'>;
 
 export const pagos = new Pendientes<Pago>('pago');
 
-/** The key in sessionStorage of the payment for which the customer has left this tab. */
+/** The key in sessionStorage of the payment for which the customer has gone to a gateway. */
 const FUERA = 'isPasarelaPago';
 /** The key in sessionStorage of the time when the customer last left for a gateway. */
 const SALIDA = 'salida';
@@ -70,7 +75,7 @@ export function confirmarLosDemas(): void {
   for (const pago of pagos.suyos()) pagos.cambiar(pago, { porConfirmar: true });
 }
 
-/** The customer has seen the payment as pending. It stays stored, because it may still be approved. */
+/** Keeps a payment that may still be approved. From now on, only its approval is news for the customer. */
 export function dejarPendiente(pago: Pago): void {
   pagos.cambiar(pago, { visto: true });
 }
@@ -93,16 +98,19 @@ export function anotarEnterado(pago: Pago, quien: 'cliente' | 'servidor'): void 
   else pagos.cambiar(pago, { giroPerdido });
 }
 
-/** Runs when the customer closes the session: the beneficiaries' data must not stay in the browser. */
+/**
+ * Runs when the customer logs out in the account menu: the beneficiaries' data must not stay in the browser.
+ */
 export function perderGiros(): void {
   for (const pago of pagos.suyos()) if (pago.datosGiros) perderGiro(pago);
 }
 
-/** Runs when the app starts. After a week a giro is given up. After another week its payment is deleted. */
+/** Runs when the app starts. After a week, a giro is given up. After another week, any payment is deleted. */
 export function olvidarPagosViejos(): void {
   for (const pago of pagos.viejos()) {
     if (pago.datosGiros) perderGiro(pago);
-    // After a week no other tab can still be at the gateway.
+    // Without `visto`, a rejected payment stays stored, because the customer may still be at the gateway in
+    // another tab. After a week this is no longer possible.
     pagos.cambiar(pago, { visto: true });
   }
   pagos.olvidarViejos();
@@ -119,8 +127,8 @@ export function salirAPagar(pago: Pago): void {
 }
 
 /**
- * The payment from which the customer comes back. Only the first call gives it, because a later reload is no
- * return from the gateway.
+ * Returns the payment from which the customer comes back. Later calls return nothing, because a reload isn't
+ * another return from the gateway.
  */
 export function volverDePagar(): Pago | undefined {
   const pago = pagoFuera();
@@ -128,7 +136,7 @@ export function volverDePagar(): Pago | undefined {
   return pago;
 }
 
-/** Whether the customer has left this tab for a gateway and hasn't come back yet. */
+/** Tells whether the customer has gone from this tab to a gateway and hasn't come back yet. */
 export function estaPagando(): boolean {
   return !!pagoFuera();
 }
@@ -138,7 +146,7 @@ function pagoFuera(): Pago | undefined {
 }
 
 /**
- * Whether the customer may still come to this tab from a gateway. This can happen twice: the customer may
+ * Tells whether the customer may still come to this tab from a gateway. This can happen twice: the customer may
  * come back without paying, return to the gateway's page and pay there.
  */
 export function puedeVolverDePagar(): boolean {
@@ -146,8 +154,8 @@ export function puedeVolverDePagar(): boolean {
 }
 
 /**
- * The customer has seen how the payment ended. Another person may open this tab next, so a visit from the
- * gateway no longer counts as a return.
+ * Runs when the customer has seen how the payment ended. If the gateway's page opens the app after that, the
+ * session ends, because this may be another person.
  */
 export function terminarVisita(): void {
   sessionStorage.removeItem(SALIDA);
@@ -169,9 +177,8 @@ export function anotarRespuesta(pago: Pago, respuesta: string): void {
 
 /**
  * Reads the signed answer that a gateway may write into the address when it leads back to the app. The answer
- * doesn't name its payment, so several payments may keep it; only the key of the right one fits the
- * signature. Then the address is cleaned, so that the next person at the browser doesn't find the answer
- * there.
+ * doesn't name its payment, so each payment to which it may belong keeps it. Then the address is cleaned, so
+ * that the next person at the browser doesn't find the answer there.
  */
 export function recibirRespuesta(): void {
   // On a phone the gateway leads back inside the in-app browser, not to this page.

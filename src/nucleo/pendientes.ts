@@ -2,14 +2,14 @@ import { contex } from './contex';
 import { guardar } from './guardar';
 
 /**
- * A record that waits in localStorage for its customer. Each has a key of its own, so two tabs never
- * overwrite each other's records.
+ * A record that waits in localStorage for its customer. Each record has a key of its own, so a tab that stores
+ * one doesn't overwrite the others.
  */
 export interface Pendiente {
   id: number;
   /** The customer's mobile number. */
   numero: string;
-  /** The time since which the record waits. */
+  /** The time when the record was stored, or when it became `vencido`. */
   cuando: number;
   /** The record is more than a week old, and will be deleted after another week. */
   vencido?: boolean;
@@ -26,9 +26,7 @@ export function reservarEspacio(): void {
   localStorage.setItem(RESERVA, ' '.repeat(10_000));
 }
 
-/**
- * Records of one kind that wait in this browser until their customer comes back, in whatever tab or session.
- */
+/** Records of one kind that wait in this browser until their customer comes back, in any tab or session. */
 export class Pendientes<T extends Pendiente> {
   constructor(private readonly clase: string) {}
 

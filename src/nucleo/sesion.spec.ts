@@ -33,8 +33,7 @@ type Sigue = boolean | 'solo el pago';
 
 it.each<[minutos: number | undefined, pago: number | undefined, sigue: Sigue, cerrada?: boolean]>([
   [14, undefined, true],
-  // A closed tab that is opened again may be in other hands. A page that was left just now is only being
-  // reloaded.
+  // A closed tab may be opened again by another person. A page that was closed just now is only being reloaded.
   [1, undefined, false, true],
   [0, undefined, true, true],
   [16, undefined, false],

@@ -15,8 +15,9 @@ import {
 import { Pendiente, Pendientes } from './pendientes';
 
 /**
- * The session on this device. Its record is `contex`, and sessionStorage keeps what must survive a reload. A
- * customer who must still confirm the device with a code has a session token, but no session yet.
+ * The customer's session. Each browser tab has its own. Its record is `contex`, and sessionStorage keeps the
+ * data that must survive a reload. A customer who must still confirm the device with a code has a session
+ * token, but no session yet.
  */
 
 const FICHA = 'JWT';
@@ -25,14 +26,14 @@ const EXISTE = 'existe_login';
 const REGISTRO = 'sesion';
 const POR_CONFIRMAR = 'porConfirmar';
 /**
- * These keys stay when a session ends, because the next start of the app needs them. All others belong to the
- * customer who has left.
+ * These keys stay when a session ends, because the next log-in or the next start of the app needs them. All
+ * others belong to the customer who has left.
  */
 const QUEDAN = ['numero', 'reloadPage', 'renovada', 'splash'];
 
 /**
- * The customer has closed the session. This is noted in localStorage for the other tabs: one that shows a
- * gateway learns of it only when it comes back to the app.
+ * The name of the records that tell the other tabs that the customer has closed the session. They are kept in
+ * localStorage, because a tab that shows a gateway can only read them after its return to the app.
  */
 const CIERRE = 'cierre';
 const cierres = new Pendientes<Pendiente>(CIERRE);
@@ -44,7 +45,7 @@ interface Guardada {
   cerrada: boolean;
 }
 
-/** What the page for the one-time code needs to confirm a device or a number. */
+/** The data that the page for one-time codes needs to confirm a device or a number. */
 export interface Activacion {
   tipoRegistro: string;
   /** The page that opens after the code has been accepted. */
@@ -54,8 +55,8 @@ export interface Activacion {
 }
 
 /**
- * Stores the session token, which every later request sends. `porConfirmar` is set if a one-time code must
- * still be entered.
+ * Stores the session token, which all later requests to the back end contain. `porConfirmar` is set if the
+ * customer must still enter a one-time code.
  */
 export function guardarFicha(jwt: string, porConfirmar?: Activacion): void {
   sessionStorage.setItem(FICHA, jwt);
@@ -81,7 +82,7 @@ export function haySesion(): boolean {
   return Boolean(sessionStorage.getItem(EXISTE) && sessionStorage.getItem(FICHA));
 }
 
-/** Closes the session in the customer's other tabs. */
+/** Closes the session in the customer's other tabs, and gives up the giros that wait for their payment. */
 export function cerrarEnOtrasVentanas(): void {
   perderGiros();
   const { numero = '' } = contex;
@@ -94,7 +95,10 @@ export function alCerrarEnOtraVentana(cerrar: () => void): void {
   });
 }
 
-/** Deletes the session on this device. Only what waits for its customer stays in localStorage. */
+/**
+ * Deletes the session in this tab, without telling the back end. The payments and charges in localStorage
+ * stay, because they wait for their customer.
+ */
 export function olvidarSesion(): void {
   const quedan = QUEDAN.map((clave) => [clave, sessionStorage.getItem(clave)] as const);
   sessionStorage.clear();
@@ -112,12 +116,16 @@ function empezarContexto(): void {
   void identificadorDispositivo().then((id) => write('identificadorFisico', id));
 }
 
-/** Runs when the app starts. Restores the session after a reload, and has it saved before the next one. */
+/**
+ * Runs when the app starts. Restores the session after a reload, and saves it each time the page is hidden or
+ * closed.
+ */
 export function retomarSesion(): void {
   empezarContexto();
   olvidarPagosViejos();
   cobros.olvidarViejos();
-  // Not with `olvidarViejos`: it would first give them today's date, and so end a session that is still open.
+  // `olvidarViejos` would first give these records today's date, and a record with today's date would end a
+  // session that is still open.
   cierres.viejos().forEach((viejo) => cierres.olvidar(viejo));
   recibirRespuesta();
   if (sessionStorage.getItem(FICHA)) retomar(sessionStorage.getItem(REGISTRO));
@@ -139,7 +147,7 @@ export function retomarSesion(): void {
   window.addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
 }
 
-/** Whether a closed tab was opened again. This may be another person, so the session must end. */
+/** Tells whether a closed tab was opened again. This may be another person, so the session must end. */
 function reabierta({ cerrada, cuando }: Guardada): boolean {
   // During a reload the new page begins to load before the old one is gone.
   if (!cerrada || Date.now() - performance.now() <= cuando) return false;

@@ -6,8 +6,8 @@ import * as tabs from './tabs/tabs';
 const siguientes = () => import('./siguientes');
 
 /**
- * All pages except those for transactions. The first pages are part of the main file, and so is the one for a
- * lost network, because it couldn't be loaded then.
+ * All pages except those for transactions. The main file contains the first pages. It also contains the page
+ * for a lost network, because the app couldn't load that page without a network.
  */
 export const paginasGenerales = [
   pagina('AgenciasCiudadesPage', () => import('./agencias-ciudades/agencias-ciudades')),

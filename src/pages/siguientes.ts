@@ -1,5 +1,5 @@
 /**
- * The pages after the number page, in one file that is loaded while the customer types. It includes the
+ * The pages after `IngresarNumeroPage`, in one file that is loaded while the customer types. It includes the
  * notices, because they must also open after the network is lost.
  */
 export { IngresarContrasenaPage } from './login-pages/ingresar-contrasena/ingresar-contrasena';

@@ -13,9 +13,9 @@ export class Adelanto {
   private readonly zona = inject(NgZone);
 
   /**
-   * Fetches the given pages, or all of them. The files come one at a time and pause while the customer waits
-   * for an answer, so they never slow down a request. Without a server the rest is left for the taps that
-   * need it.
+   * Fetches the given pages, or all of them. The files are fetched one after another, and the download pauses
+   * while the customer waits for an answer, so it never slows down a request. If the server can't be reached,
+   * the download stops. The other pages are then fetched when the customer opens them.
    */
   traer(paginas = this.registro.map(({ nombre }) => nombre)): Promise<void> {
     return this.zona.runOutsideAngular(async () => {

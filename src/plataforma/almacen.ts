@@ -1,4 +1,4 @@
-/** Tests whether the browser can store data. Private modes and full storage refuse it. */
+/** Tests whether the browser can store data. It can't in some private modes, or if its storage is full. */
 export function seGuarda(): boolean {
   try {
     sessionStorage.setItem('prueba', '');

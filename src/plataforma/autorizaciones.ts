@@ -5,8 +5,8 @@ import { Geolocation } from '@capacitor/geolocation';
 import { sistemaTelefono } from './telefono';
 
 /**
- * The phone's answer to a permission request: "granted", "denied" (for good), "prompt-with-rationale"
- * (refused, but the app may ask again) or another state.
+ * The phone's answer to a permission request: "granted", "denied" (the app can't ask again),
+ * "prompt-with-rationale" (refused, but the app may ask again) or another state.
  */
 export type Autorizacion = string;
 

@@ -14,8 +14,8 @@ export class CamaraNavegador implements Camara {
   constructor(private readonly video: HTMLVideoElement) {}
 
   /**
-   * Old browsers and pages without https have no `mediaDevices`. This throws, as when the customer refuses
-   * the camera.
+   * Throws if the customer refuses the camera. Also throws in old browsers and on pages without https, because
+   * they have no `mediaDevices`.
    */
   async encender(): Promise<void> {
     this.flujo = await navigator.mediaDevices.getUserMedia({ video: true });

@@ -10,8 +10,8 @@ import { sistemaTelefono } from './telefono';
 const ESPERA_LECTOR = 60_000;
 
 /**
- * Reads the code on an identity card with the phone's scanner. Returns an empty text if the customer closes
- * it.
+ * Reads the code on an identity card with the phone's scanner. If the customer closes the scanner, the result
+ * is an empty text.
  */
 export function escanearPdf417(): Promise<string> {
   return escanear([BarcodeFormat.Pdf417]);

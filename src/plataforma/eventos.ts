@@ -3,16 +3,17 @@ import { Subject, Subscription } from 'rxjs';
 
 /** The events of the app, and the data that each carries. */
 export interface EventosApp {
-  'app:inhabilitarSesion': void;
+  /** The session has ended. With `true`, the visible page stays open. Otherwise the log-in opens. */
+  'app:inhabilitarSesion': boolean;
   'app-component:varUsuario': unknown;
   'tabs:mostrarCinta': boolean;
-  /** The first page is on screen. */
+  /** The first page is visible. */
   'navegacion:primeraPagina': void;
-  /** Another page is on screen, or is about to be. */
+  /** Another page is visible, or will be soon. */
   'navegacion:enVista': void;
-  /** The code of a page could not be fetched, because of the network or a missing file. */
+  /** The code of a page couldn't be loaded, because the network or a file is missing. */
   'navegacion:sinCodigo': void;
-  /** A page could not be opened for any other reason. */
+  /** A page couldn't be opened for another reason. */
   'navegacion:falla': void;
 }
 

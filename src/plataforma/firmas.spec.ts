@@ -21,7 +21,7 @@ async function crearLlaves() {
   return {
     privada: await pem(privateKey, 'pkcs8', 'PRIVATE KEY'),
     publica: await pem(publicKey, 'spki', 'PUBLIC KEY'),
-    // Without the first 26 or 24 bytes, which wrap it, the bare RSA key remains.
+    // The first 26 or 24 bytes wrap the key. The rest is the bare RSA key.
     privadaRsa: await pem(privateKey, 'pkcs8', 'RSA PRIVATE KEY', 26),
     publicaRsa: await pem(publicKey, 'spki', 'RSA PUBLIC KEY', 24),
   };

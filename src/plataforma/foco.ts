@@ -1,6 +1,8 @@
 import { afterEveryRender, inject, NgZone } from '@angular/core';
 
-/** Within this time, Ionic has drawn the page's changes and has given back the focus that a modal had. */
+/**
+ * Ionic needs less time than this to draw the page's changes, and to return the focus after a modal has closed.
+ */
 const ESPERA = 100;
 
 /** Leaves out the headings of other tabs, and of pages below another page or a modal. */

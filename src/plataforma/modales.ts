@@ -6,16 +6,16 @@ import { NavController, Pilas } from './navegacion';
 import { RegistroPaginas } from './paginas';
 import { ClasePagina, Parametros, Vistas } from './vistas';
 
-/** A modal, for its opener and for the page inside it. */
+/** An open modal. The calling page gets this object, and the page inside the modal can inject it. */
 export class ModalAbierto {
-  /** Settles once the modal is on screen. */
+  /** Resolves when the modal is visible. Rejects if it can't be opened. */
   readonly mostrado: Promise<void>;
-  /** Settles with the close result once the modal has gone. */
+  /** Resolves with the modal's result when the modal is gone, or with `undefined` if it never opened. */
   readonly cierre: Promise<unknown>;
   private readonly elemento: Promise<HTMLIonModalElement>;
   private terminar!: (resultado: unknown) => void;
   cerrado = false;
-  /** It is about to stand on screen, and nothing has told it to close. */
+  /** True until the modal is visible or `dismiss` is called. */
   enCamino = true;
 
   constructor(
@@ -28,17 +28,18 @@ export class ModalAbierto {
     this.mostrado = this.elemento
       .then(async (elemento) => {
         elemento.addEventListener('willPresent', () => anunciar(elemento));
-        // Of two windows that close at once the kit takes each for one that still covers the page.
+        // Ionic counts a closing modal as open. If two modals close at the same time, the page would stay
+        // hidden from screen readers.
         elemento.addEventListener('willDismiss', () => (elemento.focusTrap = false));
         void elemento.onDidDismiss().then(({ data }) => this.terminar(data));
         await elemento.present();
       })
       .finally(() => (this.enCamino = false));
-    // Without a network the page's code may be out of reach: nobody waits for it for ever.
+    // Without a network, the modal's code may fail to load. The caller must not wait forever then.
     this.mostrado.catch(() => this.terminar(undefined));
   }
 
-  /** Asking a modal that has closed already does nothing. */
+  /** Closes the modal. If it is still opening, it closes right after that. */
   dismiss(resultado?: unknown): void {
     this.enCamino = false;
     void this.mostrado.then(async () => (await this.elemento).dismiss(resultado));
@@ -49,11 +50,14 @@ export interface OpcionesModal {
   /** A tap outside closes the modal. */
   cierraAlTocarFuera?: boolean;
   clase?: string;
-  /** It tells of money that has moved: a tap that was meant for the page below must not close it. */
+  /**
+   * The modal is about a charge. The end of the session doesn't close it. Its buttons are blocked for a
+   * moment, because the customer may still be tapping the page below.
+   */
   trasCobro?: boolean;
 }
 
-/** Whoever can't see a modal open hears its heading and what it says, but no terms of several pages. */
+/** Screen readers read the modal's heading and text when it opens. Terms are too long for that. */
 function anunciar(modal: Element): void {
   const ventana = modal.shadowRoot!.querySelector('[role=dialog]')!;
   const titulo = modal.querySelector('h1, h2');
@@ -70,9 +74,9 @@ export class ModalController {
   private readonly vistas = inject(Vistas);
   private readonly pilas = inject(Pilas);
   private readonly injector = inject(Injector);
-  /** What tells of money that has moved, until the customer closes it. */
+  /** The open modals about charges. `cerrarTodos` leaves them open. */
   readonly avisosDeCobro = new Set<ModalAbierto>();
-  /** All others, which the end of the session closes. */
+  /** All other open modals. The end of the session closes them. */
   readonly abiertos = new Set<ModalAbierto>();
 
   constructor() {
@@ -80,7 +84,7 @@ export class ModalController {
     inject(Eventos).suscribir('app:inhabilitarSesion', () => this.cerrarTodos());
   }
 
-  /** The modal's page navigates on the opener's stack. */
+  /** Opens a page as a modal. The pages that it opens go to the stack `pila`. */
   abrir(
     pagina: string,
     parametros: Parametros,
@@ -116,13 +120,13 @@ export class ModalController {
     return abierto;
   }
 
-  /** Whoever comes next neither reads nor answers what was meant for the customer who has left. */
+  /** The next customer must not see or answer the modals of the previous one. */
   private cerrarTodos(): void {
     this.abiertos.forEach((modal) => modal.dismiss());
     this.cerrarListas();
   }
 
-  /** The kit leaves the list of a field open when its page goes. */
+  /** Ionic doesn't close an option list when its page is removed. */
   cerrarListas(): void {
     document.querySelectorAll('ion-alert').forEach((lista) => void lista.dismiss());
   }

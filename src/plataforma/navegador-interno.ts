@@ -1,14 +1,14 @@
 import { AppLauncher } from '@capacitor/app-launcher';
 import { hayPuente, sistemaTelefono } from './telefono';
 
-/** What the in-app browser reports about a page. */
+/** An event of the in-app browser about a page. Only the event `loaderror` has a `code` and a `message`. */
 export interface AvisoVentana {
   url: string;
   code?: number;
   message?: string;
 }
 
-/** The in-app browser's window. Its plugin provides it as a global object. */
+/** An open in-app browser, as its plugin returns it. */
 interface VentanaNativa {
   addEventListener(
     evento: 'loadstart' | 'loadstop' | 'loaderror' | 'customscheme' | 'exit',
@@ -30,20 +30,23 @@ export interface VentanaConVuelta {
    * to load.
    */
   alCargar?: boolean;
-  /** The text of a button that closes the window. Without it, only the phone's own back gesture does. */
+  /**
+   * The text of a button that closes the in-app browser. Without it, only the phone's own back gesture closes
+   * the in-app browser.
+   */
   botonCerrar?: string;
   /** The first page only redirects to the next one, so it isn't shown. */
   primeraOculta?: boolean;
   /**
-   * Runs when a page begins to load. By then the window has deleted the browser storage that it shares with
-   * the app.
+   * Runs when a page begins to load. By then the in-app browser has emptied localStorage and sessionStorage,
+   * which it shares with the app.
    */
   alEmpezar?: () => void;
 }
 
 export interface CierreVentana {
   motivo: 'vuelta' | 'cerrada' | 'fallo';
-  /** The last address that the window reported. */
+  /** The last address that the in-app browser reported. */
   direccion: string;
   fallo?: AvisoVentana;
 }
@@ -85,7 +88,7 @@ export function abrirHastaVolver(
     toolbar: sistemaTelefono() === 'ios' ? 'yes' : 'no',
     hidden: primeraOculta ? 'yes' : 'no',
     hardwareback: 'no',
-    // Without this, Android would keep the close button of the previous window.
+    // Without this, Android would keep the close button of the previous in-app browser.
     footer: 'no',
     clearcache: 'yes',
     cleardata: 'yes',
@@ -106,12 +109,12 @@ export function abrirHastaVolver(
       clearTimeout(reloj);
       resolver(cierre);
     };
-    // Only the first result counts, because the page goes on loading while the window closes.
+    // Only the first result counts, because the page goes on loading while the in-app browser closes.
     const cerrar = (fin: Partial<CierreVentana>) => {
       if (cierre.motivo !== 'cerrada') return;
       Object.assign(cierre, fin);
       ventana.close();
-      // An iPhone sends no `exit` event for a window that was never shown.
+      // An iPhone sends no `exit` event for an in-app browser that was never shown.
       if (oculta) terminar();
     };
     const seguir = (url: string, cuenta: boolean) => {

@@ -8,12 +8,10 @@ export interface AccesoFirmado {
   service: string;
 }
 
-/** The service could not be reached or took too long, so it has decided nothing. */
+/** The service could not be reached or took too long, so there is no result. */
 export class SinRespuesta extends Error {}
 
-/**
- * The service rejected the signature because this device's clock is wrong. It hasn't looked at the request.
- */
+/** This device's clock is wrong, so the service rejected the signature and didn't process the request. */
 export class RelojErrado extends SinRespuesta {}
 
 const DE_OTRA_HORA = /Signature (expired|not yet current)/;

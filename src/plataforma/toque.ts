@@ -19,7 +19,7 @@ export class Toque {
       clearTimeout(reloj);
       if (!this.enCurso) return;
       this.enCurso = false;
-      // Draws what had to wait for the end of the tap.
+      // Updates the parts of the screen that have waited for the end of the tap.
       zona.run(() => undefined);
     };
     zona.runOutsideAngular(() => {

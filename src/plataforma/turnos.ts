@@ -1,11 +1,20 @@
-/** Absent where the address isn't a safe one, as when a phone tries out a developer's machine. */
+/**
+ * The locks of the browser. They are missing if the app isn't served over https, for example when a phone opens
+ * it from a developer's machine.
+ */
 const cerrojos = navigator.locks as LockManager | undefined;
-/** As long as the longest request: whoever has a turn for more than that may hang. */
+/** The time limit of a request. A tab that holds a lock for longer may be stuck. */
 const ESPERA = 90_000;
-/** The turns of a session end with it: the answers for which they are held never come. */
+/**
+ * Releases all locks when the session ends. The code that holds a lock can't do this, because it waits for an
+ * answer that no longer arrives.
+ */
 let sesion = new AbortController();
 
-/** Waits until no other window has the turn, and gives what ends it; nothing if the turn doesn't come. */
+/**
+ * Waits for a lock that only one browser tab can hold at a time. Returns the function that releases the lock,
+ * or `undefined` if another tab holds it for too long.
+ */
 export function tomarTurno(nombre: string, espera = ESPERA): Promise<(() => void) | undefined> {
   const { signal } = sesion;
   return new Promise((tomado) => {
@@ -26,8 +35,9 @@ export function tomarTurno(nombre: string, espera = ESPERA): Promise<(() => void
 }
 
 /**
- * Does something in its turn, or not at all: whoever had to wait reads anew what may have changed
- * meanwhile.
+ * Runs `hacer` while this tab holds the lock. If the lock isn't free in time, `hacer` doesn't run and the
+ * result is `undefined`. Another tab may have changed stored records during the wait, so read them inside
+ * `hacer`.
  */
 export async function enTurno<T>(
   nombre: string,

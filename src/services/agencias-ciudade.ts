@@ -60,8 +60,8 @@ export interface EleccionCiudad<C extends IdNombre = Ciudad> {
 }
 
 /**
- * Creates the fields. Both lists come from `servicio`, unless the page passes its own request for the
- * departments.
+ * Creates the fields for a department and a city. Both lists come from `servicio`, unless the page passes its
+ * own request for the departments.
  */
 export function eleccionCiudad<C extends IdNombre>(
   servicio: {

@@ -5,11 +5,11 @@ import { Parametros } from 'src/plataforma/vistas';
 import { AlertaProvider } from './alerta';
 import { Recibo } from './recibo';
 
-/** A modal that closes as soon as it is asked to, and notes what it was told. */
+/** A modal that opens and closes without animations. */
 class ModalDePrueba {
   readonly mostrado = Promise.resolve();
   readonly cierre: Promise<unknown>;
-  /** "sigue", or who closed it: the alert service or the customer. */
+  /** "sigue": open. "quitado": closed by the service. "tocado": closed by the customer. */
   estado = 'sigue';
   enCamino = true;
   private terminar!: (resultado: unknown) => void;
@@ -29,7 +29,7 @@ class ModalDePrueba {
     this.terminar(resultado);
   }
 
-  /** The user's own tap. */
+  /** The customer taps a button of the modal. */
   tocar(resultado: unknown): void {
     this.estado = 'tocado';
     this.terminar(resultado);
@@ -51,39 +51,39 @@ function preparar() {
 
 const reposar = () => new Promise((listo) => setTimeout(listo));
 
-/** How a result stands once everything has settled. */
+/** Returns the result, or "pendiente" if it hasn't arrived yet. */
 async function desenlace(resultado: Promise<unknown>): Promise<unknown> {
   return Promise.race([resultado, reposar().then(() => 'pendiente')]);
 }
 
 describe('the open modals after the steps', () => {
-  // A page registers a modal of its own ("propio") and releases it once it has closed
-  // ("libera"); "toca 1" is a tap on the first modal's button.
+  // "propio": a page registers its own modal. "libera": the page releases the modal after it has closed.
+  // "toca1": the customer taps a button of the first modal.
   it.each([
     ['aviso aviso', 'quitado, sigue'],
     ['aviso pregunta', 'quitado, sigue'],
     ['pregunta aviso', 'quitado, sigue'],
     ['aviso recibo', 'quitado, sigue'],
-    // The one that closed another is not tracked; the next one is.
+    // A notice that replaces another isn't tracked, so the third notice leaves the second one open.
     ['aviso aviso aviso', 'quitado, sigue, sigue'],
     ['aviso aviso aviso aviso', 'quitado, sigue, quitado, sigue'],
-    // Its close empties the slot, though a later one is still open.
+    // Any modal that closes ends the tracking, even if the tracked modal is still open.
     ['aviso aviso aviso toca2 aviso', 'quitado, tocado, sigue, sigue'],
-    // Whatever comes after money has gone stands above its receipt.
+    // Modals about a charge stay open, and later ones open above them.
     ['recibo aviso pregunta propio recibo aviso', 'sigue, quitado, sigue, quitado, sigue, sigue'],
     ['importante aviso aviso', 'sigue, quitado, sigue'],
     ['cierre quita aviso', 'sigue, sigue'],
-    // A page's own modal.
+    // The modal of a page.
     ['propio aviso', 'quitado, sigue'],
     ['propio pregunta', 'quitado, sigue'],
     ['propio aviso libera toca2 pregunta aviso', 'quitado, tocado, quitado, sigue'],
-    // After a release, what is tracked stays so even when it has closed.
+    // After a page has released its modal, the next modal stays tracked even when it has closed.
     ['libera pregunta toca1 recibo aviso', 'tocado, sigue, sigue'],
     [
       'libera pregunta toca1 recibo aviso toca3 pregunta aviso',
       'tocado, sigue, tocado, quitado, sigue',
     ],
-    // The ticket picker and the connection notice keep out of it.
+    // The choice of a ticket and the notice about a lost connection close no other modal, and stay open.
     ['aviso billetes aviso', 'quitado, sigue, sigue'],
     ['aviso conexion aviso', 'quitado, sigue, sigue'],
   ])('%s', async (pasos, esperado) => {
@@ -112,7 +112,7 @@ describe('the open modals after the steps', () => {
 
 it('two equal notices open one modal, and only one caller continues', async () => {
   const { alerta, modales } = preparar();
-  // What is tracked stays so after its close: a second notice would stand above the first.
+  // After these steps a new notice isn't tracked, so a second one would open above it.
   alerta.setModalExterno();
   void alerta.confirmacion({});
   modales[0].tocar(true);

@@ -6,34 +6,37 @@ import { MensajeParametrizable } from './mensajes-parametrizables';
 import { Recibo, Fila } from './recibo';
 import { PROBLEMAS_DE_CONEXION, RespuestaError, sinSalida } from './respuesta-error';
 
-/** What every window may say; each operation takes besides it only what it shows. */
+/** The options that the modals of this service share. */
 interface Ventana {
   titulo?: string;
   textoBotonOk?: string;
 }
 
-/** A notice. */
 export interface OpcionesAlerta extends Ventana {
-  /** Text with markup, or the status record of a failed call. */
+  /** A text with HTML, or the error of a failed request. */
   mensaje?: string | RespuestaError;
-  /** Rows below the message. What they hold is text, never markup. */
+  /** Rows below the message. They contain plain text, not HTML. */
   lineas?: Fila[];
-  /** Runs once the notice has gone, also when a newer one replaced it before its button was tapped. */
+  /**
+   * Runs when the notice has closed. `leido` is true if the customer tapped its button, and false if a newer
+   * notice replaced it. If the notice closes because the session ends, this doesn't run.
+   */
   alIrse?: (leido: boolean) => void;
-  /** It tells of the customer's money: no newer one replaces it. */
+  /**
+   * The notice is about the customer's money, so neither a newer notice nor the end of the session closes it.
+   */
   permanece?: boolean;
 }
 
-/** A question with a yes and a no. */
 export interface OpcionesPregunta extends Ventana {
   subtitulo?: string;
   mensaje?: string;
   textoBotonCancel?: string;
 }
 
-/** A help note with pictures. */
+/** A note about one step of a form, for example help or a warning. */
 export interface OpcionesAyuda extends Ventana {
-  /** The step that it belongs to. */
+  /** The line above the message. The default is "paso 1". */
   subtitulo?: string;
   mensaje?: string;
   icono?: string;
@@ -46,22 +49,21 @@ const SIGUE = '¿Quieres continuar?';
 const QUITADA = 'quitada';
 
 /**
- * The one voice of the app: notices, questions and receipts. A new one normally
- * closes the modal that is on screen; a page registers a modal of its own with
- * `setModalExterno`, so that a notice can close it too. Only what tells of money
- * that is gone stays until the customer closes it, and the rest stands above it.
+ * Opens notices, questions and receipts. Usually a new modal closes the one that is open. A page can register
+ * its own modal with `setModalExterno`, so that a notice closes it too. Modals about a charge stay open until
+ * the customer closes them, and newer modals open above them.
  *
- * The server may lack any text. A notice without words tells of a refusal in the usual ones: who
- * has better ones, or tells of a success, brings his own for that case.
+ * The back end may leave out any text. A notice without a text says that the operation failed
+ * (`INCONVENIENTES`), so pass a text of your own if it reports a success.
  */
 @Injectable({ providedIn: 'root' })
 export class AlertaProvider {
   private readonly modales = inject(ModalController);
-  /** The tracked modal; it may have closed already. */
+  /** The modal that the next one closes. It may be closed already. */
   private profileModalAnt?: ModalAbierto;
-  /** A page has had a modal of its own tracked: until the next notice, no close ends the tracking. */
+  /** Set by `setModalExterno`: a closed modal then stays tracked until a notice replaces it. */
   private clearModal = false;
-  /** The latest notice or question, and how often it has been asked for. */
+  /** The latest notice or question, and the number of calls that wait for its answer. */
   private ultima?: { texto: string; modal: ModalAbierto; veces: number };
   private ultimaAyuda?: ModalAbierto;
   private sinConexion?: ModalAbierto;
@@ -70,12 +72,15 @@ export class AlertaProvider {
     return this.funAlertGenerica(opciones, 'Información', 'assets/imgs/alertas/advertencia.png');
   }
 
-  /** For what nobody has asked for: it takes away no question that the customer is about to answer. */
+  /**
+   * Shows a notice that has nothing to do with the customer's last action. It waits until the other modals are
+   * closed, except those about a charge. Otherwise it would close a question that the customer is answering.
+   */
   async informarLuego(opciones: OpcionesAlerta): Promise<void> {
     const sesion = contex;
     for (const { cierre } of this.modales.abiertos) {
       await cierre;
-      // What follows it comes first, be it the next question or the end of the session.
+      // The answer to a question may open the next question or end the session. This must happen first.
       await new Promise((seguir) => setTimeout(seguir));
     }
     if (sesion === contex) void this.informacion(opciones);
@@ -89,7 +94,7 @@ export class AlertaProvider {
     );
   }
 
-  /** An unreachable server has its own modal, after which nothing follows. */
+  /** A lost connection has its own modal. The returned promise then never resolves. */
   error(opciones: OpcionesAlerta): Promise<''> {
     if (opciones.titulo === PROBLEMAS_DE_CONEXION) {
       void this.funProblemasConexionModal(opciones);
@@ -102,7 +107,10 @@ export class AlertaProvider {
     );
   }
 
-  /** Settles only when its own button closes the notice, not when a newer one replaces it. */
+  /**
+   * Resolves only if the customer taps the button of the notice. If the notice is closed in another way, the
+   * promise never resolves.
+   */
   async funAlertGenerica(opciones: OpcionesAlerta, titulo: string, icono: string): Promise<''> {
     const { lineas, textoBotonOk } = opciones;
     const mensaje = textoDe(opciones) || lineas ? opciones.mensaje : INCONVENIENTES;
@@ -113,13 +121,13 @@ export class AlertaProvider {
       : this.abrirAviso(pagina, datos);
     const sesion = contex;
     const leido = await cierre;
-    // What has gone with its session leads nobody on.
+    // If the end of the session has closed the notice, `alIrse` could disturb the next customer.
     if (leido || sesion === contex) opciones.alIrse?.(!!leido);
     if (leido) return '';
     return new Promise(() => undefined);
   }
 
-  /** Whether the customer has accepted; a newer notice takes the question away as a no. */
+  /** Returns true if the customer accepts. If a newer notice closes the question, it returns false. */
   confirmacion(opciones: OpcionesPregunta): Promise<boolean> {
     return this.preguntarEn('ModalConfirmarPage', opciones);
   }
@@ -137,7 +145,7 @@ export class AlertaProvider {
     return this.preguntarEn('ModalConfirmarTycOrbelaPlusPage', opciones);
   }
 
-  /** The chosen ticket, or none; neither closes another modal nor is closed by one. */
+  /** Returns the chosen ticket, if any. This modal doesn't close other modals, and they don't close it. */
   async confirmacionNumLoteria<B>(
     opciones: Ventana & {
       textoBotonCancel?: string;
@@ -151,9 +159,9 @@ export class AlertaProvider {
     return billete as B | undefined;
   }
 
-  // Receipts: each completes once it is on screen, so that the home page can open beneath it.
+  // The methods for receipts resolve when the receipt is visible, so that the home page can open below it.
 
-  /** The way of every receipt, also of a page's own: nothing that comes later takes it away. */
+  /** Opens a modal about a charge. Neither a newer modal nor the end of the session closes it. */
   recibo(pagina: string, datos: Parametros): ModalAbierto {
     this.profileModalAnt?.dismiss();
     return this.modales.abrir(pagina, datos, { trasCobro: true });
@@ -191,7 +199,7 @@ export class AlertaProvider {
     }).mostrado;
   }
 
-  /** Requests that fail together are told of once. */
+  /** If several requests fail together, the customer sees only one notice. */
   funProblemasConexionModal(parametros: Pick<OpcionesAlerta, 'titulo' | 'mensaje'>): Promise<void> {
     if (!this.sinConexion) {
       this.sinConexion = this.modales.abrir('ProblemasConexionPage', { parametros });
@@ -215,7 +223,9 @@ export class AlertaProvider {
     return '';
   }
 
-  /** Closes a giro, a transfer or a pending withdrawal. */
+  /**
+   * Tells the customer that a giro or a transfer was sent, or that a withdrawal was collected or cancelled.
+   */
   async finalizarUQX(
     opciones: Ventana & { icono?: string; mensaje1?: string; mensaje2?: string },
   ): Promise<''> {
@@ -232,7 +242,7 @@ export class AlertaProvider {
     return '';
   }
 
-  /** Takes the latest help note away; its caller's follow-up does not run. */
+  /** Closes the latest note of `ayuda`. The promise that `ayuda` returned then never resolves. */
   dismiss(): void {
     this.ultimaAyuda?.dismiss(QUITADA);
   }
@@ -268,8 +278,9 @@ export class AlertaProvider {
   }
 
   /**
-   * While a window slides in, taps still reach the page below: who taps twice has one to close, not
-   * two. Only the last call gets the answer, as when a newer window replaces another.
+   * While a modal opens, taps still reach the page below. A second tap would open the same modal again, so the
+   * second call shares the modal that is opening. Only the last call gets the customer's answer. The others get
+   * `undefined`, as if a newer modal had closed theirs.
    */
   private async abrirUnaVez(pagina: string, datos: Parametros): Promise<unknown> {
     const texto = JSON.stringify([pagina, datos]);
@@ -285,7 +296,7 @@ export class AlertaProvider {
   private abrirRegistrado(pagina: string, datos: Parametros): ModalAbierto {
     this.profileModalAnt?.dismiss();
     const modal = this.modales.abrir(pagina, datos);
-    // One that takes the place of another isn't tracked: what comes next stands above it.
+    // A modal that replaces another isn't tracked, so the next notice opens above it.
     this.profileModalAnt ??= modal;
     void modal.cierre.then(() => this.alCerrar());
     return modal;
@@ -297,8 +308,8 @@ export class AlertaProvider {
 }
 
 export function textoDe({ mensaje }: OpcionesAlerta): string {
-  // The server sends null for a text that it lacks.
   if (!mensaje) return '';
-  // Whoever is sent home by a failure hears of it from `validarCodError`.
+  // The text of an error may end with a sentence about the return to the home page. No page opens here, so this
+  // sentence is removed. `validarCodError` does open the home page, and passes the whole text.
   return typeof mensaje === 'object' ? sinSalida(mensaje.error.mensaje) : mensaje;
 }

@@ -10,8 +10,8 @@ export interface Apertura<R> {
   /** The opening request. Its answer contains the products and ids for the customer's location. */
   operacion: (lugar: Lugar) => Promise<R>;
   /**
-   * Runs if the page can't be opened, after the customer has closed the notice. If the network is missing, it
-   * runs at once.
+   * Runs when the customer has closed the notice about an unknown location or a rejected opening request. If
+   * the connection is lost during the opening request, it runs at once.
    */
   alFallar?: () => unknown;
   /** How to show an unknown location (`sinLugar`) and a rejected opening request (`rechazada`). */
@@ -21,16 +21,19 @@ export interface Apertura<R> {
   rechazada?: TrasFallo | ((fallo: unknown) => TrasFallo);
   /** Doesn't store the ids of the answer in `contex`. */
   sinIds?: boolean;
-  /** Doesn't ask the customer to update their personal data. The page does it itself. */
+  /**
+   * Doesn't ask the customer to update their personal data. If the question is needed, the page asks it
+   * itself.
+   */
   sinPregunta?: boolean;
-  /** Runs if the customer answers "Cancelar" to that question. */
+  /** Runs if the customer refuses to update their personal data. */
   alCancelar?: () => unknown;
 }
 
 /**
- * Opens the pages of most operations. It finds the customer's location, sends the opening request and stores
- * the ids of its answer in `contex`. If the back end asks for it, it then asks the customer to update their
- * personal data.
+ * Opens the pages of most operations. This class finds the customer's location, sends the opening request and
+ * stores the ids of the answer in `contex`. If the answer requires it, the customer is then asked to update
+ * their personal data.
  */
 @Injectable({ providedIn: 'root' })
 export class Aperturas {

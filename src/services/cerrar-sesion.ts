@@ -11,11 +11,9 @@ export class CerrarSesionProvider {
   private readonly http = inject(HttpServiceProvider);
   private readonly eventos = inject(Eventos);
   /**
-   * Counts the sessions that have ended since the app started. A page stores this number when it is created.
-   * If the number has changed, the page's session has ended. Comparing `contex` is a different test: it
-   * protects the next customer from late answers, and the number page renews `contex` for each number
-   * entered. With that test, the number page would think that its own session had ended, and would show no
-   * errors.
+   * Counts the sessions that have ended since the app started. A page stores this number when it is created. If
+   * the number has changed, the page's session has ended. Pages can't compare `contex` instead, because
+   * `IngresarNumeroPage` also replaces `contex` each time the customer submits a mobile number.
    */
   cerradas = 0;
 
@@ -33,10 +31,13 @@ export class CerrarSesionProvider {
     this.http.post('/api/autenticacion/salir', {}, { alFondo: true }).catch(() => undefined);
   }
 
-  /** Ends the session only on this device. */
-  async inhabitarSesion(): Promise<void> {
+  /**
+   * Ends the session only on this device. The account menu and all modals close, except those about a charge.
+   * The log-in then opens, unless the calling page stays (`seQueda`).
+   */
+  async inhabitarSesion({ seQueda = false } = {}): Promise<void> {
     this.olvidar();
-    this.eventos.publicar('app:inhabilitarSesion');
+    this.eventos.publicar('app:inhabilitarSesion', seQueda);
   }
 
   /** Ends the session without opening another page. */

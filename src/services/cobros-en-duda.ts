@@ -5,7 +5,10 @@ import { ModalController } from 'src/plataforma/modales';
 import { AlertaProvider } from './alerta';
 import { Saldo } from './saldo';
 
-/** The charges whose answer was cut off by a reload, a closed app or the end of the session. */
+/**
+ * Tells customers about charges whose result they haven't seen. A reload, a closed app or the end of the
+ * session can interrupt a charge.
+ */
 @Injectable({ providedIn: 'root' })
 export class CobrosEnDuda {
   private readonly alertaProvider = inject(AlertaProvider);
@@ -13,12 +16,13 @@ export class CobrosEnDuda {
   private readonly saldo = inject(Saldo);
 
   /**
-   * Each is told until the customer has read it: he might pay again. Whoever is in sees his balance
-   * anew. Gives whether there is any.
+   * Shows a notice for each of these charges, because the customer might otherwise pay again. Charges for
+   * which a tab still waits don't count. `espera` limits the time for this check. Returns true if any charge
+   * counts, even if no notice opens.
    */
-  async avisar(algunos = cobros.suyos()): Promise<boolean> {
-    const dudas = await enDuda(algunos);
-    // What this window tells him of his money already may be the same.
+  async avisar(algunos = cobros.suyos(), espera?: number): Promise<boolean> {
+    const dudas = await enDuda(algunos, espera);
+    // An open notice or receipt may already be about these charges.
     const porContar = this.modales.avisosDeCobro.size ? [] : dudas;
     for (const cobro of porContar) {
       const { mensaje } = cobro;
@@ -29,7 +33,10 @@ export class CobrosEnDuda {
     return dudas.length > 0;
   }
 
-  /** He has read of it. A slow bank may have charged him only after the balance was asked for. */
+  /**
+   * Runs when the customer has read the notice. The balance is requested again, because the back end may have
+   * made the charge only after the last request.
+   */
   terminar(cobro: Cobro): void {
     cobros.olvidar(cobro);
     if (contex.existe_login) void this.saldo.preguntar();

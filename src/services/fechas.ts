@@ -22,7 +22,7 @@ export function finDentroDe(anios: number): string {
   return `${new Date().getFullYear() + anios}-12-31`;
 }
 
-/** The start date for the wheels of a birth date. It is close to most customers' dates. */
+/** The date that the modal shows first if a birth date is empty. It is close to most customers' dates. */
 export function nacimientoProbable(): string {
   return `${new Date().getFullYear() - 30}-06-15`;
 }

@@ -1,11 +1,10 @@
 /**
- * Formats for money, names and phone numbers. Amounts are whole pesos, and a "." in an amount separates the
- * thousands. The language settings of the device have no effect.
+ * Formats for money, names and phone numbers. Unless a function says otherwise, amounts are whole pesos, and a
+ * "." in a text separates the thousands. The language settings of the device have no effect.
  */
 
 import { esPrecio } from './precio';
 
-/** `a` must not contain `de`. */
 export function reemplazarCaracter(texto: string | number, de: string, a: string): string {
   return String(texto).split(de).join(a);
 }
@@ -35,8 +34,8 @@ function agrupar(digitos: string, separador: string): string {
 }
 
 /**
- * 25000 becomes "25.000". An empty text and 0 give an empty text, and a text that doesn't start with a digit
- * gives "NaN".
+ * 25000 becomes "25.000". An empty text and the number 0 give an empty text, but the text "0" gives "0". A
+ * text that doesn't start with a number gives "NaN".
  */
 export function formatearNumeroMoneda(valor: string | number): string {
   if (!valor) return '';
@@ -44,7 +43,7 @@ export function formatearNumeroMoneda(valor: string | number): string {
   return Number.isNaN(entero) ? 'NaN' : agrupar(String(entero), '.');
 }
 
-/** "25000" becomes "$25.000", and an empty text becomes "$". Used while the customer types. */
+/** "25000" becomes "$25.000", and an empty text becomes "$". */
 export function formatearNumeroMonedaSigno(texto: string): string {
   return '$' + formatearNumeroMoneda(texto.replace('$', ''));
 }
@@ -56,7 +55,7 @@ export function formatearNumeroMonedaDecimas(valor: string | number | undefined 
   return '$' + agrupar(String(Math.round(pesos)), '.');
 }
 
-/** 25000 becomes "$25,000", the format of some receipts. Numbers may have cents. */
+/** 25000 becomes "$25,000", the format of some pages and receipts. Numbers may have cents. */
 export function monedaConComas(valor: string | number | undefined): string {
   if (typeof valor === 'number') {
     const [pesos, centavos] = String(Math.round(valor * 100) / 100).split('.');
@@ -71,7 +70,10 @@ export function numeroConComas(valor: string | number | undefined): string {
   return monedaConComas(valor).replace('$', '');
 }
 
-/** 150000 becomes "$150,000.0", the format of giros that have been sent. */
+/**
+ * 150000 becomes "$150,000.0", the format for sent and received giros. In a text such as "1500.25", the "."
+ * separates the decimals, not the thousands.
+ */
 export function monedaConDecimal(valor: string | number | undefined | null): string {
   if (valor === undefined || valor === null || valor === '') return '';
   const [entero, decimales] = Number(valor).toFixed(2).split('.');
@@ -93,7 +95,7 @@ export function formateadorValorMiles(texto: string): string {
   return `$${texto.slice(0, 1)}.${texto.slice(1)}`;
 }
 
-/** Starts each word with a capital letter. */
+/** "ÁNGELA de la o" becomes "Ángela De La O". */
 export function capitalizar(texto: string | undefined | null): string {
   return (texto ?? '').toLowerCase().replace(/(^|\s)(\S)/g, (todo) => todo.toUpperCase());
 }

@@ -80,7 +80,7 @@ export class GeorreferenciacionProvider {
     }
   }
 
-  /** Returns the device's position without storing it. */
+  /** Like `pedirPosicion`, but without asking for the permission first and without a loading layer. */
   funObtenerCoordenas(): Promise<Posicion> {
     return this.presencia.entregar(this.coordenadas());
   }

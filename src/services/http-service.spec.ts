@@ -59,7 +59,7 @@ it('removes empty values from an answer, except in records that are sent back', 
   const respuesta = {
     texto: null,
     lista: [null, { a: null, b: 0 }],
-    // The second record is the charge.
+    // In these three lists, the position of a record has a meaning. An empty record must keep its place.
     listaConceptos: [{ valor: 5000 }, null],
     listadoMensajes: [null, { mensaje: 'Dos' }],
     detalleTransaccion: [null, { valor: 'Dos' }],

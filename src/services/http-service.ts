@@ -17,9 +17,9 @@ export interface OpcionesPeticion {
   /** The answer doesn't belong to a page, so it arrives on any page. */
   aTodos?: boolean;
   /**
-   * The records of the answer that keep their `null` values, because the app sends them back unchanged.
-   * `true` means all of them. In other records a field with `null` is removed, so that default values apply.
-   * Lists never contain `null`.
+   * The names of the records that keep their `null` values, because the app sends them back unchanged or
+   * because `null` has a meaning there. `true` means all records. In other records, a field with `null` is
+   * removed, so that default values apply. Lists never contain `null`.
    */
   conNulos?: true | readonly string[];
 }
@@ -55,8 +55,8 @@ export class HttpServiceProvider {
     try {
       await this.enviar(url, peticion, headers, conexiones.REST.TIME_OUT, { alFondo: true });
     } catch (fallo) {
-      // This server sends no texts for customers. After a failed upload nothing is in doubt, so a 500 is
-      // treated like a 409.
+      // This server sends no texts for customers. A failed upload can be repeated without risk, so a 500
+      // counts as a rejection, like a 409.
       const { status } = fallo as FalloHttp;
       throw clasificarFallo({ status: status === 500 ? 409 : status }, () => undefined);
     }
@@ -70,7 +70,7 @@ export class HttpServiceProvider {
     post = false,
   ): Promise<R> {
     const respuesta = this.pedirAjustes<R>(ruta, cuerpo, login, post);
-    // The whole app uses the token of a log-in, so its answer doesn't depend on the visible page.
+    // With `login`, the answer is a token for the whole app, so it must arrive on any page.
     return login ? respuesta : this.presencia.entregar(respuesta);
   }
 
@@ -175,7 +175,7 @@ export class HttpServiceProvider {
 
   /** Requests that run at the same time share one loading layer. The first answer hides it. */
   private funIniciarCarga(): void {
-    // The current loading layer may belong to a page that was closed. The new request then needs its own.
+    // The current loading layer may belong to a page that isn't visible now. The new request needs its own.
     if (this.indicador && !this.cargando.cubre(this.indicador)) this.funFinalizaCarga();
     this.indicador ??= this.cargando.mostrar(PETICION_EN_CURSO);
   }
@@ -188,8 +188,8 @@ export class HttpServiceProvider {
 }
 
 /**
- * The records of these lists are identified by their position. A `null` becomes an empty record here, because
- * removing it would change the positions: texts would be mixed up, and a price could be too low.
+ * The records of these lists are identified by their position, so a `null` becomes an empty record. If it were
+ * removed, the next texts would move to the wrong place, and a price could lack one of its parts.
  */
 const POR_LUGAR = /mensaje|concepto|detalleTransaccion/i;
 

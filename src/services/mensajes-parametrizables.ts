@@ -6,7 +6,7 @@ import { RespuestaError, sinConsecuencias } from './respuesta-error';
 export interface MensajeParametrizable {
   identificador?: string | number;
   mensaje: string;
-  /** Another version of the text, in which `palabra` is a link to `url`. */
+  /** Another version of the text. If `palabra` is set, this word in it is a link to `url`. */
   mensajeEspecial?: string;
   url?: string;
   palabra?: string;
@@ -40,7 +40,7 @@ export interface RespuestaInfoUsuario {
 type Numeros = Record<string, number>;
 type Textos<N extends Numeros> = Record<keyof N, MensajeParametrizable>;
 
-/** Loads configured texts. If a request fails, the customer gets a notice but stays on the page. */
+/** Loads configured texts. A server error counts as a rejection here, so the customer stays on the page. */
 @Injectable({ providedIn: 'root' })
 export class MensajesParametrizables {
   private readonly http = inject(HttpServiceProvider);
@@ -109,7 +109,7 @@ export function porNombre<N extends Numeros>(
     const texto = conNumero
       ? lista.find(({ identificador }) => String(identificador) === String(numero))
       : lista[i];
-    // A text such as "3" may come as a number.
+    // A text such as "3" may arrive as a number.
     return [nombre, { ...texto, mensaje: String(texto?.mensaje ?? '') }];
   });
   return Object.fromEntries(textos) as Textos<N>;

@@ -10,7 +10,7 @@ class PaginaDePrueba extends PaginaBase {
   override unaVez = super.unaVez;
 }
 
-/** A page whose every step is written down, with notices that the user closes at once. */
+/** Creates a page that records its calls in `pasos`. Its notices close at once. */
 function preparar() {
   const pasos: string[] = [];
   const anotar =

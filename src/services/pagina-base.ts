@@ -35,7 +35,7 @@ export interface OpcionesModalPropio extends OpcionesModal {
   conAvisos?: boolean;
 }
 
-/** The base class of all pages and many shared components. */
+/** The base class of most pages and of many shared components. */
 export abstract class PaginaBase implements Pagina {
   readonly navCtrl = inject(NavController);
   readonly alertaProvider = inject(AlertaProvider);
@@ -50,8 +50,9 @@ export abstract class PaginaBase implements Pagina {
   }
 
   /**
-   * Resolves only if the back end has rejected the request, and the page then shows the message. It handles
-   * all other errors itself and never resolves, so `await` it last, and never in `puedeEntrar`.
+   * If the back end has rejected the request, the promise resolves and the caller shows the message. This
+   * method handles all other errors itself, and the promise then never resolves. So no code after the `await`
+   * runs, and `puedeEntrar` must never wait for this method.
    */
   async validarCodError(fallo: RespuestaError): Promise<void> {
     const { retorno, tituloAlerta: titulo, error } = fallo;
@@ -86,8 +87,8 @@ export abstract class PaginaBase implements Pagina {
   }
 
   /**
-   * Reports an error to the customer. It returns at once, so everything that should happen afterwards goes
-   * into `tras`.
+   * Reports an error to the customer. This method returns at once, so everything that should happen afterwards
+   * goes into `tras`.
    */
   mostrarFallo(fallo: unknown, tras: TrasFallo = {}): void {
     void this.contarFallo(fallo, tras);
@@ -116,13 +117,17 @@ export abstract class PaginaBase implements Pagina {
     tras.alCerrar?.();
   }
 
-  /** Runs an action of the customer. Taps during the action are ignored, and errors are shown. */
+  /**
+   * Runs an action of the customer and shows its errors. Does nothing if another action of this page is still
+   * running.
+   */
   protected async paso(tarea: () => Promise<unknown>, tras?: TrasFallo): Promise<void> {
     await this.unaVez(() => this.intentar(tarea, tras));
   }
 
   /**
-   * Does the same for something that the page starts itself, such as loading a list. It doesn't block taps.
+   * Runs something that the page starts by itself, such as loading a list, and shows its errors. The customer
+   * can start an action in the meantime.
    */
   protected async intentar(tarea: () => Promise<unknown>, tras?: TrasFallo): Promise<void> {
     try {
@@ -151,7 +156,7 @@ export abstract class PaginaBase implements Pagina {
   ): Promise<R | undefined> {
     const modal = this.modales.abrir(pagina, parametros, opciones, this.navCtrl);
     if (conAvisos) return modal.cierre as Promise<R | undefined>;
-    // This runs before the modal is visible, because an error notice may arrive earlier.
+    // The modal is registered before it is visible, because an error notice may open earlier.
     this.alertaProvider.setModalExterno(modal);
     try {
       await modal.mostrado;
@@ -203,7 +208,7 @@ export function esRechazo(fallo: unknown): fallo is RespuestaError {
 }
 
 /**
- * The network has closed its accounts for today. This isn't an error, and the customer has to wait until
+ * The company has closed its accounts for today. This isn't an error, and the customer has to wait until
  * tomorrow.
  */
 export function esCierreDelDia(fallo: unknown): boolean {

@@ -22,7 +22,7 @@ const INCONVENIENTES: Permiso = {
   concedido: false,
   mensaje: 'Estamos presentando inconvenientes. Por favor vuelve a intentar en unos minutos.',
 };
-/** This code is only loaded on phones. */
+/** Loaded on demand, because only permission requests need this code. */
 const autorizaciones = () => import('src/plataforma/autorizaciones');
 const PUEDE_PEDIRSE_OTRA_VEZ = 'prompt-with-rationale';
 

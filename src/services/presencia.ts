@@ -25,7 +25,7 @@ export class Presencia {
   }
 
   /**
-   * During a charge the customer can't start anything else, so all requests belong to the charge. Their
+   * During a charge the customer can't start anything else, so all requests count as part of the charge. Their
    * answers arrive on any page.
    */
   async cobrar<T>(cobrar: () => Promise<T>): Promise<T> {
@@ -38,8 +38,8 @@ export class Presencia {
   }
 
   /**
-   * Does the same, but only for requests that `pedir` sends before its first `await`. Later requests belong
-   * to a page again.
+   * Like `cobrar`, but only for the requests that `pedir` sends before its first `await`. Later requests
+   * belong to a page again.
    */
   enSesion<T>(pedir: () => Promise<T>): Promise<T> {
     this.deSesion = true;

@@ -5,11 +5,9 @@ export interface Fila {
   etiqueta: string;
   /** A row without a value isn't shown. */
   valor?: string | number | readonly string[] | null;
-  /** Marks the row with the total. */
   esTotal?: boolean;
 }
 
-/** The data of a receipt. */
 export interface Recibo {
   titulo: string;
   /** The name of the purchase, above the rows. */
@@ -21,11 +19,11 @@ export interface Recibo {
   valorTotal?: string | number;
   etiquetaTotal?: string;
   saldoActual?: string | number | null;
-  /** The number of a configured text. It is shown in a notice after the receipt. */
+  /** The number of a configured text. If the text has a link, a notice offers it after the receipt. */
   avisoOperador?: number;
 }
 
-/** Returns the rows of a receipt in blocks. The last block holds the total and the new balance. */
+/** Returns the rows of a receipt in blocks. The total and the new balance, if any, are in the last block. */
 export function bloquesDe(recibo: Recibo): Fila[][] {
   const { lineas, otrosBloques = [], valorTotal, etiquetaTotal, saldoActual } = recibo;
   const total = formatearNumeroMonedaDecimas(valorTotal) || undefined;

@@ -27,7 +27,10 @@ export function dispositivoActual(): Dispositivo {
   };
 }
 
-/** The agency whose name the app uses for the customer's operations. */
+/**
+ * The agency that the back end chooses for a customer, for example for a withdrawal. The later requests for
+ * the same operation must name this agency.
+ */
 export interface AgenciaQuenda {
   codigo: Id;
   codigoCaja: Id;

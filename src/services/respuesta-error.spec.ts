@@ -38,7 +38,7 @@ it.each<[number | undefined, number, string, number, string]>([
 });
 
 it.each([[undefined], [null], [{}], [{ mensaje: null }], [{ mensaje: '' }]])(
-  'an answer of %j is a refusal with the status 409, but not with 500',
+  'an answer of %j is a rejection with the status 409, but not with 500',
   (cuerpo) => {
     const [rechazo, averia] = [409, 500].map((status) => clasificarFallo({ status }, () => cuerpo));
     expect(rechazo).toMatchObject({ retorno: 1, error: { mensaje: '' } });

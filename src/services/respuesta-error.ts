@@ -25,7 +25,9 @@ const SALIDA = ' Por ahora serás enviado a nuestra página principal.';
 const INTENTE = `Se ha presentado una situación inesperada. Por favor intente nuevamente.${SALIDA}`;
 const INTENTA = INTENTE.replace('intente', 'intenta');
 
-/** The answers with these statuses contain a message for the customer. The values tell how the app reacts. */
+/**
+ * The answers with these statuses may contain a message for the customer. The values tell how the app reacts.
+ */
 const CON_TEXTO_DEL_SERVIDOR: Record<number, number> = {
   409: C.RETORNO_OK,
   500: C.RETORNO_OK,
@@ -52,7 +54,9 @@ export function sinSalida(mensaje: string): string {
   return mensaje.replace(SALIDA, '');
 }
 
-/** Treats a failed request like a rejected one, so that the customer stays on the page. */
+/**
+ * Treats a server error like a rejection, so that the customer stays on the page. Other errors don't change.
+ */
 export function sinConsecuencias(fallo: RespuestaError): RespuestaError {
   if (fallo.retorno !== C.RETORNO_ERROR || faltoLaRed(fallo)) return fallo;
   return { ...fallo, retorno: C.RETORNO_OK, error: { mensaje: sinSalida(fallo.error.mensaje) } };
@@ -82,8 +86,8 @@ export function clasificarFallo(
   if (retorno === undefined) return respuesta(C.RETORNO_ERROR, INTENTE);
 
   const mensaje = textoDelServidor(fallo.error, leer);
-  // A 409 is a rejection even without a message. A 500 without a message is a failure, so it is unclear what
-  // the back end has done.
+  // A 409 from the back end is a rejection, even without a message. After a 500 without a message, or a 409
+  // from a proxy, it is unclear what the back end has done.
   if (mensaje || (mensaje === '' && status === 409)) return respuesta(retorno, mensaje);
   return respuesta(retorno === C.RETORNO_OK ? C.RETORNO_ERROR : retorno, INTENTE);
 }

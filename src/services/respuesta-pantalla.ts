@@ -6,9 +6,9 @@ export interface PuertaDatos {
   mensajeCliente?: string;
 }
 
-/** The common part of all answers to opening requests. */
+/** The common part of most answers to opening requests. */
 export interface RespuestaPantalla extends PuertaDatos {
-  /** The seller. Each answer uses one of these two names. */
+  /** The seller. Most answers use one of these two names. */
   proveedorId?: Id;
   colaboradorId?: Id;
   ciudadId: Id;
@@ -23,7 +23,7 @@ export interface LugarVenta {
   departamentoId: Id | undefined;
 }
 
-/** Returns the ids of the latest opening request. */
+/** Returns the ids of the seller, the city and the department that the latest opening request has stored. */
 export function lugarDeVenta(): LugarVenta {
   return {
     colaboradorId: contex.colaborador_id,
@@ -34,6 +34,6 @@ export function lugarDeVenta(): LugarVenta {
 
 export interface RespuestaVenta {
   saldoActual: string | number;
-  /** The amount that is blocked while the sale waits for an approval. */
+  /** The amount that pending transactions block in the wallet. */
   saldoCongelado?: string | number;
 }

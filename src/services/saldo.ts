@@ -10,8 +10,8 @@ const PRIMERA_ESPERA = 2000;
 const ESPERA_MAXIMA = 60_000;
 
 /**
- * The wallet's balance. All headers show it. An unknown balance is shown without a number, because customers
- * would believe an old one or "$0".
+ * The wallet's balance. The headers of many pages show it. An unknown balance is shown without a number,
+ * because customers would believe an old one or "$0".
  */
 @Injectable({ providedIn: 'root' })
 export class Saldo {
@@ -36,7 +36,7 @@ export class Saldo {
     return !this.disponible || Number(contex.saldo_actual) >= valor;
   }
 
-  /** The amount that pending transactions block. It is only shown beside a known balance. */
+  /** The amount that pending transactions block. Not shown if the balance is unknown or $0. */
   get congelado(): string | undefined {
     const { disponible } = this;
     const { saldo_congelado } = contex;
@@ -53,8 +53,8 @@ export class Saldo {
   }
 
   /**
-   * Returns a function that stores the balance of a request that is about to start. It does nothing if a
-   * newer balance has arrived in the meantime.
+   * Returns a function that stores the balance of a request that is about to start. It does nothing if the
+   * balance has changed or become uncertain in the meantime.
    */
   alLlegar(): (disponible: Monto, congelado: Monto) => void {
     const { ultimaNoticia } = this;
@@ -64,14 +64,14 @@ export class Saldo {
   }
 
   /**
-   * Asks the back end for the balance after an operation with an unknown result. It repeats the request until
-   * it gets an answer, or until the session has ended.
+   * Asks the back end for the balance, because the last known one may be wrong. The request is repeated until
+   * an answer contains the balance.
    */
   async preguntar(): Promise<void> {
     const sesion = contex;
     const { numero = '' } = sesion;
     const pregunta = (this.ultimaNoticia = {});
-    // Stops if another answer has brought a newer balance, or if another operation has started this again.
+    // The loop stops if a newer balance has arrived, if `preguntar` runs again or if the session has ended.
     const sigue = () => sesion === contex && pregunta === this.ultimaNoticia;
     let terminada = false;
     write('saldo_actual', '');

@@ -94,7 +94,7 @@ describe('Ventas', () => {
   });
 
   it.each([
-    ['a refusal', fallo(C.RETORNO_OK), 2, 'pop', /^No[.]$/],
+    ['a rejection', fallo(C.RETORNO_OK), 2, 'pop', /^No[.]$/],
     ['no answer', fallo(C.RETORNO_ERROR), 1, 'root InicioPage', /^No pudimos confirmar/],
     ['an invalid answer', new TypeError(), 1, 'root InicioPage', /^No pudimos conf/],
   ])('shows the right notice after %s', async (_caso, error, ventas, paso, aviso) => {
@@ -103,11 +103,11 @@ describe('Ventas', () => {
     vender.mockRejectedValueOnce(error);
     write('saldo_actual', '185000');
     await pagar();
-    // The old figure would be believed.
+    // The old balance may be wrong now, so it must not be shown.
     expect(contex.saldo_actual).toBe('');
     expect(pasos).toEqual([paso]);
     expect(avisos).toEqual([expect.stringMatching(aviso)]);
-    // A notice that has gone unread, as where its code can't be fetched, comes again.
+    // A charge without an answer stays stored, because its notice hasn't been read yet.
     expect(cobros.todos()).toHaveLength(2 - ventas);
     await pagar();
     expect(vender).toHaveBeenCalledTimes(ventas);
@@ -130,7 +130,7 @@ describe('Ventas', () => {
     recibo.mockImplementationOnce(abrir);
     await pagar();
     expect(avisos).toEqual([expect.stringMatching(/^Tu compra quedó registrada/)]);
-    // A reload cuts off what the receipt waits for, and takes this notice away unread.
+    // The notice hasn't been read yet. After a reload it opens again, because the sale is still stored.
     expect(cobros.todos()).toMatchObject([{ mensaje: avisos[0] }]);
     expect(pasos).toEqual(['root InicioPage']);
   });

@@ -28,7 +28,7 @@ const NOMBRES = {
   cambio: 'tu cambio de beneficiario quedó registrado',
 };
 export const TUS_GIROS = 'tus giros en “Histórico Giros”';
-/** Where customers can check charges that don't appear in their movements. */
+/** Where customers can check charges that may not appear in their movements. */
 const OTRO_LUGAR: Partial<Record<keyof typeof NOMBRES, string>> = {
   // A giro that was paid at a gateway never appears in the wallet's movements.
   giro: TUS_GIROS,
@@ -57,7 +57,9 @@ export interface CaminoVenta<S, R extends Partial<RespuestaVenta>> {
   recibo: (respuesta: R) => Promise<'quedarse' | void>;
   /** The page can sell again, for example with another amount. */
   repetible?: boolean;
-  /** What happens after the back end has rejected the charge: the page to open, or how to report the error. */
+  /**
+   * The next step after the back end has rejected the charge: the page to open, or how to report the error.
+   */
   trasRechazo: 'quedarse' | 'volver' | 'inicio' | TrasFallo;
 }
 
@@ -80,8 +82,9 @@ const sinRecibo = (nombre: keyof typeof NOMBRES) =>
   `${NOMBRES[nombre].replace('t', 'T')}. Puedes consultar ${lugarDe(nombre)}.`;
 
 /**
- * Charges the wallet, from the tap on the button to the receipt. Each page sells only once: further taps do
- * nothing, unless the back end has rejected the charge.
+ * Carries out a charge, from the tap on the button to the receipt. Each page sells only once, so further taps
+ * do nothing. The page can sell again after a rejection, after a failed `comprobar` or `yaHay`, or with
+ * `repetible`.
  */
 @Injectable({ providedIn: 'root' })
 export class Ventas {
@@ -182,8 +185,8 @@ export class Ventas {
   }
 
   /**
-   * Tells whether the customer is still in the same place. If not, the ids of the sale are wrong, and the
-   * customer has to start again.
+   * Tells whether the customer is still in the same place. If not, or if the location can't be found, the ids
+   * of the sale may be wrong, and the customer has to start again.
    */
   private async sigueEnSuLugar(pagina: PaginaBase): Promise<boolean> {
     try {

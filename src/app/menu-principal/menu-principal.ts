@@ -17,8 +17,8 @@ import { advertencias } from 'src/services/giros/advertencias';
 import { parrafos } from 'src/services/textos-html';
 
 /**
- * The account menu of a logged-in customer. Only the button in a page's header opens it, so that
- * it is there wherever a page shows that button. Its pages stand right above the root of the app.
+ * The customer's account menu. A button in the header of many pages opens it. The pages of the menu cover the
+ * tabs.
  */
 @Component({
   selector: 'kx-menu-principal',
@@ -36,9 +36,9 @@ export class MenuPrincipalComponent {
   readonly iconoAdelante = chevronForwardOutline;
   showSubmenuPerfilUsuario = false;
   varUsuario = capitalizar(contex.usuario_nombre);
-  /** A finger may push it shut, but not pull it open. */
+  /** The swipe gesture works only while the menu is open, so it can close the menu but not open it. */
   abierto = false;
-  /** A menu on its way open ignores that it is told to close. */
+  /** Resolves when the menu has finished opening. Before that, Ionic ignores `close`. */
   private apertura = Promise.resolve();
   private terminarApertura?: () => void;
 
@@ -48,7 +48,7 @@ export class MenuPrincipalComponent {
     });
   }
 
-  /** Before somebody is in, the first page needn't wait for options that nobody can reach. */
+  /** Before the log-in the menu stays empty, so that the first page appears sooner. */
   get conOpciones(): boolean {
     return Boolean(contex.existe_login);
   }
@@ -61,7 +61,7 @@ export class MenuPrincipalComponent {
     this.showSubmenuPerfilUsuario = !this.showSubmenuPerfilUsuario;
   }
 
-  /** It keeps the focus to itself while it is open, so it closes before anything else opens. */
+  /** An open menu holds the focus, so it must close before a page opens. */
   async cerrar(animado = true): Promise<void> {
     await this.apertura;
     await this.menu.close(animado);
@@ -127,7 +127,7 @@ export class MenuPrincipalComponent {
     return this.pilas.raiz;
   }
 
-  /** Leaves the opened page as the only one above the root. */
+  /** Opens a page above the tabs, and removes the pages that the menu has opened before. */
   private async funIrpaginaMenu(pagina: string, parametros?: Parametros): Promise<void> {
     if ((await this.nav.nombres()).length === 1) {
       await this.nav.push(pagina, parametros);

@@ -11,7 +11,7 @@ const POLITICA = [
 
 /**
  * The consent to the data policy. `partes` replaces the app's own words with the back end's: the text before
- * the link, the link's text, its URL and the text behind it.
+ * the link, the link's text, its URL and the text after the link.
  *
  *   <kx-acepta-politica [(valor)]="…" />
  *   <kx-acepta-politica [partes]="politica" [(valor)]="…" />

@@ -4,8 +4,8 @@ import { pasoDeAyuda, TextosAyuda } from 'src/services/inicio/textos-ayuda';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 
 /**
- * A help button beside a field. Its help is a text, the number of a configured text, a step of the app's own
- * help texts, or a whole note:
+ * A help button. Its help is a text, the number of a configured text, a step of the app's own help texts, or
+ * a whole note:
  *
  *   <kx-ayuda [texto]="88" />
  *   <kx-ayuda modulo="bisAcierto" paso="Paso1" />
@@ -29,7 +29,7 @@ export class AyudaComponent {
   @Input() paso = '';
   @Input() nota?: OpcionesAyuda;
 
-  /** Without a help text nothing opens. The customer can go on without it, so no error is shown. */
+  /** If a configured text is missing, nothing opens, because the customer can go on without help. */
   async mostrar(): Promise<void> {
     const nota = this.modulo ? pasoDeAyuda(this.modulo, this.paso) : this.nota;
     if (nota) return void this.alertaProvider.ayuda(nota);

@@ -53,7 +53,7 @@ const CAMPOS: Record<Dato, Campo> = {
 })
 export class BeneficiarioNuevoComponent {
   @Input({ required: true }) datos!: BeneficiarioNuevo;
-  /** The characters that first and last names may have. */
+  /** The rules for the first and last names. */
   @Input({ required: true }) letras!: ReglasTexto;
   @Input() orden: readonly Dato[] = ['nombres', 'apellidos', 'celular', 'telefono', 'email'];
 

@@ -37,7 +37,7 @@ export class CajasCodigoComponent implements AfterViewInit {
     if (!this.tocadas) this.cajas[0].focus();
   }
 
-  /** A digit moves the focus to the next box and empties that box. Any other character is removed. */
+  /** After a digit, the next box gets the focus and is emptied. Any other character is removed. */
   funValidate(caja: HTMLInputElement): void {
     this.tocadas = true;
     if (!/^\d$/.test(caja.value)) {

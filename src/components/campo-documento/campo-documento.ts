@@ -50,7 +50,7 @@ export class CampoDocumentoComponent<T extends { id: Id }> {
   /** The number field has lost the focus. */
   @Output() readonly dejar = new EventEmitter<void>();
 
-  /** Any text is allowed until the customer has chosen a type. */
+  /** In forms where the number can come first, any text is allowed until the customer chooses a type. */
   get reglas(): ReglasTexto {
     const { opciones, tipo, forma } = this;
     return tipo ? reglasNumero(opciones, tipo.id, forma) : CLASES_TEXTO.texto;

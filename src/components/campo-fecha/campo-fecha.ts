@@ -12,7 +12,8 @@ import { EnEspanolDirective } from 'src/components/en-espanol/en-espanol';
 import { conMesEnLetras, enDiaMesAnio } from 'src/services/fechas';
 
 /**
- * A form field for a date, chosen with wheels. Its value has the format "yyyy-MM-dd".
+ * A form field for a date. The customer chooses it in a modal with a wheel for the day, the month and the
+ * year. Its value has the format "yyyy-MM-dd".
  *
  *   <kx-campo-fecha nombre="txtFecha" etiqueta="Fecha *" [maximo]="hoy" [(valor)]="fecha" />
  */
@@ -35,7 +36,7 @@ export class CampoFechaComponent extends CampoBase<string> {
   /** The first and the last date that can be chosen. */
   @Input() minimo?: string;
   @Input() maximo?: string;
-  /** The date at which the wheels of an empty field start. The default is today. */
+  /** The date that the modal shows first if the field is empty. The default is today. */
   @Input() inicio?: string;
 
   /** The text of the button that confirms the date. */

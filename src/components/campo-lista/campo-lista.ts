@@ -49,8 +49,9 @@ export class CampoListaComponent<T extends object> extends CampoBase<T> {
     this.todas = opciones;
     this.buscar(this.busqueda);
   }
-  /** The record's field with its name, and the field that identifies it. */
+  /** The field of each record that contains its name. */
   @Input() texto = 'nombre' as keyof T;
+  /** The field of each record that identifies it. */
   @Input() clave = 'id' as keyof T;
   @Input() sinResultados = SIN_DATOS;
   /** Keys of the options that are shown as disabled. */

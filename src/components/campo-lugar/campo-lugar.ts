@@ -31,9 +31,9 @@ export class CampoLugarComponent<C extends { nombre: string }>
   @Input() etiquetaDepartamento = 'Departamento *';
   @Input() etiquetaCiudad = 'Ciudad *';
   @Input() sinResultados = 'No se han encontrado resultados.';
-  /** The customer has chosen another department or city, and its data has been loaded. */
+  /** Emits after a choice, when the lists that depend on it have been loaded. */
   @Output() readonly cambio = new EventEmitter<void>();
-  /** The customer has chosen another department or city. Data of the previous choice is no longer valid. */
+  /** Emits at once after each choice, while the lists that depend on it are still empty. */
   @Output() readonly elegir = new EventEmitter<void>();
 
   ngOnInit(): void {
@@ -41,8 +41,8 @@ export class CampoLugarComponent<C extends { nombre: string }>
   }
 
   /**
-   * Also runs when the customer taps the department field. If the list is missing because its request failed,
-   * this loads it again.
+   * Loads the departments. Also runs when the customer taps the department field, because the first request
+   * may have failed.
    */
   cargar(): void {
     void this.intentar(() => this.lugar.departamento.cargar());

@@ -23,6 +23,8 @@ export class CampoOpcionComponent<
   T extends object,
   V extends T | readonly T[] = T,
 > extends CampoBase<V> {
+  /** Shown below the label while nothing is chosen. */
+  @Input() placeholder?: string;
   /** The heading of the option list. */
   @Input() titulo?: string;
   /** The text of the button that closes the option list without a choice. */

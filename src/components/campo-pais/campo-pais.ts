@@ -8,7 +8,7 @@ import { esDeOtroPais } from 'src/services/formularios/documentos';
 import { IdNombre } from 'src/services/registros';
 
 /**
- * The country that issued a document. Passports and foreigners' documents can't be from Colombia.
+ * A person's country of origin. It can't be Colombia if the person has a passport or a foreign ID card.
  *
  *   <kx-campo-pais nombre="…" etiqueta="País *" [opciones]="paises" [tipoDocumento]="…" [(valor)]="pais" />
  */

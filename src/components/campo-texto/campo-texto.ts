@@ -10,8 +10,8 @@ import { MonedaDirective } from './moneda';
 import { Regla, ReglasTextoDirective } from './reglas-texto';
 
 /**
- * A form field for a text. Its `clase` decides the keyboard, the limits and the messages, and the inputs
- * below override them:
+ * A form field for a text. Its `clase` decides the keyboard, the limits and the message. The inputs below can
+ * override the limits and the message:
  *
  *   <kx-campo-texto clase="celular" nombre="txtCelular" etiqueta="Celular *" [(valor)]="celular" />
  *
@@ -44,13 +44,13 @@ export class CampoTextoComponent extends CampoBase<string> {
   @Input() maximo?: number | string;
   @Input() largoMaximo?: number;
   @Input() patron?: string;
-  /** The value must be equal to this one, as when the customer confirms an e-mail address. */
+  /** The value must be equal to this text, for example when the customer enters an e-mail address twice. */
   @Input() repite?: string;
   @Input() regla?: Regla;
 
-  /** The message for a value that doesn't match the pattern. */
+  /** Replaces the message of `clase`. */
   @Input() mensaje?: MensajePropio;
-  /** The message for any error, once the customer has changed the value. */
+  /** The message for any error, once the customer has changed the value and left the field. */
   @Input() reparo?: string;
 
   get reglas(): ReglasTexto {

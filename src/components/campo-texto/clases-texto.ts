@@ -8,7 +8,10 @@ export interface ReglasTexto {
   patron?: string;
   /** The customer can type characters that the pattern doesn't allow, but then an error appears. */
   sinFiltro?: boolean;
-  /** The message for a value that doesn't match the pattern. */
+  /**
+   * The message for a value that doesn't match the pattern. Most fields also show it if the value is too
+   * long.
+   */
   mensaje?: string;
   conBorrar?: boolean;
 }

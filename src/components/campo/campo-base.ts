@@ -14,7 +14,10 @@ export abstract class CampoBase<V> {
   @Input() requerido = true;
   @Input() bloqueado = false;
   @Input() valor?: V | null;
-  /** Emits only the customer's changes, not values that the page sets. */
+  /**
+   * Emits the customer's changes, but not values that the page sets. When the page resets the form, a field may
+   * also emit its new value.
+   */
   @Output() readonly valorChange = new EventEmitter<V>();
 
   /** The modal's heading: the label without a final "*" or ":". */
@@ -22,7 +25,7 @@ export abstract class CampoBase<V> {
     return this.etiqueta.replace(/[\s:*]+$/, '');
   }
 
-  /** Resetting a form sets its controls to `null`. That is no choice of the customer's. */
+  /** Ignores `null`, which a control gets when its form is reset. The customer hasn't chosen anything then. */
   elegir(valor: V | null | undefined): void {
     if (valor) this.valorChange.emit(valor);
   }

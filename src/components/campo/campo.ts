@@ -14,7 +14,8 @@ import { mensajeDeCampo, MensajePropio } from './mensaje-campo';
 
 /**
  * Wraps a control of a form. It shows the control's error once the customer has left the field or tried to
- * submit the form. It also blocks characters that the pattern doesn't allow, and pasting.
+ * submit the form. It also blocks pasting and, except in e-mail fields, characters that the pattern doesn't
+ * allow.
  *
  *   <kx-campo message="…"><ion-input name="…" [(ngModel)]="…" required pattern="^[0-9]*$" /></kx-campo>
  */
@@ -29,7 +30,7 @@ import { mensajeDeCampo, MensajePropio } from './mensaje-campo';
   host: { class: 'campo' },
 })
 export class CampoComponent implements AfterViewChecked {
-  /** The page's own message for a value that doesn't match the pattern. */
+  /** See `MensajePropio`. */
   @Input() message?: MensajePropio;
   /** The message for any error, once the customer has changed the value and left the field. */
   @Input() reparo?: string;
@@ -77,7 +78,8 @@ export class CampoComponent implements AfterViewChecked {
   }
 
   /**
-   * The messages don't change during a tap. They move the content below, and the tap would miss its button.
+   * The messages don't change during a tap. A new message would move the button below it, and the tap would
+   * miss the button.
    */
   get mensajes(): string[] {
     if (!this.toque.enCurso) this.vistos = this.buscarMensajes();

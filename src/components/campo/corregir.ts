@@ -10,7 +10,7 @@ export function corregir(evento: InputEvent, valor: string): void {
     campo.setSelectionRange(lugar, lugar);
   }
   // The change interrupts a word that a phone's keyboard is composing, but browsers send no `compositionend`.
-  // Without that event, the form ignores everything typed afterwards.
+  // Without that event, Angular may ignore everything that is then typed into a plain `<input>`.
   if (evento.isComposing) {
     campo.dispatchEvent(new CompositionEvent('compositionend', { bubbles: true }));
   }

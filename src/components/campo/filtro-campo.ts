@@ -20,9 +20,8 @@ export function limpiar(patron: string, valor: string): string {
 }
 
 /**
- * Replaces an accented letter that the pattern doesn't allow, so that "José" becomes "Jose" and not "Jos". A
- * pattern without "^" and "$" matches any letter here, but the form would reject the value, so the test adds
- * both.
+ * Replaces an accented letter that the pattern doesn't allow, so that "José" becomes "Jose" and not "Jos".
+ * The test adds "^" and "$" to the pattern, as Angular does. Without them, "[a-z]*" would match every letter.
  */
 function allanar(patron: string, texto: string): string {
   const admitida = new RegExp(`^(?:${patron})$`);

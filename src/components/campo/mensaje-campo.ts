@@ -1,6 +1,10 @@
 import { ValidationErrors } from '@angular/forms';
 
-/** A page's own message for a field. */
+/**
+ * The page's own message. A text is for a value that doesn't match the pattern or is too long, but a document
+ * number that is too long always gets the standard message. `mensajeTopeMinimo` is for a top-up amount with
+ * too few digits.
+ */
 export type MensajePropio = string | { mensajeTopeMinimo: string };
 
 const CAMPOS_CON_TOPE = ['txtValorSaldoHibrido', 'txtValorConfirmarSaldoHibrido'];

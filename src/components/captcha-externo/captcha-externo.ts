@@ -40,7 +40,7 @@ export class CaptchaExternoComponent implements AfterViewInit {
   private readonly datosSolicitanteProvider = inject(DatosSolicitanteProvider);
   private readonly zona = inject(NgZone);
   @ViewChild('lugar') private lugar!: ElementRef<HTMLElement>;
-  /** Emits each answer, and `undefined` when the answer has expired. */
+  /** Emits each answer, and `undefined` when the answer is no longer valid. */
   @Output() readonly respuesta = new EventEmitter<string | undefined>();
 
   sinServicio = false;

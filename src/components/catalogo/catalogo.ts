@@ -58,7 +58,7 @@ export class CatalogoComponent<E extends EntradaCatalogo> {
   readonly iconoBuscar = searchOutline;
   readonly nombre = ({ nombreRecaudo }: E) => nombreRecaudo;
 
-  /** Other changes wait for the search button. */
+  /** Only an empty text changes the list at once. For any other text, the customer must submit the search. */
   escribir(texto: string | null): void {
     this.search = texto ?? '';
     if (!this.search) this.limpiarBusqueda();

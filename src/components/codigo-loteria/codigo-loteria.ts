@@ -11,9 +11,9 @@ import { Ventas } from 'src/services/ventas';
 import { reciboConCodigo } from './recibo-con-codigo';
 
 /**
- * The one-time code that confirms a bet, for the footer of its page. With `loteriaDto` it sells that lottery
- * ticket. Without it there is nothing to sell, because the back end has no operation for these bets, and the
- * customer is informed.
+ * Asks for the one-time code that confirms a bet. After a correct code, the app buys the lottery ticket in
+ * `loteriaDto`. Only Bis Acierto uses this component today, without a ticket. The back end has no operation
+ * for its bets, so a notice says that the bet can't be placed.
  */
 @Component({
   selector: 'modulo-codigo-verificacion',
@@ -31,7 +31,7 @@ export class ModuloCodigoLoteriaComponent extends PaginaBase implements OnInit {
   opciones!: OpcionesCodigo;
 
   ngOnInit(): void {
-    // Without a ticket, no code is sent by itself. The customer requests the first one with a button.
+    // Without a ticket, the first code is only sent when the customer taps the link for a new code.
     const conEnvio = !!this.loteriaDto;
     this.opciones = {
       ...CODIGO_DE_ENVIO,

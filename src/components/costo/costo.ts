@@ -4,8 +4,8 @@ import { formatearSaldo } from 'src/services/formatos';
 import { Fila } from 'src/services/recibo';
 
 /**
- * Shows the cost of an amount and the total. Screen readers read new values aloud, because the customer's
- * next tap may take the money.
+ * Shows the fee for a transfer or a withdrawal, and the total. Screen readers read new values aloud, because
+ * the customer's next tap may take the money.
  *
  *   <kx-costo etiqueta="Costo del Giro" [costo]="cotizacion.costo" />
  */

@@ -1,6 +1,6 @@
 import { Component, Input } from '@angular/core';
 
-/** A read-only field for data of the customer. Its height adapts to long values. */
+/** A read-only field. In recent browsers, its height adapts to a long value. */
 @Component({
   selector: 'kx-dato-fijo',
   template: `

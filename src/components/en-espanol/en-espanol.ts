@@ -10,8 +10,8 @@ const NOMBRES = {
 };
 
 /**
- * Translates the names of Ionic's buttons and wheels. Ionic adds these parts while the customer types, so
- * each change is checked.
+ * Translates the names of Ionic's buttons and date wheels. Ionic can add these parts at any time, for example
+ * when a field is enabled, so each change is checked.
  */
 @Directive({ selector: 'ion-input[clearInput], ion-searchbar, ion-datetime' })
 export class EnEspanolDirective implements OnDestroy {
@@ -32,7 +32,7 @@ export class EnEspanolDirective implements OnDestroy {
     for (const [suyo, nuestro] of Object.entries(NOMBRES)) {
       for (const parte of this.dentro.querySelectorAll(`[aria-label="${suyo}"]`)) {
         parte.setAttribute('aria-label', nuestro);
-        // Ionic reads the attribute of a date wheel only once, so its property is set too.
+        // While Ionic creates a date wheel, it ignores changes of the attribute, so the property is set too.
         parte.ariaLabel = nuestro;
       }
     }

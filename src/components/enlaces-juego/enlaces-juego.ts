@@ -22,9 +22,7 @@ import { Component, Input } from '@angular/core';
   `,
 })
 export class EnlacesJuegoComponent {
-  /**
-   * URLs from the back end. A value that isn't a web address is ignored, because it could contain a script.
-   */
+  /** URLs from the back end. A value that isn't a web address is ignored, because its link wouldn't work. */
   @Input({ transform: soloWeb }) colJuegos = '';
   @Input({ transform: soloWeb }) masInformacion = '';
 }

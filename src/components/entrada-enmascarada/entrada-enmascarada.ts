@@ -3,10 +3,7 @@ import { IonInput } from '@ionic/angular/ion-input';
 import { EnEspanolDirective } from 'src/components/en-espanol/en-espanol';
 import { ENTRADAS, limpiarEntrada, TipoEntrada } from './limpiar-entrada';
 
-/**
- * A field for a PIN or a one-time code, which shows dots. The browser hides the text (`type="password"`), so
- * the value is always correct, however the phone's keyboard changes it.
- */
+/** A field for a PIN or a one-time code. It shows dots instead of the characters. */
 @Component({
   selector: 'kx-entrada-enmascarada',
   imports: [EnEspanolDirective, IonInput],

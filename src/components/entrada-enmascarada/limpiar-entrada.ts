@@ -5,7 +5,7 @@
 export const ENTRADAS = {
   clave: { patron: /^\d*$/, largo: Infinity, teclado: 'tel', autocomplete: 'off' },
   codigo: { patron: /^(\d[\d$]*)?$/, largo: 4, teclado: 'tel', autocomplete: 'one-time-code' },
-  /** Only the back end checks this code. */
+  /** This code may contain any character. */
   codigoLibre: { patron: /^/, largo: 4, teclado: 'text', autocomplete: 'one-time-code' },
 } as const;
 

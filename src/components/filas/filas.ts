@@ -9,7 +9,7 @@ interface FilaConValor extends Fila {
 }
 
 /**
- * Rows with a label and a value. Rows without a value are left out.
+ * Rows with a label and a value. A row without `valor` is left out, but a row with an empty text is shown.
  *
  *   <kx-filas class="tarjeta" [lineas]="[{ etiqueta: 'Número', valor: '4321' }]" />
  */

@@ -70,8 +70,7 @@ export class FormularioComponent {
   @Input() revisar: () => boolean = () => true;
 
   /**
-   * The customer has submitted a valid form. Emits the code of the payment method, or "" if the page has
-   * none.
+   * The customer has submitted a valid form. Emits the code of the payment method, or "" if there is none.
    */
   @Output() readonly continuar = new EventEmitter<string>();
   @Output() readonly cancelar = new EventEmitter<void>();

@@ -10,18 +10,17 @@ import {
   QueryList,
 } from '@angular/core';
 
-/** One slide. */
 @Directive({ selector: 'section[kxLamina]' })
 export class LaminaDirective {
   readonly elemento: HTMLElement = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 }
 
 /**
- * Slides side by side, which a finger swipes, with a dot for each below them:
+ * Shows the parts of a form side by side. The customer swipes from one to the next, or taps the dots below:
  *
  *   <kx-laminas><section kxLamina>…</section><section kxLamina>…</section></kx-laminas>
  *
- * With `unaAUna` only the page moves them, by `mostrar`, and the others are out of reach.
+ * With `unaAUna`, only one part is visible, and only the page changes it, by calling `mostrar`.
  */
 @Component({
   selector: 'kx-laminas',
@@ -61,7 +60,7 @@ export class LaminasComponent implements AfterContentInit {
   mostrar(indice: number): void {
     if (this.unaAUna) {
       this.dejarVer(indice);
-      // Who can't see it hears that another part is here; it also scrolls into view.
+      // The focus scrolls the new part into view, and makes a screen reader read its name.
       this.laminas[indice].elemento.focus();
       return;
     }

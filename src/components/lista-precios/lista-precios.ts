@@ -18,8 +18,9 @@ import { esPrecio } from 'src/services/precio';
 import { ConPrecio, enRango, ordenar } from './precios';
 
 /**
- * A list of articles with their prices, which the customer can sort and filter. A tap selects an article, and
- * "COMPRAR" buys it at once. The page's template shows the details of an article:
+ * A list of articles with their prices, which the customer can sort and filter. A tap selects an article. The
+ * button "COMPRAR" also emits `comprar`, and the page continues with the purchase. The page's template shows
+ * the details of an article:
  *
  *   <kx-lista-precios [articulos]="paquetes" [ordenes]="…" [(elegido)]="paquete" (comprar)="…">
  *     <ng-template let-paquete let-elegido="elegido">{{ paquete.nombre }}</ng-template>
@@ -42,13 +43,13 @@ export class ListaPreciosComponent<T extends ConPrecio> {
   @ContentChild(TemplateRef) detalle?: TemplateRef<unknown>;
 
   @Input({ required: true }) set articulos(articulos: readonly T[] | undefined) {
-    // An article without a price would be sold for nothing, so it is left out.
+    // An article without a price could be sold for nothing, so it is left out.
     this.recibidos = (articulos ?? []).filter(({ valor }) => esPrecio(valor));
     this.todos = this.vistos = this.recibidos;
   }
   /**
-   * The names of the sort orders. One that contains "Mayor" starts with the highest price, any other with the
-   * lowest.
+   * The names of the sort orders. An order that contains "Mayor" starts with the highest price, and any other
+   * order with the lowest.
    */
   @Input() ordenes?: readonly string[];
   /** The price ranges of the filter, such as "$1.000 - $6.000". */

@@ -4,7 +4,7 @@ export interface ConPrecio {
   valor: string | number;
 }
 
-/** Sorts by price. An order that contains "Mayor" starts with the highest price, any other with the lowest. */
+/** Sorts by price. If `orden` contains "Mayor", the highest price comes first, and otherwise the lowest. */
 export function ordenar<T extends ConPrecio>(articulos: readonly T[], orden: string): T[] {
   const sentido = orden.includes('Mayor') ? -1 : 1;
   return [...articulos].sort((a, b) => sentido * (Number(a.valor) - Number(b.valor)));

@@ -4,15 +4,14 @@ import { PorTandasComponent } from 'src/components/por-tandas/por-tandas';
 export interface Columna<T> {
   titulo: string;
   valor: (registro: T) => string | number;
-  /** Money, which never breaks over two lines. */
+  /** An amount of money. It never wraps. */
   importe?: true;
-  /** A phone, which has no line of titles, shows this one before the value. */
+  /** Shows the heading before each value on phones, where the list has no line of headings. */
   conTitulo?: true;
 }
 
 /**
- * A list of records: a table on wide screens, entries of two columns on phones,
- * one line of text when there is nothing.
+ * Shows records as a table. On phones, each record is a block with two columns.
  *
  *   <kx-lista-registros [columnas]="columnas" [registros]="giros" vacia="No hay giros." (abrir)="…" />
  */
@@ -25,23 +24,27 @@ export interface Columna<T> {
 export class ListaRegistrosComponent<T extends object> {
   @Input({ required: true }) columnas: readonly Columna<T>[] = [];
   /**
-   * None before the answer. The page has its list in the template all the same: on a wide screen it is
-   * wider for it, and would change its width when the answer comes.
+   * `undefined` until the answer arrives. The template must contain the list from the start: on wide screens,
+   * a page with a list is wider, so its width would change later.
    */
   @Input({ required: true }) registros: readonly T[] | undefined;
-  /** Shown in place of an empty list. */
+  /** The text for an empty list. */
   @Input() vacia = '';
-  /** An empty list keeps its line of titles, and its text stands out. */
+  @Input({ transform: booleanAttribute }) vaciaEnRojo = false;
+  /** Shows the line of headings even if the list is empty. */
   @Input({ transform: booleanAttribute }) siempreTitulos = false;
-  /** Greyed, and not to be opened. */
+  /** Returns true for a record that is grey and can't be opened. */
   @Input() cerrado: (registro: T) => boolean = () => false;
 
-  /** The record that is ticked; a list that listens to `marcar` shows a box before each one. */
+  /** The selected record. Records only have a checkbox if the page listens to `marcar`. */
   @Input() marcado?: T;
   @Output() readonly marcar = new EventEmitter<T>();
   @Output() readonly abrir = new EventEmitter<T>();
 
-  /** Two giros may be of one day, or from one sender: whoever only hears them tells them by their PIN. */
+  /**
+   * The text that a screen reader reads for a record. It includes the columns with `conTitulo`, such as the
+   * PIN, because several giros can have the same date or sender.
+   */
   nombreDe(registro: T): string {
     const [primera, ...otras] = this.columnas;
     const numeros = otras

@@ -7,8 +7,8 @@ import {
 import { PaginaBase } from 'src/services/pagina-base';
 
 /**
- * The logo of a payment gateway, with a link to its site. Both come from the configured text with this
- * number.
+ * The logo of a payment gateway, with a link to its site. Both come from the configured text with the number
+ * `texto`.
  */
 @Component({
   selector: 'kx-logo-pasarela',

@@ -8,8 +8,8 @@ const ICONO_PREGUNTA = 'assets/iconos/alerta/icono_popup_confirmacion.png';
 export const ICONO_EXITO = 'assets/imgs/confirmacion.png';
 
 /**
- * The content of every notice and question: picture, heading, message, the page's own content, and the
- * buttons that close the modal.
+ * The content of most notices, questions and receipts: picture, heading, message, the page's own content, and
+ * the buttons that close the modal.
  */
 @Component({
   selector: 'kx-marco-modal',
@@ -37,7 +37,7 @@ export class MarcoModalComponent {
   /** The value that the modal returns to its caller after the first button. */
   @Input() resultado: unknown = true;
   @Input() resultadoCancelar?: unknown;
-  /** The customer has tapped the first button, and the modal is about to close. */
+  /** The modal is about to close with `resultado`. */
   @Output() readonly aceptar = new EventEmitter<void>();
 
   /** The texts of a question are only used if both are given. Otherwise both buttons get the usual texts. */
@@ -53,8 +53,8 @@ export class MarcoModalComponent {
   }
 
   /**
-   * Escape does the same as the last button. A receipt ignores it, so that nobody closes a receipt by
-   * mistake.
+   * Escape does the same as the last button. A modal about a charge ignores this key, so that nobody closes
+   * the modal by mistake.
    */
   alEscapar({ target }: Event): void {
     const encima = this.elemento.closest('ion-modal')?.contains(target as Node);

@@ -18,7 +18,7 @@ const OFERTAS = {
   saldo: (medios: MedioPago[]) => medios.filter(esSaldo),
   /**
    * The first method, and the wallet. A payment at a gateway only tops up the wallet, so the customer may
-   * still need to pay the purchase from there.
+   * still need the wallet to pay for the purchase.
    */
   primero: (medios: MedioPago[]) => medios.filter((medio, i) => !i || esSaldo(medio)),
   todos: (medios: MedioPago[]) => medios,

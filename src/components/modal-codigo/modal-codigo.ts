@@ -16,8 +16,9 @@ const TEXTOS: Partial<OpcionesCodigo> = {
 };
 
 /**
- * A modal that asks for a one-time code. The caller has already had the code sent. The modal returns true
- * after a correct code. Any new notice closes the modal without a result.
+ * A modal that asks for a one-time code. It returns true after a correct code, or the result of
+ * `trasAceptar`. If the caller opens it with `abrirModalPropio`, a notice closes it without a result, even
+ * the notice about a wrong code. The option `conAvisos` prevents this.
  */
 @Component({
   selector: 'kx-modal-codigo',
@@ -33,7 +34,7 @@ export class ModalCodigoComponent extends PaginaBase {
   @Input({ required: true }) set opciones(opciones: OpcionesCodigo) {
     this.todas = { ...TEXTOS, ...opciones };
   }
-  /** Runs after a correct code. The modal returns the result of this function. */
+  /** Runs after a correct code. */
   @Input() trasAceptar: () => unknown = () => true;
 
   todas!: OpcionesCodigo;

@@ -41,7 +41,6 @@ export class MosaicoComponent<T extends object> {
   @Input() nombre: (opcion: T) => string = (opcion) => (opcion as { nombre: string }).nombre;
   /** Shows the name below the picture. */
   @Input({ transform: booleanAttribute }) conNombre = false;
-  /** The selected option. */
   @Input() elegida?: T;
   @Output() readonly elegir = new EventEmitter<T>();
 }

@@ -7,7 +7,7 @@ const PAUSA = 3000;
 const FONDO = '#9EC2E4';
 const LETRA = '#273a81';
 
-/** Short news of the network, one after the other. They stand still while nobody sees them. */
+/** The carousel of news on the home page. It moves by itself while it is visible. */
 @Component({
   selector: 'noticias',
   templateUrl: './noticias.html',
@@ -23,7 +23,7 @@ export class NoticiasComponent extends PaginaBase implements OnInit, OnDestroy {
   actual = 0;
   private colores: RespuestaNoticias = {};
   private reloj?: ReturnType<typeof setInterval>;
-  /** How many rest on them. */
+  /** The number of fingers on the carousel. It doesn't move by itself while there are any. */
   private dedos = 0;
   private readonly vigia = new IntersectionObserver(([{ isIntersecting }]) => {
     clearInterval(this.reloj);
@@ -53,7 +53,10 @@ export class NoticiasComponent extends PaginaBase implements OnInit, OnDestroy {
     return elegirColor(this.colores.colorLetraPrincipal, LETRA);
   }
 
-  /** After the last one comes the first again, so that the ribbon never runs back. */
+  /**
+   * The first item is repeated at the end. When the carousel reaches this copy, it jumps to the start without
+   * an animation, so the customer never sees it run back.
+   */
   get vuelta(): Noticia[] {
     return this.slides.length > 1 ? [...this.slides, this.slides[0]] : this.slides;
   }
@@ -67,7 +70,7 @@ export class NoticiasComponent extends PaginaBase implements OnInit, OnDestroy {
   }
 
   alDeslizar(cinta: HTMLElement): void {
-    // The last step of a movement may come when the page is already hidden.
+    // The last scroll event may arrive when the page is already hidden. The width is 0 then.
     if (!cinta.clientWidth) return;
     const alFinal = cinta.scrollLeft + cinta.clientWidth >= cinta.scrollWidth - 1;
     if (alFinal) cinta.scrollTo({ left: 0, behavior: 'instant' });
@@ -81,7 +84,7 @@ export class NoticiasComponent extends PaginaBase implements OnInit, OnDestroy {
     cinta.scrollTo({ left: (this.actual + 1) * cinta.clientWidth, behavior: 'smooth' });
   }
 
-  /** Nobody misses them: what fails here is not told. */
+  /** The home page works without news, so no notice appears if the request fails. */
   private async consultarNoticias(): Promise<void> {
     this.colores = await this.sesionAppSettings
       .pedir(() => this.noticiasProvider.cargarNoticias())
@@ -90,13 +93,16 @@ export class NoticiasComponent extends PaginaBase implements OnInit, OnDestroy {
   }
 }
 
-/** By mouse or keyboard: what a finger has touched keeps the hover and the focus for good. */
+/**
+ * Returns true while the mouse or the keyboard's focus is on the carousel. After a tap, an element keeps
+ * `:hover` and `:focus`, so these alone would stop the carousel for good.
+ */
 function seMira(cinta: HTMLElement): boolean {
   const conRaton = matchMedia('(hover: hover)').matches && cinta.matches(':hover');
   return conRaton || !!cinta.querySelector(':focus-visible');
 }
 
-/** Only an empty colour asks for the app's own. */
+/** An empty colour means the app's default one. If the colour is missing, the page sets none. */
 function elegirColor(color: string | undefined, propio: string): string | undefined {
   return color === '' ? propio : color;
 }

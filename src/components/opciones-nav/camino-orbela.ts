@@ -10,7 +10,7 @@ import { ActualizarDatosProvider } from 'src/services/perfil/actualizar-datos';
 
 const ACEPTA = 'Antes de jugar ORBELA plus debes aceptar sus condiciones.';
 
-/** Orbela opens only once its terms are accepted. One of these serves one grid. */
+/** Opens the game Orbela after the customer has accepted its terms. Each menu has its own instance. */
 @Injectable()
 export class CaminoOrbela {
   private readonly actualizarDatosProvider = inject(ActualizarDatosProvider);
@@ -18,10 +18,16 @@ export class CaminoOrbela {
   private readonly juegos = inject(AperturaJuegos);
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly orbelaProvider = inject(OrbelaProvider);
-  /** The terms were accepted before: asking for them once is enough. */
+  /**
+   * True after the back end has confirmed that the customer has accepted the terms. A later check that fails
+   * doesn't change it.
+   */
   private retorno = false;
 
-  /** Answers whether the game may open now; else the customer has been told or asked. */
+  /**
+   * Returns whether the game can open now. If only the terms are missing, the customer is asked to accept
+   * them, and the game opens after that.
+   */
   async revisar(pagina: PaginaBase): Promise<boolean> {
     if (Number(contex.saldo_congelado) > 0) {
       const textos = await this.mensajes.textos({ pendiente: 243 }).catch(() => undefined);
@@ -62,7 +68,7 @@ export class CaminoOrbela {
       this.juegos.irAnyModuloApuestas(pagina, respuesta, 'OrbelaPage');
     } catch (fallo) {
       const alCerrar = () => pagina.navCtrl.setRoot('InicioPage');
-      // The server tells this refusal from others by its text alone.
+      // Only the text of the rejection shows that personal data are missing.
       const mensaje = esRespuestaError(fallo) ? fallo.error.mensaje : '';
       if (!faltanDatos || !mensaje.includes(faltanDatos)) {
         return pagina.mostrarFallo(fallo, { titulo, alCerrar });

@@ -2,9 +2,9 @@ import { sinTildes } from 'src/services/formatos';
 import { Lugar } from 'src/services/georreferenciacion';
 import { OpcionNav } from 'src/services/inicio/tabs';
 
-// Which options a customer may use. Each rule takes a list and gives the list that is left.
+// Rules for the options of a menu. These functions never change the list that they get.
 
-/** Cash is paid out only against a citizen's card. */
+/** Monevo pays out cash, but only to customers with a citizen's identity card ("CC"). */
 export function sinMonevo(opciones: OpcionNav[], codigoDocumento: string): OpcionNav[] {
   if (codigoDocumento === 'CC') return opciones;
   return opciones.filter(({ pantallaNombre }) => pantallaNombre !== 'Monevo');
@@ -15,7 +15,7 @@ export function sinOrbelaPlus(opciones: OpcionNav[], codigoDocumento: string): O
   return opciones.filter(({ pantallaNombre }) => pantallaNombre !== 'ORBELA plus');
 }
 
-/** Received giros wait to be collected only for whom the registry knows and doesn't pay at once. */
+/** Only registered customers without automatic collection can collect a giro themselves. */
 export function sinCobrarGiros(
   opciones: OpcionNav[],
   {
@@ -27,7 +27,7 @@ export function sinCobrarGiros(
   return opciones.filter(({ pantallaRuta }) => pantallaRuta !== 'CobrarGirosPage');
 }
 
-/** Products are known by the caption of their option, in upper case and without accents. */
+/** The name of a product is the name of its option in capitals and without accents. */
 export function sinProductosApagados(
   opciones: OpcionNav[],
   productos: { nombre: string; activo: string }[],
@@ -43,7 +43,10 @@ const ICONO_REGIONAL: Record<string, string> = {
   LumichancePage: 'icono_lumichance2.png',
 };
 
-/** Two games have another name, and picture, in the places that the text lists between commas. */
+/**
+ * Two games have another icon in some places. `listaMunicipios` contains these cities and departments,
+ * separated by commas.
+ */
 export function conIconosDelLugar(
   opciones: OpcionNav[],
   listaMunicipios: string,

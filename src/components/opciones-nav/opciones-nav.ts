@@ -25,7 +25,10 @@ const VALOR = '{VALOR}';
 const RETIRADO = `Tu retiro de ${VALOR} ya fue entregado.`;
 const RETIRADO_SIN_VALOR = 'Tu retiro ya fue entregado.';
 
-/** A grid of the server's options. Whatever a customer starts from the home page starts here. */
+/**
+ * The menu of the home page and of its categories. The options come from the back end, and the pages remove
+ * those that the customer can't use.
+ */
 @Component({
   selector: 'modulo-opciones-nav',
   imports: [AyudaComponent, SinDatosComponent],
@@ -45,10 +48,13 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
 
   @Input() etiquetaOpciones = '';
   @Input() opcionesNav: OpcionNav[] = [];
-  /** What the help button tells; without it there is none. */
+  /** The notice that the help button opens. Without it, there is no help button. */
   @Input() helpObject?: OpcionesAyuda;
 
-  /** What comes before the place is looked up. Only an answer of true goes on. */
+  /**
+   * The first step of some options. It returns false if it has opened a page itself, or if the customer can't
+   * continue.
+   */
   private readonly antes: Record<string, () => Promise<boolean>> = {
     MonevoPage: () => this.revisarMonevo(),
     OrbelaPage: () => this.revisarOrbela(),
@@ -57,7 +63,7 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
     YaLlegoMiGiroPage: () => abrirPaginaWeb(ajustes.RASTREO_GIROS_URL).then(() => false),
   };
 
-  /** How the pages open that want more than a plain push. */
+  /** Pages that need more than a `push` to open. */
   private readonly caminos: Record<string, (lugar: Lugar) => Promise<void>> = {
     ChancePage: (lugar) => this.juegos.abrir(this, 'ChancePage', lugar),
     DondeEstamosPage: () => this.funIrADondeEstamos(),
@@ -81,7 +87,7 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
 
     if (opciones.length) return void this.navCtrl.push('SubmenuPage', { opciones, titulo: nombre });
     if (this.caminos[ruta]) return this.caminos[ruta](lugar);
-    // Without operators these pages ask for them.
+    // Without a list of operators, these pages load it themselves.
     const sinOperadores = nombre === 'Minutos' || nombre === 'Paquetes';
     void this.navCtrl.push(
       ruta,
@@ -149,7 +155,7 @@ export class ModuloOpcionesNavComponent extends PaginaBase {
     }
   }
 
-  /** The withdrawal has been collected: the new balance shows beneath the closing note. */
+  /** The customer has collected the cash. Below the notice, the home page shows the new balance. */
   private funIrAModalUQX({ saldoActual, valorRetiro, mensajeUno, mensajeDos }: EstadoRetiro): void {
     this.saldo.anotar(saldoActual);
     const valor = formatearSaldo(valorRetiro);

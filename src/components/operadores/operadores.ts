@@ -4,7 +4,7 @@ import { PaginaComponent } from 'src/components/pagina/pagina';
 import { imagenOperador } from 'src/services/recargas/operadores';
 import { Operador } from 'src/services/recargas/transacciones-recargas';
 
-/** The page that asks whose customer something is bought for. */
+/** Lets the customer choose the mobile operator of a top-up or a package. */
 @Component({
   selector: 'kx-operadores',
   imports: [MosaicoComponent, PaginaComponent],
@@ -22,7 +22,7 @@ import { Operador } from 'src/services/recargas/transacciones-recargas';
   host: { class: 'con-pie' },
 })
 export class OperadoresComponent<O extends Operador> {
-  /** Those without a name are left out: nobody would know what he buys. */
+  /** Operators without a name are left out, because the customer couldn't know what they are. */
   @Input({ required: true }) set operadores(operadores: readonly O[] | undefined) {
     this.conNombre = operadores?.filter(({ nombre }) => nombre);
   }

@@ -10,7 +10,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 import { Fila } from 'src/services/recibo';
 
 /**
- * A receipt that is a page of its own. It tells the time at which it was opened unless it has another.
+ * A receipt on a page of its own. Without `cuando`, it shows the time at which it was opened.
  *
  *   <kx-pagina-recibo titulo="Confirmación Recaudo" exito="¡Recaudo exitoso!" [lineas]="…" [saldo]="…" />
  */
@@ -22,14 +22,13 @@ import { Fila } from 'src/services/recibo';
 })
 export class PaginaReciboComponent extends PaginaBase {
   @Input({ required: true }) titulo = '';
-  /** The sentence that tells of the success. */
   @Input({ required: true }) exito = '';
   @Input() lineas: readonly Fila[] = [];
-  /** Date and time as the back end tells them. */
+  /** The text with the date and the time, as in "FECHA: … - HORA: …". */
   @Input() cuando = '';
   @Input() saldo?: string | number;
   @Input({ transform: booleanAttribute }) conLogo = false;
-  /** A sale that the answer brought, to be offered on the home page. */
+  /** The offer of another purchase, which the home page shows after the receipt. */
   @Input() ventaCruzada?: VentaCruzada | null;
 
   readonly fecha = Date.now();

@@ -18,7 +18,7 @@ import { ToolbarRecargaSaldoComponent } from 'src/components/toolbar-recarga-sal
   host: { class: 'con-pie' },
 })
 export class PaginaComponent {
-  /** Without a title, the page has no header. */
+  /** Without a title, the page has no header, unless `conSaldo` is set. */
   @Input({ required: true }) titulo = '';
   /** An icon beside the title. The header with the balance doesn't show it. */
   @Input() iconoOrbelaPlus?: string;
@@ -26,7 +26,7 @@ export class PaginaComponent {
   @Input({ transform: booleanAttribute }) conSaldo = false;
   /** The header's back button opens the home page instead of the previous page. */
   @Input({ transform: booleanAttribute }) vuelveAInicio = false;
-  /** Shows the side menu in the header. The header with the balance always shows it. */
+  /** Shows the button of the side menu in the header. The header with the balance always has this button. */
   @Input({ transform: booleanAttribute }) conMenu = false;
   /** Shows the back button in the header. */
   @Input() conAtras = true;

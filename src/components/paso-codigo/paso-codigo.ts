@@ -13,7 +13,7 @@ export interface OpcionesCodigo {
   /** The number of a configured text. The code is only needed while this text is "ON". */
   interruptor?: number;
   mensaje?: string;
-  /** The instructions as a configured text. `mensaje` contains them directly. */
+  /** The number of a configured text with the instructions. `mensaje` contains them directly. */
   texto?: number;
   /** The text of the link that requests a new code. */
   enlace?: string;
@@ -26,7 +26,7 @@ export interface OpcionesCodigo {
   enUnCampo?: 'codigo' | 'codigoLibre';
   /** The name of that field. */
   etiqueta?: string;
-  /** Has the first code sent. Without it, the caller has already done so. */
+  /** Requests the first code when the step opens. Without this option, that is the caller's task. */
   conEnvio?: boolean;
   /** Reports an incomplete code without submitting it. */
   exigeCompleto?: boolean;
@@ -79,8 +79,8 @@ export class PasoCodigoComponent extends PaginaBase implements OnInit {
   @ViewChild(CajasCodigoComponent) private cajas?: CajasCodigoComponent;
   @Input({ required: true }) opciones!: OpcionesCodigo;
   /**
-   * The customer has pressed Enter. The modal then does the same as for its button. Forms already do so
-   * themselves.
+   * The customer has pressed Enter in the code field. A modal or a summary then does the same as after a tap
+   * on its button. Forms don't need this event, because Enter submits them.
    */
   @Output() readonly seguir = new EventEmitter<void>();
 

@@ -2,8 +2,9 @@ import { Component, Input, OnChanges } from '@angular/core';
 import { IonInfiniteScroll } from '@ionic/angular/ion-infinite-scroll';
 
 /**
- * The number of entries to add at once. They must fill more than the whole screen, also a tall one or one
- * that is zoomed out. Otherwise the customer couldn't scroll, and the next entries would never load.
+ * The number of entries to add at once. The entries must fill more than the screen, even if the screen is
+ * tall or the page is zoomed out. Otherwise the customer couldn't scroll, and the next entries would never
+ * load.
  */
 const tanda = () => Math.max(50, innerHeight / 15);
 
@@ -26,7 +27,7 @@ const tanda = () => Math.max(50, innerHeight / 15);
       (ionInfinite)="mostrarMas($event)"
     />
   `,
-  // Ionic ignores an infinite scroll without a height, because it considers it hidden.
+  // If the infinite scroll has no height, Ionic never loads the next entries.
   styles: 'ion-infinite-scroll { height: 1px; }',
   host: { class: 'oculto' },
 })

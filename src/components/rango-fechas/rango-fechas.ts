@@ -5,8 +5,7 @@ import { AlertaProvider } from 'src/services/alerta';
 import { faltaDelRango, Rango } from './rango';
 
 /**
- * The two days between which something is looked up, and "Consultar". What a
- * page puts inside stands above that button.
+ * Two date fields and the button "Consultar". The content of the element appears above the button.
  *
  *   <kx-rango-fechas [rango]="rango" (consultar)="…" (rechazado)="lista = []" />
  */
@@ -19,19 +18,19 @@ import { faltaDelRango, Rango } from './rango';
 export class RangoFechasComponent {
   private readonly alertaProvider = inject(AlertaProvider);
 
-  /** The page's own record: what is chosen is written into it. */
+  /** The chosen dates are written into this record. */
   @Input({ required: true }) rango!: Rango;
   @Input() etiquetas = { inicio: 'Fecha de inicio', fin: 'Fecha de fin' };
-  /** The last day offered; where there is one, the range needs no further check. */
+  /** The last date that can be chosen. If it is set, only the back end checks the range. */
   @Input() hasta?: string;
-  /** As in `kx-campo-fecha`. */
+  /** See `kx-campo-fecha`. */
   @Input({ transform: booleanAttribute }) enNumeros = false;
   /** The page has a button of its own, which calls `pedir()`. */
   @Input() sinBoton = false;
 
-  /** A range that may be asked for. */
+  /** Emits the range, unless it is rejected. */
   @Output() readonly consultar = new EventEmitter<Rango>();
-  /** One that may not; the customer has been told why. */
+  /** The range is invalid. A notice tells the customer why. */
   @Output() readonly rechazado = new EventEmitter<void>();
 
   pedir(): void {

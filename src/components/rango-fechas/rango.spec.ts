@@ -12,7 +12,7 @@ it.each([
   ['', '', 'Debe indicar el rango de fechas para continuar'],
   ['2024-05-10', '', 'Debe indicar el rango de fechas para continuar'],
   ['2024-04-01', '', 'Rango de fecha no permitido'],
-  // The missing start is later than the midnight at which today began.
+  // The missing start counts as the current time. The end counts as 0:00 of today, which is earlier.
   ['', '2024-05-20', 'Fecha incorrecta'],
 ])('a range from "%s" to "%s": %s', (inicio, fin, titulo) => {
   expect(faltaDelRango({ inicio, fin }, AHORA)?.titulo).toBe(titulo);

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-/** Two days of the device's calendar, "yyyy-MM-dd"; one that isn't chosen yet is empty. */
+/** Two dates in the format "yyyy-MM-dd". A date that isn't chosen yet is an empty text. */
 export interface Rango {
   inicio: string;
   fin: string;
@@ -8,7 +8,10 @@ export interface Rango {
 
 const DIAS = 30;
 
-/** Why a range can't be asked for. A day that isn't chosen counts as this very moment. */
+/**
+ * Returns the notice for an invalid range. A range with a missing date is always invalid. The first two
+ * checks use the current time in place of the missing date.
+ */
 export function faltaDelRango(
   { inicio, fin }: Rango,
   ahora = dayjs(),

@@ -2,6 +2,7 @@ import { Component, ElementRef, inject, Input, OnInit } from '@angular/core';
 import { FORMULARIO } from 'src/components/formulario/formulario';
 import { LogoPasarelaComponent } from 'src/components/logo-pasarela/logo-pasarela';
 import { TerminosPagoComponent } from 'src/components/terminos-pago/terminos-pago';
+import { Cargando } from 'src/plataforma/cargando';
 import { aPesos } from 'src/services/formatos';
 import { CORREO_INCORRECTO, LoginProvider } from 'src/services/login/login';
 import { PaginaBase } from 'src/services/pagina-base';
@@ -12,28 +13,31 @@ import { Saldo } from 'src/services/saldo';
 import { recordar } from './recordar';
 import { LimitesRecarga, reparoDeMontos } from './reparo-montos';
 
-/** A top-up whose data are right, and to which the customer agrees. */
+/** A top-up that has passed the checks and that the customer has accepted. */
 export interface Recarga {
   valor: number;
-  /** The account's, as it was typed. */
+  /** The account's e-mail, as the customer has typed it. */
   correo: string;
-  /** The customer's address; the gateways that want it don't go on without. */
+  /** The customer's IP address, if the gateway requires it. */
   ip?: string;
 }
 
-/** What the top-up through one gateway has of its own. `pagina` is where it is told of. */
+/** The parts of a top-up that differ between gateways. `pagina` shows the notices. */
 export interface CaminoRecarga {
   limites: LimitesRecarga;
-  /** The back end's opener, which also says whether a one-time code comes before the payment. */
+  /** Sends the opening request. "S" in its answer means that a one-time code must confirm the payment. */
   abrir: (pagina: PaginaBase) => Promise<{ qnmTokenRecargaCuenta?: string } | undefined>;
-  /** When the customer's address is looked up: as the page opens, or with the payment. */
+  /** When to look up the customer's IP address: when the page opens, or before the payment. */
   ip?: 'alAbrir' | 'alPagar';
   ipBloqueada?: () => string | undefined;
   /** A last check of the amount. */
   revisar?: (valor: number) => Promise<unknown>;
-  /** What the customer must agree to: a number of the server's texts, or a text. */
+  /**
+   * The question before the payment: a text, or the number of a configured text. With `undefined`, neither
+   * this question nor the modal for the one-time code opens.
+   */
   pregunta: () => number | string | undefined;
-  /** Asks for the code; with `conAvisos` it stays open when a notice comes. */
+  /** The page of the modal for the one-time code. With `conAvisos`, notices don't close this modal. */
   ventana: string;
   conAvisos?: boolean;
   pagar: (recarga: Recarga, pagina: PaginaBase) => Promise<unknown>;
@@ -41,21 +45,21 @@ export interface CaminoRecarga {
   tituloValor?: string;
   tituloCorreo?: string;
   etiquetas?: [valor: string, confirmacion: string];
-  /** Ends the names of the amounts. */
+  /** The names of the amount fields end with this text. */
   sufijo?: string;
-  /** The fewest digits of an amount. */
+  /** The minimum length of an amount. */
   largoMinimo?: number;
   condiciones?: () => string;
   conPreguntas?: boolean;
-  /** The server's text that holds the gateway's logo. */
+  /** The number of the configured text with the gateway's logo. */
   logo?: number;
 }
 
 /**
- * The page that tops the wallet up through a gateway, from the form to the payment: the
- * amount twice, the account's e-mail, the terms, the customer's word and perhaps a code.
+ * The page for a top-up through a gateway. The customer enters the amount twice and the account's e-mail, and
+ * accepts the terms and the payment. The back end may also require a one-time code.
  *
- *   <kx-recarga-pasarela [camino]="camino">What else the gateway wants to know.</kx-recarga-pasarela>
+ *   <kx-recarga-pasarela [camino]="camino">More fields, if the gateway needs them.</kx-recarga-pasarela>
  */
 @Component({
   selector: 'kx-recarga-pasarela',
@@ -64,6 +68,7 @@ export interface CaminoRecarga {
   host: { class: 'con-pie' },
 })
 export class RecargaPasarelaComponent extends PaginaBase implements OnInit {
+  private readonly cargando = inject(Cargando);
   private readonly consentimientos = inject(Consentimientos);
   private readonly elemento: HTMLElement = inject(ElementRef).nativeElement;
   private readonly ipCliente = inject(IpCliente);
@@ -71,9 +76,9 @@ export class RecargaPasarelaComponent extends PaginaBase implements OnInit {
   readonly saldo = inject(Saldo);
 
   @Input({ required: true }) camino!: CaminoRecarga;
-  /** What the page asks for besides the fields of the form. */
+  /** A condition of the calling page. The customer can't continue until it is true. */
   @Input() completo = true;
-  /** Told below an amount that is too small, while it is typed. */
+  /** The error below an amount that is too small. */
   @Input() mensajeTopeMinimo = '';
 
   valor = '';
@@ -86,7 +91,7 @@ export class RecargaPasarelaComponent extends PaginaBase implements OnInit {
   private readonly ip = recordar(() => this.ipCliente.exigir(this, this.camino.ipBloqueada?.()));
 
   ngOnInit(): void {
-    // Also for who comes back from bringing the personal data up to date.
+    // This event also comes when the customer returns from updating their personal data.
     const pagina = this.elemento.closest('.ion-page');
     pagina?.addEventListener('ionViewWillEnter', () => void this.apertura());
     if (this.camino.ip === 'alAbrir') void this.ip();
@@ -97,7 +102,7 @@ export class RecargaPasarelaComponent extends PaginaBase implements OnInit {
     });
   }
 
-  /** An amount of fewer digits is told of by its field. */
+  /** Below 1000, the field shows its own error. */
   esPoco(monto: string): boolean {
     const valor = aPesos(monto);
     return !!this.mensajeTopeMinimo && valor >= 1000 && valor < this.camino.limites.minimo;
@@ -131,7 +136,9 @@ export class RecargaPasarelaComponent extends PaginaBase implements OnInit {
     const pregunta = this.camino.pregunta();
     if (pregunta === undefined) return true;
     const exigeCodigo = async () => {
-      const respuesta = await this.apertura();
+      // The opening request may still be running, but its loading layer disappears with the first answer to
+      // any request.
+      const respuesta = await this.cargando.mientras(this.apertura);
       return respuesta && respuesta.qnmTokenRecargaCuenta === 'S';
     };
     return this.consentimientos.pedir(this, pregunta, { exigeCodigo, ventana, conAvisos });

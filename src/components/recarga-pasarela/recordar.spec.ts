@@ -5,7 +5,7 @@ it('repeats the request until it gets an answer, and then keeps the answer', asy
   let veces = 0;
   const preguntar = recordar(() => respuestas[veces++] ?? Promise.resolve(veces));
   await expect(preguntar()).rejects.toThrow('no network');
-  expect(await preguntar()).toBeUndefined();
-  // The second one doesn't wait for the first, and finds the same answer.
+  // Calls at the same time share one request, even if it brings no answer.
+  expect(await Promise.all([preguntar(), preguntar()])).toEqual([undefined, undefined]);
   expect(await Promise.all([preguntar(), preguntar()])).toEqual([3, 3]);
 });

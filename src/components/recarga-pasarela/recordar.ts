@@ -1,9 +1,14 @@
 /**
- * Makes a question that can be asked again and again: it is put once, and anew only as
- * long as it has brought no answer.
+ * Returns a function that sends a request at each call until there is an answer. Later calls return this
+ * answer. Calls at the same time share one request, because a second one could show the customer the same
+ * notice.
  */
 export function recordar<R>(preguntar: () => Promise<R | undefined>): () => Promise<R | undefined> {
-  let ultima: Promise<R | undefined> = Promise.resolve(undefined);
-  return () =>
-    (ultima = ultima.catch(() => undefined).then((respuesta) => respuesta ?? preguntar()));
+  let respuesta: R | undefined;
+  let enCurso: Promise<R | undefined> | undefined;
+  return async () => {
+    if (respuesta !== undefined) return respuesta;
+    enCurso ??= preguntar().finally(() => (enCurso = undefined));
+    return (respuesta = await enCurso);
+  };
 }

@@ -4,13 +4,13 @@ import { formatearNumeroMoneda } from 'src/services/formatos';
 export interface LimitesRecarga {
   minimo: number;
   maximo?: number;
-  /** The smallest amount as the page writes it; with its thousands apart unless it is given. */
+  /** `minimo` as the notice shows it. The default has dots between the thousands. */
   textoMinimo?: string;
 }
 
 const NO_PERMITIDO = 'El valor ingresado no es permitido para hacer una recarga,';
 
-/** What is wrong with the amounts of a top-up, in the words for the customer. */
+/** Returns a notice if the amounts of a top-up are wrong. */
 export function reparoDeMontos(
   valor: number,
   confirmacion: number,

@@ -4,7 +4,7 @@ import { FilasComponent } from 'src/components/filas/filas';
 import { ICONO_EXITO, MarcoModalComponent } from 'src/components/marco-modal/marco-modal';
 import { bloquesDe, Fila, Recibo } from 'src/services/recibo';
 
-/** The receipt of a sale or a payment. Content of the element appears above its rows. */
+/** The receipt of a sale or a payment. The content of the element appears above the rows. */
 @Component({
   selector: 'kx-recibo',
   imports: [FilasComponent, MarcoModalComponent, UpperCasePipe],

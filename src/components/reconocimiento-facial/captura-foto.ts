@@ -59,8 +59,8 @@ export abstract class CapturaFoto extends PaginaBase implements OnDestroy {
   segundos?: number;
   private camara?: Camara;
   /**
-   * Identifies the photo that is being taken. After another attempt or on leaving the page, it is a different
-   * object, and the old photo is discarded.
+   * Identifies the current attempt to take a photo. If `toma` changes during an attempt, the customer has
+   * left the page or the app, or a new attempt has started. The old photo is then discarded.
    */
   private toma?: object;
   private entregada = false;

@@ -63,8 +63,7 @@ export class InstruccionesFacialesComponent extends PaginaBase implements OnInit
   private async pedirParametros(): Promise<ParametrosBiometria> {
     const parametros = await this.commonVxClient.funObtenerParametrosBiometriaFacial();
     const { accessKeyId, secretAccessKey, regionAmazon, bloqueoAccesoAmazon } = parametros;
-    // Without these keys every photo would fail, and the back end blocks the customer after a few failed
-    // photos.
+    // Without these keys every photo would fail, and after a few failed photos the customer would be blocked.
     if (!bloqueoAccesoAmazon && !(accessKeyId && secretAccessKey && regionAmazon)) {
       throw new Error('The answer lacks the access to the face service');
     }

@@ -107,7 +107,7 @@ export abstract class ValidacionFoto extends PaginaBase implements OnInit {
       await this.funDetectCompareFace();
     } catch (fallo) {
       if (!(fallo instanceof SinRespuesta)) throw fallo;
-      // The face service hasn't seen the photo, so this doesn't count as a failed attempt.
+      // Without an answer of the face service, the photo doesn't count as a failed attempt.
       const mensaje = fallo instanceof RelojErrado ? RELOJ_ERRADO : SIN_CONEXION;
       this.ofrecer('Repetir', [mensaje], () => this.tomarOtra(this.persistir));
     }
@@ -131,8 +131,8 @@ export abstract class ValidacionFoto extends PaginaBase implements OnInit {
         parametrosIniciales,
       );
     }
-    // The customer is registered, but there is no photo to compare with. The app can't tell whether this is
-    // the same person, so the photo fails.
+    // The photo fails if it shows another person. It also fails if the customer is enrolled but there is no
+    // photo to compare with, because the app then can't tell who is in the new photo.
     if (!this.respuestaAmazon && (fotoComparacion || this.enrolado)) {
       return this.ofrecerRepetir(camino.distinto);
     }
@@ -145,8 +145,8 @@ export abstract class ValidacionFoto extends PaginaBase implements OnInit {
   private ofrecerRepetir(reparo: string): void {
     this.anotarFallidas(this.persistir.contadorGestosFallidosTotal + 1);
     this.ofrecer('Repetir', [reparo], () => this.funRepetir());
-    // After the last attempt, the customer is blocked at once. Otherwise the customer could go back and avoid
-    // it.
+    // After the last attempt, the customer is blocked at once. If the block waited for the button, the
+    // customer could avoid it by going back.
     if (!repetir(this.persistir)) this.funSeguir();
   }
 

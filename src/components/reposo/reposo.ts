@@ -24,7 +24,7 @@ export class ReposoComponent implements OnInit {
   ngOnInit(): void {
     this.espera.pause();
     this.espera.onfinish = () => (this.capa.hidden = true);
-    // A slow phone may still be drawing the page, so the time starts again when the page is visible.
+    // A slow phone may still be drawing the page, so the time only starts when the page is visible.
     const pagina = this.capa.closest('.ion-page');
     pagina?.addEventListener('ionViewDidEnter', () => this.empezar(), { once: true });
   }

@@ -2,7 +2,6 @@ import { unirTextos } from 'src/services/formatos';
 import { TransaccionPasarela } from 'src/services/pasarelas/transacciones-pasarelas';
 import { Fila } from 'src/services/recibo';
 
-/** The labels for a payment's data. */
 const ETIQUETAS = {
   razonSocial: 'Razón social:',
   nit: 'NIT:',

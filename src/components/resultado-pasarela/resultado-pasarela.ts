@@ -38,7 +38,7 @@ export interface ResultadoPasarela {
   conMenu?: boolean;
   /** Hides the back button in the header. */
   sinAtras?: boolean;
-  /** What happens if the payment's state can't be loaded. */
+  /** The next step if the payment's state can't be loaded. */
   trasFallo: 'inicio' | 'volver' | 'quedarse';
 }
 
@@ -98,7 +98,8 @@ export class ResultadoPasarelaComponent extends PaginaBase implements OnInit {
 
   ngOnInit(): void {
     void this.consultar();
-    // A customer who leaves the page has read the result.
+    // A customer who leaves the page has read a final result. Any other payment stays stored, because it may
+    // still be approved.
     const pagina = this.elemento.closest('.ion-page');
     pagina?.addEventListener('ionViewWillLeave', () => {
       if (this.terminado) pagos.olvidar(this.pago);
@@ -127,8 +128,8 @@ export class ResultadoPasarelaComponent extends PaginaBase implements OnInit {
       void this.saldo.preguntar();
       if (trasFallo === 'quedarse') {
         this.salida = 'REINTENTAR';
-        // The usual notice for a lost connection has a button "REINTENTAR" too, but that one only closes the
-        // notice.
+        // After a lost connection, the usual notice would confuse the customer. It has a button "Reintentar"
+        // that only closes the notice. The page's own button "REINTENTAR" sends the request again.
         const sinRespuesta = { sinValidar: true, texto: sinConsulta(id) };
         return this.mostrarFallo(fallo, quedoSinRespuesta(fallo) ? sinRespuesta : undefined);
       }
@@ -137,7 +138,7 @@ export class ResultadoPasarelaComponent extends PaginaBase implements OnInit {
         aviso: 'alerta',
         texto: textoConPago(fallo, id, sinConsulta(id)),
         alCerrar: () => {
-          // Without an answer, the payment stays stored and the customer is informed later.
+          // Without an answer, the payment stays stored. If it is approved, the customer is informed later.
           if (esRechazo(fallo)) {
             pagos.olvidar(this.pago);
             terminarVisita();
@@ -179,7 +180,10 @@ export class ResultadoPasarelaComponent extends PaginaBase implements OnInit {
     void this.alertaProvider.informacion({ titulo, mensaje, permanece: true });
   }
 
-  /** In a browser the previous page is the log-in, so the home page opens instead. */
+  /**
+   * In a browser, the app starts again when the customer returns from the gateway. The previous page is then
+   * the log-in, so the home page opens instead.
+   */
   private dejarFallida(trasFallo: 'inicio' | 'volver'): void {
     if (trasFallo === 'inicio' || !hayPuente()) void this.navCtrl.setRoot('InicioPage');
     else void this.navCtrl.pop();

@@ -40,7 +40,7 @@ it.each([
   ['that leaves out `[codigo]="codigo"` sells nothing', ResumenSinCodigo, 'notice'],
 ])('a summary %s', async (_caso, pagina, esperado) => {
   vi.spyOn(console, 'error').mockReturnValue();
-  // The unit tests run without a real browser, which has no animations.
+  // The unit tests don't run in a real browser, so elements have no `animate`.
   Object.assign(Element.prototype, { animate: () => ({ pause: vi.fn(), play: vi.fn() }) });
   const sucesos: string[] = [];
   const valores: [unknown, unknown][] = [

@@ -36,7 +36,7 @@ export class ResumenComponent extends PaginaBase {
   /** Without a text, there is no second button. */
   @Input() botonCancelar = 'Cancelar';
   @Input() habilitado = true;
-  /** Adds the step for a one-time code. `aceptar` is only emitted after a correct code. */
+  /** Adds the step for a one-time code. `aceptar` is only emitted when the customer has passed this step. */
   @Input() codigo?: OpcionesCodigo;
 
   /** Emits true if the summary had a code step and the customer has passed it, and false if it had none. */

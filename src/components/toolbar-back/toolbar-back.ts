@@ -8,7 +8,7 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { arrowBackOutline, menuOutline } from 'ionicons/icons';
 import { NavController } from 'src/plataforma/navegacion';
 
-/** The bar at the top of a page: the way back, a title and the side menu. */
+/** The bar at the top of a page, with a back button, a title and a button for the side menu. */
 @Component({
   selector: 'toolbar-back',
   imports: [IonButtons, IonHeader, IonIcon, IonMenuToggle, IonTitle, IonToolbar],
@@ -20,13 +20,13 @@ export class ToolbarBackComponent {
   @Input() titulo = '';
   @Input() hasTurnBack = true;
   @Input() isMenu = false;
-  /** The brand's logo instead of the way back. */
+  /** Shows the logo instead of the back button. */
   @Input() isInicio = false;
-  /** The page is a top-up summary: its back button leaves for the home page. */
+  /** The back button opens the home page, as on the result of a top-up. */
   @Input() isResumenRecargaSaldo = false;
-  /** Stands beside the title. */
+  /** An icon beside the title. */
   @Input() iconoOrbelaPlus?: string;
-  /** Who listens leads back; else it goes one page back. */
+  /** If a component listens to this event, it must handle the back button itself. */
   @Output() readonly atras = new EventEmitter<void>();
 
   readonly iconoAtras = arrowBackOutline;
@@ -38,7 +38,7 @@ export class ToolbarBackComponent {
     else void this.navCtrl.pop();
   }
 
-  /** The menu takes the focus to itself, and leaves it nowhere. */
+  /** Returns the focus to the menu button when the side menu closes. Ionic doesn't do that. */
   esperarMenu(boton: HTMLElement): void {
     const devolver = () => document.activeElement === document.body && boton.focus();
     document.addEventListener('ionDidClose', devolver, { once: true });

@@ -5,7 +5,7 @@ import { PaginaBase } from 'src/services/pagina-base';
 import { RecargaSaldo } from 'src/services/pasarelas/recarga-saldo';
 import { Saldo } from 'src/services/saldo';
 
-/** The page header with the wallet's balance and the way to top it up. */
+/** The header of a page, with the balance of the wallet and a button to top it up. */
 @Component({
   selector: 'toolbar-recarga-saldo',
   imports: [AyudaComponent, ToolbarBackComponent],
@@ -16,17 +16,17 @@ export class ToolbarRecargaSaldoComponent extends PaginaBase {
   readonly saldo = inject(Saldo);
 
   @Input({ required: true }) textToolbar = '';
-  /** On the home page: the logo, and a greeting before the title. */
+  /** Shows the logo, and greets the customer by the name in `textToolbar`. */
   @Input() isInicio = false;
   @Input() hasTurnBack = true;
-  /** Only the bar shows, without the balance. */
+  /** Hides the balance and its button. */
   @Input() isUqx = false;
 
-  // Where the back button leads: the first that is set decides, else one page back.
+  // These inputs change where the back button leads. If several are true, the first one counts.
   @Input() isActualizarDatos = false;
   @Input() retiroPen = false;
   @Input() inicio = false;
-  /** The page that set `retiroPen` handles its own way back. */
+  /** With `retiroPen`, the page handles the back button itself. */
   @Output() readonly funVolverAtras = new EventEmitter<{ atrasRetiroPen: boolean }>();
 
   get titulo(): string {

@@ -28,7 +28,7 @@ export class AgenciasCiudadesPage extends PaginaBase {
   );
   /** The agencies of the chosen city have been loaded. */
   agenciasListas = false;
-  /** The agencies on screen. They stay there while the customer chooses another city. */
+  /** The agencies on screen. They disappear when the customer chooses a department for the next search. */
   listaAgenciasCiudad?: IdNombre[];
 
   alElegir(): void {

@@ -9,8 +9,8 @@ import { PaginaConCodigo } from 'src/services/codigos/pagina-con-codigo';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 
 /**
- * A modal that has a one-time code sent and asks for it. The caller decides what the code confirms
- * (`tipoRegistro`).
+ * A modal that requests a one-time code and asks the customer for it. The caller decides what the code
+ * confirms (`tipoRegistro`).
  */
 @Component({
   selector: 'page-confirmar-codigo-activacion-generica',

@@ -159,14 +159,18 @@ export class DatosApostadorPage extends PaginaConDocumento {
     };
   }
 
-  /** Returns false if another person uses the e-mail address. */
+  /**
+   * Returns false if another person uses the e-mail address, or if the app can't find out whether the
+   * registration worked.
+   */
   private async registrar(amigo: TerceroApostador): Promise<boolean> {
     if (!(await this.actualizarDatosProvider.correoLibre(amigo.email))) return false;
     try {
       await this.registroContrasenaProvider.funRegistrarUsuario(amigo);
     } catch (fallo) {
       if (!quedoSinRespuesta(fallo)) throw fallo;
-      // The registration may have worked although its answer was lost, so the app asks for the friend again.
+      // The registration may have worked although its answer was lost, so the app looks up the friend's
+      // document again.
       const consultado = await this.funValidarInfoDocumentUsuario();
       if (consultado && !this.usuarioExiste) throw fallo;
       return consultado;

@@ -7,7 +7,7 @@ import { hayPuente } from 'src/plataforma/telefono';
 import { Noticia } from 'src/services/inicio/noticias';
 import { PaginaBase } from 'src/services/pagina-base';
 
-/** Shows a piece of news in the colours that the back end has chosen. */
+/** Shows a piece of news. The back end can set its colours. */
 @Component({
   selector: 'page-detalle-noticia',
   imports: [IonButton, IonContent, ToolbarBackComponent],

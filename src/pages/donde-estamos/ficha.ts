@@ -21,7 +21,7 @@ function imagen(archivo: string): HTMLImageElement {
 
 export const fichaPropia = () => elemento('h2', 'Usted se encuentra aquí');
 
-/** The maps service only accepts numbers, but the back end sends the coordinates as texts. */
+/** The maps service only accepts numbers, but the back end may send the coordinates as texts. */
 export function marcaDe(agencia: AgenciaCercana): Marca {
   return {
     punto: { lat: Number(agencia.geoLatitud), lng: Number(agencia.geoLongitud) },

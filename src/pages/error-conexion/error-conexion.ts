@@ -8,6 +8,9 @@ import { AvisoPantallaComponent } from 'src/components/aviso-pantalla/aviso-pant
   templateUrl: './error-conexion.html',
 })
 export class ErrorConexionPage {
-  /** Without this parameter, a reload would open the page again by its address, and nothing would close it. */
+  /**
+   * After a reload, the app opens the page that the address names, but without parameters. This page requires
+   * one, so the app's first page opens instead. Otherwise nothing would close this page.
+   */
   static readonly necesita = ['sinRed'];
 }

@@ -7,7 +7,9 @@ import { CommonVxclientProvider } from 'src/services/common-vxclient';
 import { PaginaBase } from 'src/services/pagina-base';
 import { RespuestaError } from 'src/services/respuesta-error';
 
-/** Shown when the request that checks the app's version fails. */
+/**
+ * A notice that the app's version couldn't be checked, with a button to try again. No page opens it today.
+ */
 @Component({
   selector: 'page-error-version',
   imports: [AvisoPantallaComponent, InfoDevComponent],
@@ -20,7 +22,7 @@ export class ErrorVersionPage extends PaginaBase {
   mensaje = '';
   /**
    * Counts the taps on the logo. The tenth tap shows the panel for support staff, and the next one hides it
-   * for good.
+   * until the page opens again.
    */
   contador = 0;
 

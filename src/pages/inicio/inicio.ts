@@ -27,7 +27,7 @@ import { RespuestaError } from 'src/services/respuesta-error';
 import { Saldo } from 'src/services/saldo';
 import { nombreDeSaludo } from './nombre-saludo';
 
-/** What a customer sees first, and what nearly every road comes back to. */
+/** The first page after the log-in. Most flows end here. */
 @Component({
   selector: 'page-inicio',
   imports: [
@@ -58,11 +58,13 @@ export class InicioPage extends PaginaBase implements OnInit {
   private readonly sesionAppSettings = inject(SesionAppSettings);
   private readonly tabsProvider = inject(TabsProvider);
 
-  /** An offer of the operation that has just ended. */
+  /** A product that the back end offers after another operation. */
   @Input() ventaCruzada?: VentaCruzada;
 
   opcionesNav?: OpcionNav[];
   sinOpciones = false;
+  /** Resolves with false if the session's first request fails. The session then ends, with a notice. */
+  private sesionAbierta = Promise.resolve(true);
 
   constructor() {
     super();
@@ -73,7 +75,10 @@ export class InicioPage extends PaginaBase implements OnInit {
     return nombreDeSaludo(contex.usuario_nombre);
   }
 
-  /** Who was away for longer than his session may last shows his PIN again before he goes on. */
+  /**
+   * The session may expire while the customer is at a gateway. They can then see the result of the payment,
+   * but must log in again for everything else.
+   */
   override puedeEntrar(): boolean {
     if (!contex.soloPago) return true;
     void this.cerrarSesionProvider.funCerrarSesion();
@@ -84,8 +89,9 @@ export class InicioPage extends PaginaBase implements OnInit {
     const { ventaCruzada } = this;
     if (ventaCruzada) void this.navCtrl.push(ventaCruzada.paginaVenta, { ventaCruzada });
     this.eventos.publicar('app-component:varUsuario');
-    // Or once more, where the back end hasn't told yet who he is.
-    if (!contex.existe_login || contex.usuario_nombre === '') void this.iniciarSesion();
+    // A second home page may open before the first one has received the customer's name.
+    const sinDatos = !contex.existe_login || contex.usuario_nombre === '';
+    if (sinDatos) this.sesionAbierta = this.iniciarSesion();
     void this.funGetMenus();
     abrirSesion();
   }
@@ -94,22 +100,22 @@ export class InicioPage extends PaginaBase implements OnInit {
     void this.verNovedades();
   }
 
-  /** Who is back may have approved a payment in his bank's app, or closed a window that was charging. */
+  /** The customer may have approved a payment in the bank's app, or closed another tab during a charge. */
   async verNovedades(): Promise<void> {
     if (!this.enVista) return;
     if (await this.cobrosEnDuda.avisar()) return;
-    // An earlier question may still hang.
+    // An earlier check may still wait for a slow gateway. Only the latest one counts.
     const pago = await this.novedades.esperar(this.avancePagos.novedad());
     if (!pago || !this.enVista) return;
     void this.navCtrl.push(resumenDelPago(pago), { pago: { ...pago, porConfirmar: true } });
   }
 
-  /** For a moment the window still counts as open. */
+  /** Runs when a modal has closed. The timeout is needed because `pilas` still counts this modal as open. */
   seguirTrasAviso(): void {
     setTimeout(() => void this.verNovedades());
   }
 
-  /** Not beneath a receipt, another tab, a page of the account menu or a gateway. */
+  /** False if a modal, another page, another browser tab or a gateway covers the home page. */
   private get enVista(): boolean {
     const { pilas, elemento } = this;
     return pilas.enVista([elemento]) && !pilas.modales.size && !document.hidden && !estaPagando();
@@ -124,7 +130,7 @@ export class InicioPage extends PaginaBase implements OnInit {
       };
       const pedir = () => this.tabsProvider.getValida(solicitud);
       const opciones = await this.sesionAppSettings.pedir(pedir);
-      // Without a list the page would go on waiting for one.
+      // Without a list, the page would show its grey placeholders forever.
       if (Array.isArray(opciones)) await this.mostrarOpciones(opciones);
       else this.sinOpciones = true;
     } catch {
@@ -138,12 +144,18 @@ export class InicioPage extends PaginaBase implements OnInit {
       this.opcionesNav = sinMonevo(opciones, tipoDocumento.codigo);
     } catch (fallo) {
       this.sinOpciones = true;
+      // If the session's first request has failed too, only its notice opens. A second notice would close it.
+      if (!(await this.presencia.entregar(this.sesionAbierta))) return;
       this.mostrarFallo(fallo, { alCerrar: () => this.navCtrl.popToRoot() });
     }
   }
 
-  /** Once a session: the customer's name and balance, then the place for the giros. */
-  private async iniciarSesion(): Promise<void> {
+  /**
+   * Loads the customer's name and balance with the session's first request, and then sends their location for
+   * the giros. Returns false if the first request fails.
+   */
+  private async iniciarSesion(): Promise<boolean> {
+    let abierta = true;
     const anotarSaldo = this.saldo.alLlegar();
     try {
       const numero = sessionStorage.getItem('numero');
@@ -153,7 +165,7 @@ export class InicioPage extends PaginaBase implements OnInit {
       );
       write('usuario_nombre', inicio.nombreCompleto);
       anotarSaldo(inicio.saldo, inicio.saldoCongelado);
-      // Who has chosen a means of payment meanwhile pays at its gateway.
+      // The customer may have chosen a payment method in the meantime. Its gateway stays.
       write('pasarela', contex.pasarela || inicio.pasarela);
       write('cola_propietario_id', inicio.propietarioSistemaId);
       this.eventos.publicar('app-component:varUsuario');
@@ -165,16 +177,29 @@ export class InicioPage extends PaginaBase implements OnInit {
       }
     } catch (fallo) {
       const pagina = [this.elemento];
-      // Nobody is sent away from what he has begun meanwhile: it is asked for again once he is back.
+      // The customer has already opened another page, and must not be logged out there. The request is
+      // repeated when they come back.
       if (!this.pilas.enVista(pagina)) {
-        return this.presencia.alVolver(pagina, () => void this.iniciarSesion());
+        await new Promise<void>((seguir) => this.presencia.alVolver(pagina, seguir));
+        return this.iniciarSesion();
       }
-      void this.alertaProvider.informacion({
-        mensaje: fallo as RespuestaError,
-        alIrse: () => void this.cerrarSesionProvider.funCerrarSesion(),
-      });
+      abierta = false;
+      this.avisarRechazo(fallo as RespuestaError);
     }
-    await this.guardarLugar();
+    void this.guardarLugar();
+    return abierta;
+  }
+
+  /**
+   * Tells why the session can't begin. The session ends when the customer has read this notice. If another
+   * notice replaces it, for example after a quick tap on an option, this notice opens again.
+   */
+  private avisarRechazo(mensaje: RespuestaError): void {
+    const alIrse = (leido: boolean) => {
+      if (leido) void this.cerrarSesionProvider.funCerrarSesion();
+      else this.avisarRechazo(mensaje);
+    };
+    void this.alertaProvider.informarLuego({ mensaje, alIrse });
   }
 
   private async guardarLugar(): Promise<void> {

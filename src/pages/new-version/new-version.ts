@@ -4,7 +4,7 @@ import { hayPuente } from 'src/plataforma/telefono';
 import { abrirTienda } from 'src/plataforma/tienda';
 import { CerrarSesionProvider } from 'src/services/cerrar-sesion';
 
-/** The server no longer takes this version of the app: there is no way on but the update. */
+/** The back end no longer accepts this version of the app. The customer can only update it. */
 @Component({
   selector: 'page-new-version',
   imports: [AvisoPantallaComponent],
@@ -15,11 +15,11 @@ export class NewVersionPage {
   @Input() mensaje = '';
 
   constructor() {
-    // Nothing that belongs to the session may lead away from here, its end included.
-    inject(CerrarSesionProvider).olvidar();
+    // Otherwise an open modal, a late answer or the expiry of the session could lead away from this page.
+    void inject(CerrarSesionProvider).inhabitarSesion({ seQueda: true });
   }
 
-  /** A browser gets the new version by loading the page again. */
+  /** In a browser, a reload loads the new version. */
   async funActualizar(): Promise<void> {
     if (!hayPuente()) return location.reload();
     await abrirTienda().catch((fallo: unknown) => console.warn(fallo));

@@ -1,4 +1,4 @@
-/** What some categories see to when they open. The submenu is the same for all; here stands what each adds. */
+/** The submenus of some categories do more than show their options. Each class is for one category. */
 import { inject, Injectable, Type } from '@angular/core';
 import { conIconosDelLugar, sinCobrarGiros } from 'src/components/opciones-nav/filtros';
 import { contex } from 'src/nucleo/contex';
@@ -35,7 +35,10 @@ class Giros implements Categoria {
   private readonly mensajes = inject(MensajesParametrizables);
   private readonly transaccionesGiros = inject(TransaccionesGiros);
 
-  /** The sender's steps open above the submenu: the question for the terms comes first. */
+  /**
+   * A customer who hasn't accepted the terms must accept them before the pages for the sender open above the
+   * submenu. If the terms can't be loaded, these pages open without them.
+   */
   async abrir(menu: SubmenuPage, lugar: Lugar): Promise<void> {
     const aceptados = this.revisarTerminos(menu);
     void this.prepararAyuda(menu);
@@ -75,7 +78,7 @@ class Giros implements Categoria {
       icono: 'menu/icono_giros.png',
     };
     menu.helpObject = ayuda;
-    // The back end wants a number here, where `textosGirosOpcionales` sends a text.
+    // The back end expects a number here, but `textosGirosOpcionales` sends a text.
     const textos = await this.mensajes
       .funConsultaMensajesParam({ identificacion: 10 })
       .catch(() => undefined);
@@ -97,14 +100,14 @@ class Giros implements Categoria {
   }
 }
 
-/** Where only one kind of top-up is sold, its page opens at once. */
+/** If only minutes or only packages are sold here, their page opens at once. */
 @Injectable({ providedIn: 'root' })
 class Recargas implements Categoria {
   private readonly transaccionesRecargas = inject(TransaccionesRecargas);
 
   async abrir(menu: SubmenuPage, lugar: Lugar): Promise<void> {
     const abrirPagina = (pagina: string, objOperadores: Parametros) =>
-      void menu.navCtrl.push(pagina, {
+      menu.navCtrl.push(pagina, {
         objOperadores,
         varSaldo: contex.saldo_actual,
         vuelveAtras: true,
@@ -116,12 +119,13 @@ class Recargas implements Categoria {
       guardarIds(recarga);
       if (!paquete.paquetesActivo && !paquete.paqueteTigoActivo) {
         menu.opcionesNav = menu.opcionesNav.slice(0, 1);
-        abrirPagina('OperadoresPage', { operadores: listadoOperadores, numeroSerieVirtual });
+        void abrirPagina('OperadoresPage', { operadores: listadoOperadores, numeroSerieVirtual });
       }
       if (!recarga.minutosActivo) {
-        menu.opcionesNav = [];
         const operadores = operadoresDePaquetes(recarga);
-        abrirPagina('OperadoresPaquetesPage', { operadores, numeroSerieVirtual });
+        await abrirPagina('OperadoresPaquetesPage', { operadores, numeroSerieVirtual });
+        // An empty menu says that there are no data, so the new page must cover it first.
+        menu.opcionesNav = [];
       }
     } catch (fallo) {
       menu.mostrarFallo(fallo, { enSeguida: () => menu.navCtrl.pop() });
@@ -129,7 +133,7 @@ class Recargas implements Categoria {
   }
 }
 
-/** Who bets must have told the network enough about himself. */
+/** Customers can only bet if their personal data are complete. */
 @Injectable({ providedIn: 'root' })
 class Apuestas implements Categoria {
   private readonly commonVxclientProvider = inject(CommonVxclientProvider);
@@ -152,7 +156,7 @@ function faltanDatos(usuario: DatosUsuario | undefined): boolean {
   return !!usuario?.debeActualizarDatos && !esDeOtroPais(usuario.tipoDocumento.id);
 }
 
-/** By their names in upper case. */
+/** The keys are the names of the categories in capitals. */
 export const CATEGORIAS: Partial<Record<string, Type<Categoria>>> = {
   GIROS: Giros,
   'PAQUETES Y MINUTOS': Recargas,

@@ -26,7 +26,7 @@ const CLASES = {
   asunto: { ...LIBRE, patron: '^[0-9a-zA-Z\\s]*$', largoMaximo: 80 },
 } satisfies Record<string, ReglasTexto>;
 
-/** Asks the network to call the customer. */
+/** The form with which a customer asks for a call from customer service. */
 @Component({
   selector: 'page-te-llamamos',
   imports: [FORMULARIO, LaminaDirective, LaminasComponent],
@@ -52,7 +52,7 @@ export class TeLlamamosPage extends PaginaBase {
   datos = this.datosVacios();
   aceptaPoliticaTratamientoDatos = false;
 
-  /** The document types come with the departments. */
+  /** One request loads both the departments and the document types. */
   cargarTipos(): void {
     void this.intentar(() => this.lugar.departamento.cargar());
   }
@@ -91,7 +91,7 @@ export class TeLlamamosPage extends PaginaBase {
 
   resetarFormulario(): void {
     this.formulario.resetForm();
-    // An emptied form has no subject, where a new one has an empty one.
+    // For an empty subject, the back end expects "" from a new form, but `null` from a cleared one.
     this.datos = { ...this.datosVacios(), asunto: null };
     this.tipoDocumento = undefined;
     this.tiempoContacto = undefined;

@@ -19,7 +19,7 @@ export interface RespuestaChance extends RespuestaJuego {
 }
 
 export interface TextosAmigo {
-  /** How a friend who wins collects the prize. */
+  /** Explains how the friend collects a prize. */
   mensaje1: string;
   /** The web address of the terms. `enlace2` is the address of the data policy. */
   enlace1?: string;
@@ -32,7 +32,7 @@ export interface TextosAmigo {
   paraQuien: string;
 }
 
-/** The back end returns the texts as a list, so only its position says what a text is for. */
+/** The back end returns the texts as a list. Only the position of a text says what it is for. */
 export function textosAmigo({
   listadoMensajeParametrizables: textos = [],
   nombreColaborador = '',

@@ -4,7 +4,10 @@ import { HttpServiceProvider } from 'src/services/http-service';
 import { LugarVenta } from 'src/services/respuesta-pantalla';
 import { Loteria, LugarApuesta } from './juegos-registros';
 
-/** Shared by the price query and the sale of a chance. Only `L`, the record of a lottery, differs. */
+/**
+ * The fields that the price query and the sale of a chance share. `L` is the record of a lottery, whose fields
+ * have other names in the sale.
+ */
 export interface SolicitudChance<L> extends LugarVenta, LugarApuesta {
   codigoServicioColaborador: Id;
   idProductoColaborador: Id;
@@ -42,8 +45,8 @@ export class ChanceProvider {
   private readonly http = inject(HttpServiceProvider);
 
   /**
-   * Returns the price. If an incentive game is sold with the chance, it is the price of both bets
-   * together.
+   * Returns the price. If the request contains the bet of an incentive game, this is the price of both
+   * bets together.
    */
   funRealizarPreventa(preventa: PreventaChance) {
     return this.http.post<{ valor: number }>('/api/chance/preventa-chance', preventa);

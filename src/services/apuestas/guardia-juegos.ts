@@ -19,8 +19,8 @@ export class GuardiaJuegos {
   private readonly mensajes = inject(MensajesParametrizables);
 
   /**
-   * Returns whether the customer may open the game. Doesn't wait until a notice is closed or a question
-   * is answered: no other page can open or close before this method returns.
+   * Returns whether the customer may open the game. This method doesn't wait until a notice is closed or
+   * a question is answered, because no other page can open or close before it returns.
    */
   async admite(pagina: PaginaBase, { soloTelefono }: Partial<Juego> = {}): Promise<boolean> {
     const alDia = await this.tieneDatosAlDia(pagina);

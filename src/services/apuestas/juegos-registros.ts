@@ -126,7 +126,7 @@ export interface IncentivoDto {
   loterias: Loteria[];
   /** Several numbers are joined by "+", such as "12+34+56". */
   numerosApostados: string;
-  /** First the value that the customer bets. Later the price of this bet, as the back end returns it. */
+  /** First the value that the customer has entered. On the summary page, the price of this bet. */
   valor: number;
 }
 

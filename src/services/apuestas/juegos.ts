@@ -26,7 +26,7 @@ export interface Juego {
   ruta: string;
   titulo: string;
   soloTelefono?: boolean;
-  /** The bet page opens with the last mode already chosen. */
+  /** The bet page opens with the last mode of the list already chosen. */
   modoInicial?: boolean;
   /** The request field that holds the numbers of the bet. */
   campoNumeros: 'numeroApostado' | 'numerosApostados';

@@ -4,8 +4,7 @@ import { Pierna, JuegoIncentivo } from './piernas';
 import { Jugada } from './solicitud-juego';
 
 /**
- * The bet page of an incentive game. After it, the customer adds the chance that is sold with this
- * bet.
+ * The bet page of an incentive game. On the next page, the customer adds the chance that is sold with this bet.
  */
 @Directive()
 export abstract class PaginaIncentivo extends PaginaJuego {
@@ -13,7 +12,7 @@ export abstract class PaginaIncentivo extends PaginaJuego {
   /** The configured text that the customer must accept before going on. */
   protected abstract readonly tenEnCuenta: string;
 
-  /** The notice if no payment method is available. After it the page closes. */
+  /** The notice if no payment method is available. The home page opens after it. */
   readonly sinMedioPago = {
     titulo: 'Medio de pago!',
     mensaje: 'Por favor seleccionar un medio de pago y vuelve a intentarlo',

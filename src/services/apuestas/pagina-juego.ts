@@ -29,8 +29,8 @@ export abstract class PaginaJuego extends PaginaModos {
   abstract override readonly juego: Juego;
 
   /**
-   * Runs each time the page comes into view. A customer who was sent to update the personal data
-   * comes back here, and the modes aren't loaded yet.
+   * Runs each time the page becomes visible. If the customer first had to update their personal data, the
+   * modes are only loaded after that.
    */
   ionViewWillEnter(): void {
     void this.cargarModos();

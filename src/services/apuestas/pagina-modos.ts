@@ -27,7 +27,7 @@ export abstract class PaginaModos extends PaginaBase {
   private readonly detalles = new UltimaPeticion();
   protected readonly alInicio = () => void this.navCtrl.setRoot('InicioPage');
 
-  /** Empties the bet when the customer chooses another mode. */
+  /** Empties the bet when the mode changes. */
   protected abstract vaciar(): void;
 
   /** The texts above the fields. If they came after the page has opened, they would push the fields down. */

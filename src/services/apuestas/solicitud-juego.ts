@@ -18,7 +18,7 @@ export interface Jugada {
   /** In pesos. Missing in games with a fixed price. */
   valor?: number;
   valorFijo?: ValorFijo;
-  /** The offer after another sale that brought the customer to this game. */
+  /** Set if the app offered this game after another sale. */
   ventaCruzada?: VentaCruzada;
 }
 

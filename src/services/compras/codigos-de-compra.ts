@@ -6,7 +6,6 @@ export interface CodigoDeCompra {
   tipoRegistro: string;
   /** The number of the configured text that turns the code on or off. */
   interruptor: number;
-  // These fields change how the summary asks for the code.
   mensaje?: string;
   exigeCompleto?: boolean;
   rechazado?: TrasFallo;
@@ -14,7 +13,7 @@ export interface CodigoDeCompra {
 
 /**
  * A summary whose template lacks `[codigo]="codigo"` has no code step, and would sell without the one-time
- * code. This refuses such a sale. `conCodigo` is the value of the event `aceptar` of `kx-resumen`.
+ * code. This function refuses such a sale. `conCodigo` is the value of the event `aceptar` of `kx-resumen`.
  */
 export function faltaElCodigo(
   pagina: PaginaBase & { codigo?: object },

@@ -14,7 +14,6 @@ import { CodigoDeCompra } from './codigos-de-compra';
 type Compra =
   { datosRecarga: { valor: string | number }; tipoPago: string } | { datosRecarga?: undefined };
 
-/** The base class for the form of a purchase. */
 @Directive()
 export abstract class PaginaDeCompra extends PaginaBase {
   private readonly codigos = inject(Codigos);
@@ -32,7 +31,8 @@ export abstract class PaginaDeCompra extends PaginaBase {
   }
 
   /**
-   * Has a code sent if the purchase needs one, lets the back end check the purchase, and opens the summary.
+   * If the purchase needs a one-time code, asks the back end to send it. With `preventa`, the back end then
+   * checks whether the wallet can pay. After that, the summary opens.
    */
   protected resumir(
     resumen: string,

@@ -13,8 +13,9 @@ const EN_SALDO =
 const EN_CAMINO = 'El dinero de tu pago llegará a tu saldo cuando tu banco lo confirme.';
 
 /**
- * The base class for summaries that sell from the wallet. If the customer chooses a gateway, its payment
- * first tops up the wallet. `RecargaPsePage` then opens the summary again with the data of the purchase.
+ * The base class for summaries that sell from the wallet. If the customer chooses a gateway, the payment there
+ * first tops up the wallet. On a phone, `RecargaPsePage` then opens the summary again with the data of the
+ * purchase. In a browser, the customer must start the purchase again.
  */
 @Directive()
 export abstract class ResumenConMedio<D> extends PaginaBase {
@@ -41,14 +42,13 @@ export abstract class ResumenConMedio<D> extends PaginaBase {
     vender: () => Promise<unknown>,
   ): Promise<void> {
     if (!this.validaTrans && faltaElCodigo(this, conCodigo)) return;
-    // After a gateway, the money is already in the wallet and must not be paid a second time.
+    // After a gateway, the customer has already paid and must not pay a second time.
     const conSaldo = !this.tipoPago || this.tipoPago === SALDO_BILLETERA;
     if (this.validaTrans || conSaldo) return void (await vender());
     const { nombre: paginaPadre } = this.registro.deClase(this.constructor as ClasePagina)!;
     await this.navCtrl.push('RecargaPsePage', { valorRecarga, paginaPadre, datosRecarga });
   }
 
-  /** Charges the wallet. */
   protected cobrar<S, R extends Partial<RespuestaVenta>>(camino: CaminoVenta<S, R>): Promise<void> {
     return this.ventas.vender(this, {
       ...camino,

@@ -20,7 +20,7 @@ export abstract class ResumenDeCompra<
   static readonly necesita = [['datosRecarga', 'datosR']];
 
   @Input() datosRecarga?: V;
-  /** The code that the form has had sent. Missing after a gateway. */
+  /** The one-time code for this purchase, if it needs one. Missing after a gateway. */
   @Input() codigo?: CodigoDeCompra;
 
   lineas: Fila[] = [];

@@ -23,9 +23,7 @@ export const SIGUE_EL_PAGO: PreguntaSalida = {
   saleElSegundo: true,
 };
 
-/**
- * Asks before the customer leaves a form. The question is a configured text, and a "yes" opens the home page.
- */
+/** Asks whether the customer wants to leave the page. If so, the home page opens. */
 @Injectable({ providedIn: 'root' })
 export class Salidas {
   private readonly mensajes = inject(MensajesParametrizables);

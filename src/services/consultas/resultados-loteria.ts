@@ -11,7 +11,7 @@ export interface RespuestaResultados extends RespuestaPantalla {
 export interface ResultadosDia {
   /** 0 is today, 1 is Sunday and 7 is Saturday. */
   dia: Id;
-  /** Missing until the draws of the day have taken place. */
+  /** Missing or empty if the back end has no results for this day. */
   resultados?: { loteriaNom: string; resultado: string }[];
 }
 

@@ -40,7 +40,7 @@ export abstract class PaginaConDocumento extends PaginaBase implements OnInit {
   }
 
   /**
-   * The form calls this again when the customer opens an empty list, because the first request may
+   * The form also calls this when the customer taps the fields for the document, because the first request may
    * have failed.
    */
   cargarTipos(): Promise<void> {

@@ -3,8 +3,8 @@ import { giroBreve } from './giro-breve';
 import { EnviarGiroDto } from './solicitud-giro';
 
 /**
- * What will never happen once the customer has closed the session. The menu asks, which comes with the
- * first page: nothing here may bring the gateways along.
+ * Returns a warning for each giro that won't be sent if the customer closes the session now. The menu needs
+ * this function from the start, so this file must not import the code of the gateways.
  */
 export function advertencias(): string[] {
   return pagos

@@ -37,14 +37,15 @@ export class AperturaGiros {
     try {
       return respuesta && caminoDelRemitente(respuesta, quien);
     } catch (fallo) {
-      // This error means that the answer contains no sender or no agency.
+      // This error means that data are missing in the answer, for example the sender or the agency.
       pagina.mostrarFallo(fallo, apertura.rechazada);
       return undefined;
     }
   }
 
   /**
-   * Stores the records in `contex` if they are complete, and opens the pages that the sender must complete.
+   * Opens the pages that the sender must complete. If the records needn't wait for these pages (`listo`), they
+   * are stored in `contex` at once.
    */
   seguir(pagina: PaginaBase, camino: CaminoRemitente): void {
     if (camino.listo) guardarTraspaso(camino);

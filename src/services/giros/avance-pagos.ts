@@ -10,30 +10,36 @@ import { pasarelaDelGiro } from './giro-pagado';
 const AL_FONDO = { alFondo: true };
 
 /**
- * Moves the payments on that wait in this browser, whichever window, session or reload they come from.
- * The page of their outcome tells the customer, who is led there by the gateway or by the home page.
+ * Checks the payments that are stored in this browser, and finishes those for giros. The payments may come
+ * from another tab or an earlier session. The home page opens the result if there is news.
  */
 @Injectable({ providedIn: 'root' })
 export class AvancePagos {
   private readonly consultaPagos = inject(ConsultaPagos);
   private readonly injector = inject(Injector);
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
-  /** When the app was opened. */
+  /** The time when the app was loaded. */
   private readonly desde = Date.now() - performance.now();
 
-  /** The first payment of which the customer must hear: a slow gateway keeps no other one waiting. */
+  /**
+   * Returns a payment with news for the customer, if there is one. All payments are checked at the same time,
+   * so a slow gateway doesn't delay the others.
+   */
   novedad(): Promise<Pago | undefined> {
     const noticias = pagos.suyos().map(async (pago) => {
       const hayNoticia = await this.hayNoticia(pago);
-      // Meanwhile the customer may have read it in another window.
+      // The customer may have read the news in another tab meanwhile.
       if (!hayNoticia || !pagos.buscar(pago.id)) throw new Error('No news');
       return pago;
     });
-    // What can't be asked for now is asked for on the next visit.
+    // A payment that can't be checked now is checked again with the next call.
     return Promise.any(noticias).catch(() => undefined);
   }
 
-  /** Whichever window comes first ends a giro's payment: it sends the giro, or gives it up. */
+  /**
+   * Runs `acabar`, which sends the giro of a payment or gives it up. Only one tab can do this. Returns false
+   * if another tab was faster.
+   */
   async tomarGiro({ id }: Pago, acabar: (pago: Pago) => unknown): Promise<boolean> {
     const esSuyo = await enTurno(`pago-${id}`, async () => {
       const pago = pagos.buscar(id);
@@ -44,7 +50,10 @@ export class AvancePagos {
     return !!esSuyo;
   }
 
-  /** The back end hears that a paid giro won't go; without a network it hears so later. */
+  /**
+   * Tells the back end that a paid giro won't be sent. If the request fails, the app repeats it later. It
+   * doesn't repeat a request that the back end has rejected.
+   */
   notificarGiroPerdido(pago: Pago): Promise<void> {
     const solicitud = { transaccionIdPasarela: pago.id };
     return enTurno(`pago-${pago.id}`, async () => {
@@ -71,14 +80,15 @@ export class AvancePagos {
       const pasarela = pasarelaDelGiro(this.injector, pago);
       const { estado, procesado } = await pasarela.consultar(pago.id, AL_FONDO);
       const fin = procesado ? 'aprobado' : finDelPago(estado);
-      // Who has closed the session knows that it won't go.
+      // The giro isn't sent and the payment was rejected, so the customer has lost no money.
       if (pago.giroPerdido && fin === 'rechazado') pagos.olvidar(pago);
       return fin === 'aprobado' || (fin === 'rechazado' && !!pago.datosGiros);
     }
-    // Who has closed the window in which he was paying hears how it stands.
+    // The payment began before the app was loaded, so the customer may not have seen any result yet.
     if (!pago.visto && pago.cuando < this.desde) return true;
     const fin = finDelPago((await this.consultaPagos.consultar(pago, AL_FONDO)).estado);
-    // He may have given it up himself. In another window he may still pay, and bring a signed answer.
+    // The customer has already seen this payment as pending, so its rejection isn't news. If they haven't
+    // seen it, they may still be at the gateway in another tab, and the payment must stay stored.
     if (fin === 'rechazado' && pago.visto) pagos.olvidar(pago);
     return fin === 'aprobado';
   }

@@ -38,7 +38,7 @@ export class BeneficiarioDocumentGirosProviders {
     return beneficiarioConsultado(tercero, tipo, identificacion);
   }
 
-  /** For an unknown person, the answer only contains `exiteEnTarn: false`. */
+  /** For an unknown person, `exiteEnTarn` is false and the other fields may be missing. */
   funConsultaBeneficiario(solicitud: ConsultaBeneficiario) {
     return this.http.post<{ tercero: TerceroRegistrado }>(
       '/api/giros/consulta-informacion-beneficiario',

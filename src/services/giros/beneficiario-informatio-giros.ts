@@ -13,8 +13,8 @@ export class BeneficiarioInformatioGirosProvider {
   }
 
   /**
-   * Returns a function for one form. If the customer submits the same data again, the person isn't added a
-   * second time.
+   * Returns a function for one form. If the customer submits the form again without changes, the person isn't
+   * added a second time.
    */
   altaUnica(): (solicitud: SolicitudTercero) => Promise<void> {
     let creado = '';

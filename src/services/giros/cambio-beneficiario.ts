@@ -69,7 +69,10 @@ interface BeneficiarioActual {
   tipoDocumentoBeneficiarioActual?: string;
 }
 
-/** Checks whether the beneficiary can be changed. The face check then starts with the same record. */
+/**
+ * The request that checks whether the beneficiary can be changed. The face check then starts with the same
+ * record.
+ */
 export interface SolicitudValidacion extends GiroACambiar, BeneficiarioActual {
   objDetalleGiro: GiroEnviado;
   paginaIrFinal: string;
@@ -78,8 +81,8 @@ export interface SolicitudValidacion extends GiroACambiar, BeneficiarioActual {
 }
 
 /**
- * `enrolamientoUsuario` must stay the same object, not a copy. When the face check registers the customer's
- * face, it changes this object, and the next check must know that.
+ * `enrolamientoUsuario` must stay the same object, not a copy. The face check changes this object when it
+ * registers the customer's face, and the next check reads the object again.
  */
 export function solicitudValidacion(giro: GiroEnviado, detalle: DetalleGiro): SolicitudValidacion {
   return {
@@ -105,7 +108,7 @@ export function solicitudValidacion(giro: GiroEnviado, detalle: DetalleGiro): So
 interface PruebaRostro {
   fotoReconocimiento?: string | null;
   respuestaAmazon?: unknown;
-  /** The customer's face was only registered during this check, so the back end already has the photo. */
+  /** This check has registered the customer's face, so the back end already has the photo. */
   consultaFotoEnrolamiento?: boolean;
 }
 
@@ -164,7 +167,7 @@ export function giroDelCambio(
   };
 }
 
-/** Only Colombian identity documents show the country. For other documents it stays unknown. */
+/** For the identity documents of Colombian citizens, returns Colombia. Otherwise the country stays unknown. */
 export function paisDelDocumento(tipoId: Id | undefined, paises: Pais[]): LugarGiro {
   const colombiano = [CED_CIUDADANIA_ID, TARJETA_IDENTIDAD_ID].includes(Number(tipoId));
   const pais = colombiano && paises.find(({ nombre }) => nombre === DESCRIPCION_COLOMBIA);

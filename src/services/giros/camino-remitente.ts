@@ -9,13 +9,13 @@ export interface ObjTransaccion {
   objgiroDto: GiroEnvioDto;
   objListaPeps: PreguntaPeps[];
   objListaPais: Pais[];
-  /** The text above the field for the contact number. Not every opening request returns it. */
+  /** The text above the field for the contact number. Without it, the text comes with the price of the giro. */
   objMensajeDOF?: { mensajePrueba?: string };
 }
 
 export interface DatosConfiguracion {
   tipoDocumentoAplicaPeps: unknown;
-  /** The sender must answer the questions about public offices. */
+  /** The sender must answer the questions about public positions. */
   listarPeps?: boolean;
   enrolamientoUsuario: EnrolamientoUsuario;
   colaboradorId?: Id;
@@ -31,12 +31,14 @@ export interface Traspaso {
 /** The differences between the operations that send money. */
 interface Variante {
   /**
-   * When the customer's face is checked:
+   * When the operation itself opens the face check:
    *
    *   - `sinEnrolar`: only if the face isn't registered yet
    *   - `siempre`: always
    *   - `antes`: like `sinEnrolar`, but before the other pages (only a registration comes first)
    *   - `nunca`: never
+   *
+   * The pages that ask the sender for data can open it too: see `seguirConRemitente`.
    */
   rostro: 'sinEnrolar' | 'siempre' | 'antes' | 'nunca';
   /** After the last page, the customer returns to the form for a cash withdrawal. */
@@ -58,7 +60,7 @@ export type VarianteRemitente = keyof typeof VARIANTES;
 export interface CaminoRemitente extends Traspaso {
   /** The records can be stored in `contex` at once, before the sender has completed the pages. */
   listo: boolean;
-  /** This operation never checks the customer's face. */
+  /** The customer can continue without a registered face. */
   sinRostro: boolean;
   /** The pages to complete, in the order of opening. The customer sees the last one first. */
   paginas: { nombre: string; parametros: Parametros }[];

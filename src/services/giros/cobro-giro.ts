@@ -12,14 +12,14 @@ const SUBPRODUCTO_DEPOSITO = 79;
 export class CobroGiro {
   private readonly modales = inject(ModalController);
 
-  /** Returns true if the giro was paid. If the back end refuses the payment, the home page opens. */
+  /** Returns true if the giro was paid. If the back end rejects the payment, the home page opens. */
   async cobrar(
     pagina: PaginaBase,
     giro: Pick<GiroRecibido, 'pin' | 'valor'>,
     { fechaIni, fechaFin }: DiasConsulta,
   ): Promise<boolean> {
-    // `abrirModalPropio` would let notices close this modal. After the notice about a wrong code, the
-    // customer must be able to try again.
+    // Notices don't close a modal that is opened like this. After the notice about a wrong code, the customer
+    // can try again.
     const modal = this.modales.abrir('ConfirmarCodigoGiroDepositoPage', {
       pin: giro.pin,
       valor: giro.valor,

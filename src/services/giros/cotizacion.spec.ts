@@ -28,7 +28,7 @@ it('has a cost only for the current amount, even if an old answer comes late', a
   expect(cotizacion.costo).toBeUndefined();
 });
 
-it('sends one request for an amount, and another one after a refusal', async () => {
+it('sends one request for an amount, and another one after a failure', async () => {
   const { cotizacion, preguntas, pedir } = cotizacionDePrueba();
   const primera = pedir(5000);
   await cotizacion.pedir();
@@ -39,7 +39,7 @@ it('sends one request for an amount, and another one after a refusal', async () 
   expect(preguntas).toHaveLength(2);
 });
 
-it('ignores a refusal for an earlier amount', async () => {
+it('ignores a failure for an earlier amount', async () => {
   const { cotizacion, preguntas, pedir } = cotizacionDePrueba();
   const primera = pedir(5000);
   cotizacion.valor = 0;

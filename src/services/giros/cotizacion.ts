@@ -31,15 +31,16 @@ export class Cotizacion<C extends object> {
   }
 
   /**
-   * Sends only one request for each amount. If the request fails, this method throws the error, and the next
-   * call tries again.
+   * Sends only one request until the amount changes. If the request for the current amount fails, this method
+   * throws the error, and the next call tries again.
    */
   async pedir(): Promise<void> {
     if (!this.importe || this.costo || this.enCurso) return;
     this.enCurso = true;
     try {
       const costo = await this.peticion.esperar(this.preguntar(this.importe));
-      // Without a cost, the amount has changed in the meantime. `enCurso` may already belong to its request.
+      // Without a cost, the amount has changed in the meantime. A request for the new amount may be running, so
+      // `enCurso` must stay as it is.
       if (!costo) return;
       this.costo = costo;
       this.enCurso = false;

@@ -25,7 +25,8 @@ export const SALIDA = '¿Está seguro que desea salir? si es así, se anularía 
 
 /**
  * Asks the sender of a giro for the required declarations: the source of funds, a contact number, operations
- * in foreign currency and shareholdings. The answers are stored in the giro's sender.
+ * in foreign currency and shareholdings. The contact number goes to the back end at once. The other answers are
+ * stored in the giro's sender.
  */
 @Injectable({ providedIn: 'root' })
 export class Declaraciones {
@@ -97,7 +98,7 @@ export class Declaraciones {
         data: objMensajeDOF?.mensajePrueba || dof?.mensajeAlerta,
         colaborador: dof?.colaboradorId ?? lugarDelGiro(objgiroDto).colaboradorId,
       },
-      // This modal has no cancel button, so the back button must be able to close it.
+      // This modal has no cancel button, so the back button of a browser closes it.
       { clase: 'modal-centrado con-atras' },
     );
   }

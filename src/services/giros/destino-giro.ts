@@ -32,7 +32,7 @@ export class DestinoGiro {
     });
   }
 
-  /** Each city has only one agency that pays giros, so the customer doesn't choose it. */
+  /** The back end returns only one agency for each city, so the customer doesn't choose it. */
   get agencia(): AgenciaPagadora | undefined {
     return this.pagadora.opciones[0];
   }

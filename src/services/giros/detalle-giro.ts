@@ -3,7 +3,10 @@ import { Id } from 'src/nucleo/contex';
 import { unirTextos } from 'src/services/formatos';
 import { Fila } from 'src/services/recibo';
 
-/** The agency that the requests about giros must name. The opening requests of the lists return it. */
+/**
+ * The agency that the requests about sent and received giros must name. The back end returns it when the list
+ * of these giros opens.
+ */
 export interface AgenciaConsulta {
   codigoAgencia: Id;
   codigoCajaAgencia: Id;
@@ -11,7 +14,7 @@ export interface AgenciaConsulta {
   colaboradorId: Id;
 }
 
-/** The data from the list that the request for the details needs. */
+/** A giro in a list, with the data that the request for its details needs. */
 export interface GiroListado extends AgenciaConsulta {
   pin: string;
   estado: string;

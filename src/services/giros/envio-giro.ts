@@ -9,23 +9,29 @@ import { Ventas } from 'src/services/ventas';
 import { ResumenGiroProvider } from './resumen-giro';
 import { EnviarGiroDto, EnviarTransferenciaDto } from './solicitud-giro';
 
-/** What else is told to the back end of a giro that a gateway has been paid for. */
+/** The texts and callbacks for a giro that was paid at a gateway. */
 export interface Pagado {
-  /** Where to ask about the payment, should nobody know whether the giro went. */
+  /**
+   * Tells the customer where to ask about the payment. Shown if the app can't find out whether the giro was
+   * sent.
+   */
   ayuda: string;
-  /** Tells that the back end refused the giro after the customer had paid for it. */
+  /** Tells the customer that the payment was approved, but that the back end has rejected the giro. */
   sinEnviar: string;
-  /** From here on the charge is remembered in place of the payment. */
+  /** Runs before the giro is sent. From then on the stored charge replaces the stored payment. */
   alSalir: () => void;
   alEnviar: (transaccionId: Id) => void;
   alRechazar: () => void;
-  /** The customer has read it. */
+  /** Runs when the customer has read that the giro was rejected. */
   alLeerRechazo: () => void;
-  /** The back end wants another session or version first, and hasn't looked at the giro. */
+  /**
+   * Runs if the back end requires a new log-in or a new version of the app. It has ignored the giro, so the
+   * payment must be stored again.
+   */
   alDevolver: () => void;
 }
 
-/** Sends a giro or a postal transfer from the wallet, and closes it, whichever page does. */
+/** Sends a giro or a postal transfer, and tells the customer when it is finished. */
 @Injectable({ providedIn: 'root' })
 export class EnvioGiro {
   private readonly mensajes = inject(MensajesParametrizables);
@@ -77,9 +83,9 @@ export class EnvioGiro {
     });
   }
 
-  /** Two sentences tell that the money is on its way; the home page follows once they are read. */
+  /** Shows the first two sentences of the text. The home page opens when the customer has read them. */
   private cerrar(pagina: PaginaBase, mensaje: string, ventaCruzada?: unknown): 'quedarse' {
-    // The road of every sale has words of its own.
+    // After this error, `Ventas` shows its own notice about the charge.
     if (!mensaje) throw new Error('Nothing tells the customer what was sent');
     const [mensaje1, mensaje2] = mensaje
       .split('.')

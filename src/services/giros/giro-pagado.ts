@@ -1,6 +1,6 @@
 /**
- * Giros that are paid at a gateway. Each gateway has its own requests for the result of the payment and for
- * the giro.
+ * Giros that are paid at a gateway. Each gateway has its own requests for the result of the payment, and for
+ * telling the back end which giro belongs to the payment.
  */
 import { inject, Injectable, Injector } from '@angular/core';
 import { constantesProviders } from 'src/nucleo/constantes';
@@ -22,7 +22,7 @@ export interface PagoDeGiro {
 export interface PasarelaGiro {
   readonly rechazada: string;
   consultar(idTransaccion: number, opciones?: OpcionesPeticion): Promise<PagoDeGiro>;
-  /** Returns the request for the giro. Some gateways need another subproduct in it. */
+  /** Returns the request for the giro. For Wompi, it contains another subproduct. */
   giroPagado(giro: EnviarGiroDto): EnviarGiroDto;
   /** Tells the back end which giro belongs to the payment. */
   registrar(idTransaccion: number, giro: EnviarGiroDto, transaccionIdOrigen: Id): Promise<unknown>;

@@ -1,8 +1,9 @@
 /**
  * Giros, and the other operations that send money in the customer's name. `PaginaConRemitente` is the base of
- * the pages that start them. It first opens the pages that the sender must complete, and
+ * the forms that start them. It first opens the pages that the sender must complete, and
  * `camino-remitente.ts` decides which ones. `Cotizacion` asks for the price, `Declaraciones` asks for the
- * required declarations, and `EnvioGiro` sends the giro.
+ * required declarations, and `EnvioGiro` sends the giro. `ValorGiroPage` and `ResumenGiroPage` don't use these
+ * three classes.
  *
  * Afterwards `CobroGiro` pays a received giro into the wallet, and `cambio-beneficiario.ts` changes the
  * beneficiary of a sent one.
@@ -67,7 +68,7 @@ export interface DocumentoGiro extends Partial<DocumentoTercero> {
   idTerritorioLugarExpedicion?: Id | null;
 }
 
-/** The sender's answer to the questions about public offices. */
+/** The sender's answer to the questions about public positions. */
 export interface RespuestaPeps {
   id?: Id | null;
   orden?: number | null;
@@ -103,7 +104,7 @@ export interface Tercero extends Partial<DatosTercero> {
   declaracionNormativa?: SiNo | '*';
   dof?: AjustesDOF;
   constanciaDOF?: string;
-  /** The code of the country, or "*" if the sender has no such operations. */
+  /** The code of the country. "*" if the sender has no such operations or doesn't have to declare them. */
   constanciaOperacionesEnMonedaExtranjera?: string;
   constanciaParticipacionAccionaria?: PersonaDeclarada;
 }
@@ -122,13 +123,16 @@ export interface GiroEnvioDto {
     consultaFotoEnrolamiento?: unknown;
     respuestaAmazon?: unknown;
   };
-  /** `agenciaOrigen` is the agency for the customer's operations. `agenciaDestino` pays the beneficiary. */
+  /**
+   * `agenciaOrigen` is the agency that the back end has chosen for the customer. `agenciaDestino` pays the
+   * beneficiary.
+   */
   agenciaOrigen: AgenciaGiro;
   agenciaDestino: AgenciaGiro;
   listaConceptos: Concepto[];
   listadoTipoDocumento?: RespuestaGiros['listadoTiposDocumento'];
   listadoTipoDocumentoSarlaf?: RespuestaGiros['listadoTiposDocumentoSarlaf'];
-  /** "S": the sender must make this declaration first. */
+  // "S": a sender who must declare the source of funds must also make this declaration.
   constanciaMonedaExtranjera?: SiNo;
   constanciaParticipacionAccionaria?: SiNo;
   cargaPantallaGirosResponse?: RespuestaGiros;

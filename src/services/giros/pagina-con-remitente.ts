@@ -4,8 +4,8 @@ import { AperturaGiro, AperturaGiros } from './apertura-giros';
 import { CaminoRemitente, Traspaso, traspasoDe } from './camino-remitente';
 
 /**
- * The base of the pages that send money in the customer's name. The pages that the sender must complete first
- * open above this page. If the customer goes back without completing them, this page closes too.
+ * The base of the first form for a giro, a postal transfer or a cash withdrawal. The pages that the sender must
+ * complete first open above this form. If the customer goes back without completing them, the form closes too.
  */
 @Directive()
 export abstract class PaginaConRemitente extends PaginaBase {

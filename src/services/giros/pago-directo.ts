@@ -47,8 +47,8 @@ export class PagoDirecto {
   }
 
   /**
-   * Opens the gateway. The back end receives the sender's declarations before that. The giro is stored with
-   * its payment until it can be sent.
+   * Opens the gateway. Before that, the back end receives the sender's declarations and the beneficiary's data.
+   * The giro is stored with its payment until it can be sent.
    */
   async pagar(pagina: PaginaBase, giro: EnviarGiroDto, pago: PagoDirectoGiros): Promise<void> {
     const ip = await this.ipCliente.exigir(pagina);

@@ -4,16 +4,16 @@ import { DatosConfiguracion, guardarTraspaso, ObjTransaccion, Traspaso } from '.
 import { GiroEnvioDto, Tercero } from './giro';
 import { Pais, PreguntaPeps } from './transacciones-giros';
 
-/** The steps that the sender still has to complete after this page. */
+/** The data that decide the sender's next step. */
 interface PorPasar {
   debePeps?: boolean;
-  /** The customer returns to the form for a cash withdrawal, which needs no face check. */
+  /** The customer returns to the form for a cash withdrawal, without a face check. */
   retira?: boolean;
-  /** The answers about public offices are stored in sessionStorage. The face check submits them. */
+  /** The answers about public positions are stored in sessionStorage. The face check submits them. */
   conPeps?: boolean;
 }
 
-/** Opens the sender's next step: the questions about public offices, the withdrawal or the face check. */
+/** Opens the sender's next step: the questions about public positions, the withdrawal or the face check. */
 export async function seguirConRemitente(
   { navCtrl }: PaginaBase,
   traspaso: Traspaso,
@@ -43,7 +43,7 @@ export async function seguirConRemitente(
   });
 }
 
-/** The base of the pages that ask the sender for data before a giro. */
+/** The base of the pages that register a new sender or ask about public positions. */
 @Directive()
 export abstract class PasoRemitente extends PaginaBase {
   static readonly necesita = ['objgiroDto', 'objDatosConfiguracion'];

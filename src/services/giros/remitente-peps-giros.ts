@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { SolicitudPeps } from './respuesta-peps';
 
-/** Submits the sender's answers to the questions about public offices. */
+/** Submits the sender's answers to the questions about public positions. */
 @Injectable({ providedIn: 'root' })
 export class RemitentePepsGirosProviders {
   private readonly http = inject(HttpServiceProvider);

@@ -1,17 +1,17 @@
-/** The sender's answer to the questions about public offices, and the request that submits it. */
+/** The sender's answer to the questions about public positions, and the request that submits it. */
 import { Id } from 'src/nucleo/contex';
 import { GiroEnvioDto, siNo, Tercero } from './giro';
 import { selloAgencia } from './solicitud-giro';
 import { PreguntaPeps } from './transacciones-giros';
 
-/** The date when a person took a public office. Only one of the questions also asks which office it is. */
+/** The date when a person took a public position. Only one question also asks which position it is. */
 export interface Cargo {
   /** In the format "dd/MM/yyyy". */
   fechaInicio?: string | null;
   codigoCargoPublico?: Id | null;
 }
 
-/** The question that the sender answered with yes. Missing if there is none. */
+/** The sender's answer. `pregunta` is the question that the sender answered with yes, if there is one. */
 export interface RespuestaPublica extends Cargo {
   pregunta?: PreguntaPeps;
 }
@@ -29,7 +29,10 @@ export function anotarPeps(remitente: Tercero, respuesta: RespuestaPublica): voi
   };
 }
 
-/** Joins the parts of the answer, as in "null;null;N". The back end expects "null" for a missing part. */
+/**
+ * Creates the request that submits the answer. `opcionSeleccionadaPeps` joins the parts of the answer, as in
+ * "null;null;N". The back end expects "null" for a missing part.
+ */
 export function solicitudPeps(giro: GiroEnvioDto, conCargo: boolean) {
   const { tipoDocumento, identificacion, esPeps, peps } = giro.terceroRemitente;
   const { id, descripcion, respuesta, fechaInicio, codigoCargoPublico } = peps;
@@ -50,7 +53,7 @@ const FECHA = 'fechaInicioCargo';
 const CARGO = 'cargoPublicoPeps';
 
 /**
- * The modal that asks about the office only returns yes or no. It passes the date and the office through
+ * The modal that asks about the position only returns yes or no. It passes the date and the position through
  * sessionStorage.
  */
 export function guardarCargo({ fechaInicio, codigoCargoPublico }: Cargo): void {

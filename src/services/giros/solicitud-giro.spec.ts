@@ -27,7 +27,7 @@ it.each<[SiNo, SiNo, string]>([
   },
 );
 
-it('charges all concepts, and the payment means decides the product', () => {
+it('charges all concepts, and the payment method decides the product', () => {
   const giro = giroDePrueba();
   expect(solicitudGiro(giro, contexto)).toMatchObject({ valor: 24500, subproductoId: '14' });
   const conPasarela = { ...contexto, medioPago: '001' };

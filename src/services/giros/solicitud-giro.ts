@@ -1,4 +1,4 @@
-/** Creates the requests for giros from the giro's record. Fields without a value aren't sent. */
+/** Creates the requests for giros from the giro's record. Fields that are `undefined` aren't sent. */
 import { constantesProviders } from 'src/nucleo/constantes';
 import { Id } from 'src/nucleo/contex';
 import { AgenciaQuenda } from 'src/services/registros';
@@ -8,7 +8,7 @@ import { TerceroRegistrado } from './transacciones-giros';
 
 const { VACIO } = constantesProviders;
 
-/** The code for a payment at a gateway. For giros, any other code means the wallet. */
+/** The code for a payment at a gateway. With any other code, `EnvioGiro` sends the giro from the wallet. */
 export const MEDIO_PASARELA = '001';
 
 /** Used where a declaration names no person. */
@@ -33,7 +33,7 @@ export function lugarDelGiro({ cargaPantallaGirosResponse: apertura }: GiroEnvio
   };
 }
 
-/** The agency for the customer's operations, as most requests about giros name it. */
+/** The fields for the agency in `agenciaOrigen`, as most requests about giros contain them. */
 export function selloAgencia(giro: GiroEnvioDto) {
   const { usuarioAgencia, codigoAgencia, codigoCaja } = giro.agenciaOrigen;
   const { colaboradorId } = lugarDelGiro(giro);
@@ -89,7 +89,7 @@ export function solicitudTercero(giro: GiroEnvioDto, tercero: Tercero) {
 }
 export type SolicitudTercero = ReturnType<typeof solicitudTercero>;
 
-/** Creates the request that updates the sender's contact data. It sends all other data back unchanged. */
+/** Creates the request that updates the sender's contact data. The other data are sent back unchanged. */
 export function solicitudActualizacion(giro: GiroEnvioDto, tercero: TerceroRegistrado) {
   const { tipoDocumento: documento, tipoPersona } = tercero;
   return {
@@ -121,7 +121,10 @@ export function solicitudActualizacion(giro: GiroEnvioDto, tercero: TerceroRegis
 }
 export type SolicitudActualizacion = ReturnType<typeof solicitudActualizacion>;
 
-/** The sender with all declarations. Declarations that weren't required are sent as "not declared". */
+/**
+ * The sender with all declarations. If a declaration wasn't required, its field contains "*" or `NADIE`, or
+ * isn't sent.
+ */
 function remitenteDe(remitente: Tercero) {
   const { declaracionMarcacion, declaracionAutomatica } = remitente;
   return {
@@ -142,7 +145,10 @@ function remitenteDe(remitente: Tercero) {
 export interface ContextoGiro {
   medioPago: string | undefined;
   fotoReconocimiento: string | null | undefined;
-  /** The face service's answer to the comparison, or `true` if there was no comparison. */
+  /**
+   * The face service's answer to the comparison, or `true` if the giro needs no new photo. Missing if there was
+   * no photo to compare with, and in `solicitudSinDeclarar`.
+   */
   respuestaAmazon: unknown;
 }
 

@@ -1,4 +1,7 @@
-/** The opening requests for giros, for cash withdrawals and for the list of sent giros. */
+/**
+ * The opening requests for giros, for cash withdrawals and for the list of sent giros, and the request for the
+ * terms of giros.
+ */
 import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
 import { Lugar } from 'src/services/georreferenciacion';
@@ -84,9 +87,9 @@ export interface RespuestaGiros extends RespuestaPantalla {
   listaPeps: PreguntaPeps[];
   listaCargoPublico: CargoPublico[];
   tipoDocumentoAplicaPeps: unknown;
-  /** The sender must answer the questions about public offices. */
+  /** The sender must answer the questions about public positions. */
   abrePeps?: boolean;
-  /** If this is false, the app doesn't ask the sender to update old contact data. */
+  /** Switches on the update of old contact data, and a link on the receipt of a giro. */
   crcActivo?: boolean;
   mensajeAlerta?: string;
   listadoTiposDocumentoSarlaf?: TipoDocumentoGiro[];
@@ -118,7 +121,7 @@ export interface Iconografia {
   tituloIcono: string;
 }
 
-/** The requests for a giro send these records back, so they must keep their null values. */
+/** The requests for a giro send values of these records back, and a `null` must stay a `null`. */
 const APERTURA_GIROS = { conNulos: ['tercero', 'agenciaQuenda', 'enrolamientoUsuario'] };
 
 /**

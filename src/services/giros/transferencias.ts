@@ -88,7 +88,7 @@ export class TransferenciasProvider {
     );
   }
 
-  /** Submits the declarations of a giro before the customer pays it at a gateway. */
+  /** Submits the declarations and the beneficiary's data before the customer pays a giro at a gateway. */
   funEnviarInfoGiroPendiente(solicitud: InformacionPendiente) {
     return this.http.post('/api/giros/enviar-info-pendiente', solicitud);
   }

@@ -11,8 +11,8 @@ import { clasificarFallo, FalloHttp, quedoSinRespuesta } from 'src/services/resp
 import { LoginProvider, RespuestaLogin } from './login';
 
 /**
- * The steps that the log-in, the sign-up, the move of a wallet to another number and the PIN
- * recovery share.
+ * Steps that several flows share: the log-in, the sign-up, the PIN recovery and the move of a
+ * wallet to another number.
  */
 @Injectable({ providedIn: 'root' })
 export class Ingreso {
@@ -26,8 +26,7 @@ export class Ingreso {
   }
 
   /**
-   * Starts the sign-up of a new number on this device. If another customer is still logged in, that
-   * session ends.
+   * Starts the sign-up of a new number on this device. If a customer is still logged in, that session ends.
    */
   async empezarRegistro(numero: string): Promise<void> {
     const dispositivo = { ...dispositivoActual(), numero };
@@ -42,8 +41,8 @@ export class Ingreso {
   }
 
   /**
-   * The last step of a log-in. The home page gets its options from the app-settings service, so the
-   * customer can't go on without a token for it.
+   * The last step of a log-in, and of the confirmation of a device or a number. The home page gets its options
+   * from the app-settings service, so the customer can't continue without a token for that service.
    */
   async abrirDestino(pagina: PaginaBase, destino: string, parametros?: Parametros): Promise<void> {
     try {
@@ -72,8 +71,8 @@ export class Ingreso {
 
   /**
    * A sign-up, the move of a wallet and a new PIN can't be requested twice. Without an answer, only
-   * a log-in shows whether the request worked, so the customer goes back to the number page and a
-   * notice explains why.
+   * a log-in shows whether the request worked, so `IngresarNumeroPage` opens and a notice explains
+   * why.
    */
   contarFallo(pagina: PaginaBase, fallo: unknown, hecho: string, tras?: TrasFallo): void {
     if (!quedoSinRespuesta(fallo)) return pagina.mostrarFallo(fallo, tras);

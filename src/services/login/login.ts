@@ -38,10 +38,7 @@ export const CORREO_INCORRECTO = {
 export class LoginProvider {
   private readonly http = inject(HttpServiceProvider);
 
-  /**
-   * Each installation of the back end has its own name for the field `esNativo`, so the name is a
-   * setting.
-   */
+  /** The setting `CAMPO_NATIVO` contains the back end's name for the field `esNativo`. */
   funValidarBilletera({ esNativo, ...solicitud }: SolicitudBilletera) {
     return this.http.post<{ existeBilletera?: boolean }>('/api/billetera/validar-billetera-crypt', {
       ...solicitud,

@@ -16,7 +16,7 @@ export function revisarClaveNueva(
   return esClaveDebil(clave) ? 'debil' : undefined;
 }
 
-/** True for four digits in ascending order, such as 1234, and for four equal digits. */
+/** True for four digits that each increase by one, such as 1234, and for four equal digits. */
 export function esClaveDebil(clave: string): boolean {
   const [d1, d2, d3, d4] = Array.from(clave, Number);
   const pasos = [d2 - d1, d3 - d2, d4 - d3];

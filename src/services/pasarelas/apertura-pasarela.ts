@@ -14,7 +14,7 @@ import {
   TransaccionesPasarelas,
 } from './transacciones-pasarelas';
 
-/** Sends the opening requests of the pages that top up the wallet, and updates the balance. */
+/** Sends the opening requests for payments at a gateway, and updates the balance. */
 @Injectable({ providedIn: 'root' })
 export class AperturaPasarela {
   private readonly aperturas = inject(Aperturas);

@@ -4,7 +4,7 @@ import { hayPuente, nombresPlataforma } from 'src/plataforma/telefono';
 import { lugarDeVenta } from 'src/services/respuesta-pantalla';
 import { CompraPinPasarelaDto } from './transacciones-pasarelas';
 
-/** The data that every purchase at a gateway contains. */
+/** The common data of all purchases through PayU and PlacetoPay. */
 export function datosDeCompra(valor: number, ipAddress?: string) {
   return {
     ipAddress,
@@ -20,8 +20,8 @@ export function datosDeCompra(valor: number, ipAddress?: string) {
 }
 
 /**
- * Returns the name of the customer's browser. If it is unknown, returns another name that the gateways
- * accept.
+ * Returns the name of the customer's browser. If it is unknown, another name takes its place, because every
+ * purchase must contain one.
  */
 export function agenteDeUsuario(): string {
   const { navegador } = contex;

@@ -9,8 +9,6 @@ export interface CodigoDePago {
   exigeCodigo: () => Promise<boolean | undefined>;
   /** The page of the modal that asks for the code. */
   ventana: string;
-  /** The operation that the code confirms. Without it, the code confirms a payment through P2P. */
-  tipoRegistro?: string;
   /** Notices open above the modal and don't close it. After a wrong code, the customer can try again. */
   conAvisos?: boolean;
 }
@@ -38,11 +36,12 @@ export class Consentimientos {
       textoBotonCancel: 'Cancelar',
     });
     if (!acepta || !codigo) return acepta;
-    const { exigeCodigo, ventana, tipoRegistro = 'P2P', conAvisos } = codigo;
+    const { exigeCodigo, ventana, conAvisos } = codigo;
     const conCodigo = await exigeCodigo();
     if (!conCodigo) return conCodigo === false;
-    // The modal opens without waiting for this request, so that the customer can start typing at once.
-    this.codigos.enviar(tipoRegistro).catch((fallo) => pagina.mostrarFallo(fallo));
+    // The modal opens without waiting for this request, so that the customer can start typing at once. The
+    // codes of all gateways have the type "P2P".
+    this.codigos.enviar('P2P').catch((fallo) => pagina.mostrarFallo(fallo));
     return pagina.confirmarEnModal(ventana, {}, { cierraAlTocarFuera: true, conAvisos });
   }
 

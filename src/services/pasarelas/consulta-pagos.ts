@@ -37,7 +37,7 @@ export class ConsultaPagos {
         { idTransaccion: pago.id },
         opciones,
       );
-      // The back end refuses a notification that it has already received. So this error only matters if the
+      // The back end rejects a notification that it has already received. So this error only matters if the
       // payment is still pending.
       if (aviso && finDelPago(transaccion.estado) === 'pendiente') throw aviso.fallo;
       return transaccion;

@@ -40,13 +40,13 @@ const SOLO_PSE = [
 export interface FormaGlic {
   /** The names of the fields, in the order in which they are signed: alphabetical. */
   campos: readonly string[];
-  /** Simplifies the values that the gateway wouldn't accept otherwise. */
+  /** Changes some values before they are signed and submitted, for example removes accents. */
   preparar: Record<string, ((valor: string) => string) | undefined>;
 }
 
 /**
- * Here and in `simplificar`, only the first of each letter is replaced. The gateway expects the signature for
- * exactly this text.
+ * Here and in `simplificar`, only the first occurrence of each letter is replaced. This is intended, so don't
+ * use `replaceAll`.
  */
 const sinEne = (texto: string) => texto.replace('ñ', 'n');
 
@@ -94,7 +94,7 @@ export function esVueltaGlic(direccion: string, respuesta: FormularioPagoGlic): 
   );
 }
 
-/** Creates the form that opens the gateway. Each payment has its own private key, which signs the form. */
+/** Creates the form that opens the gateway. The back end's answer contains the key that signs the form. */
 export async function formularioGlic(
   respuesta: FormularioPagoGlic,
   forma: FormaGlic,

@@ -26,7 +26,7 @@ it('does not submit an answer without a valid signature', async () => {
   expect(esperan).toEqual([]);
 });
 
-it('submits the next answer after a refused one', async () => {
+it('submits the next answer after a rejected one', async () => {
   const pem = (bytes: ArrayBuffer) => btoa(String.fromCharCode(...new Uint8Array(bytes)));
   const RSA = { name: 'RSASSA-PKCS1-v1_5', hash: 'SHA-512', modulusLength: 2048 };
   const llaves = await crypto.subtle.generateKey(

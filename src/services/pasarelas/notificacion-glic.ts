@@ -7,16 +7,17 @@ import { leerRespuesta } from './respuesta-firmada';
 import { TransaccionesPasarelas } from './transacciones-pasarelas';
 
 /**
- * Forwards GLIC's signed answers to the back end. The back end doesn't get the result of the payment in any
- * other way.
+ * Forwards GLIC's signed answers to the back end, which may have no other way to learn the result of the
+ * payment.
  */
 @Injectable({ providedIn: 'root' })
 export class NotificacionGlic {
   private readonly transaccionesPasarelas = inject(TransaccionesPasarelas);
 
   /**
-   * An answer stays stored until the back end has accepted it. The app can't tell to which payment an answer
-   * belongs, so several payments may have stored the same one.
+   * Forwards the stored answers of a payment. The app can't tell to which payment an answer belongs, so several
+   * payments may have stored the same one. After the back end has accepted an answer, none of the customer's
+   * payments keeps it.
    */
   async notificar({ id }: Pick<Pago, 'id'>, opciones?: OpcionesPeticion): Promise<void> {
     if (!pagos.buscar(id)?.respuestas?.length) return;
@@ -34,8 +35,8 @@ export class NotificacionGlic {
               aTodos: true,
             });
           } catch (fallo) {
-            // The back end may refuse an answer forever, because it already has it. The next answer may
-            // belong to another payment, so it must be forwarded anyway.
+            // The back end rejects an answer that it has already received. The next answer may belong to
+            // another payment, so it must be forwarded anyway.
             fallos.push(fallo);
             continue;
           }

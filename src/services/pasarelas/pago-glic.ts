@@ -28,8 +28,8 @@ export class PagoGlic {
       ...lugarDeVenta(),
       subproductoId: SUBPRODUCTO,
     };
-    // The answer contains a private key and a password, so it must never be stored. The key signs the form,
-    // and only the form contains the password.
+    // The answer contains a private key and a password, so it must never be stored. The app only uses the key
+    // to sign the form, and the password as a field of the form.
     const respuesta = await (recarga.medioPago === 'PSE'
       ? this.transaccionesPasarelas.funRecargaSalgoGlicPse(solicitud)
       : this.transaccionesPasarelas.funRecargaSalgoGlic(solicitud));

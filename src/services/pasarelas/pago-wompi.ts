@@ -24,7 +24,7 @@ export interface PagoConTarjeta {
 
 const VENTANA = { cierraAlTocarFuera: true };
 
-/** Pays with a card through the gateway Wompi. */
+/** Pays top-ups and giros through the gateway Wompi. */
 @Injectable({ providedIn: 'root' })
 export class PagoPorWompi {
   private readonly codigos = inject(Codigos);

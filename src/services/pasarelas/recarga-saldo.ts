@@ -5,7 +5,6 @@ import type { PaginaBase } from 'src/services/pagina-base';
 import { PASARELAS } from './pasarelas';
 import { RespuestaPasarelas, TransaccionesPasarelas } from './transacciones-pasarelas';
 
-/** If the list contains several active gateways, the last one is used. */
 function paginaDeRecarga(
   pasarelas: RespuestaPasarelas['listadoPasarelas'] = [],
 ): string | undefined {

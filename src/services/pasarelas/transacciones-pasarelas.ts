@@ -1,4 +1,7 @@
-/** The requests for payments at a gateway: top-ups of the wallet, and giros that are paid there. */
+/**
+ * The requests for payments at a gateway: top-ups of the wallet, and giros that are paid there. `wompi.ts`
+ * contains the requests for Wompi.
+ */
 import { inject, Injectable } from '@angular/core';
 import { Id } from 'src/nucleo/contex';
 import { Lugar } from 'src/services/georreferenciacion';
@@ -12,7 +15,7 @@ export interface RespuestaPasarelas {
   productosActivos?: { muestraMensaje: boolean; mensaje: string };
 }
 
-/** The app's code for a payment from the wallet. Other codes mean a gateway. */
+/** The app's code for a payment from the wallet. The back end's list of payment methods has "*" instead. */
 export const SALDO_BILLETERA = '000';
 
 export interface MedioPago {
@@ -39,7 +42,7 @@ export interface RespuestaCompraPin extends RespuestaPantalla {
 
 export interface CompraPinPasarelaDto extends LugarVenta {
   pasarela: PasarelaCompra;
-  /** Missing until the app knows the customer's IP address. */
+  /** Missing if the app doesn't know the customer's IP address. */
   ipAddress?: string;
   userAgent: string | undefined;
   numero: string | null;
@@ -52,7 +55,7 @@ export interface CompraPinPasarelaDto extends LugarVenta {
   // Only for giros that are paid at a gateway.
   indPagoDirecto?: 'S' | 'N';
   tipoTransaccion?: 'GIRO';
-  // Only for PayU: the data of the person who pays.
+  // Only for PayU: the payment method, the bank and the person who pays.
   nombreVariableBusqueda?: string;
   metodoPago?: 'PSE';
   codigoInstitucional?: string;

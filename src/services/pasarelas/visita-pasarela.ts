@@ -1,11 +1,15 @@
 /**
- * Payments at gateways. `Consentimientos` has the customer agree first, with a code where one is wanted,
- * and `VisitaPasarela` leads there and back: above the app on a phone, by a whole reload in a browser.
- * `src/nucleo/pagos.ts` keeps each payment until its end is known and its giro sent, if need be for the
- * customer's next session; `AvancePagos`, among the giros, moves on those that wait. Each gateway is a row
- * of `pasarelas.ts`, its top-up a record for `kx-recarga-pasarela` and the outcome one for
- * `kx-resultado-pasarela`. The stand-in plays them in `simulador/sitios/pasarelas.ts`, and
- * `simulador/operaciones/pasarelas.ts` tells which of them serves a place.
+ * Payments at gateways:
+ *
+ * - `consentimiento.ts` asks for the customer's consent, and for a one-time code if the back end requires it.
+ *   For Wompi, `pago-wompi.ts` does this.
+ * - `VisitaPasarela`, below, opens the gateway and then the page with the result.
+ * - `src/nucleo/pagos.ts` stores each payment until the customer knows its result.
+ * - `src/services/giros/avance-pagos.ts` checks the stored payments when the customer returns later.
+ * - `pasarelas.ts` lists the gateways and their pages. The pages for top-ups use `kx-recarga-pasarela`, and the
+ *   pages for results use `kx-resultado-pasarela`.
+ * - `simulador/sitios/pasarelas.ts` simulates the gateways. `simulador/operaciones/pasarelas.ts` decides which
+ *   one a department uses.
  */
 import { inject, Injectable } from '@angular/core';
 import { constantesProviders } from 'src/nucleo/constantes';
@@ -45,21 +49,21 @@ import { PasarelaContex, resumenDelPago } from './pasarelas';
 import { leerRespuesta } from './respuesta-firmada';
 import { RespuestaCompra } from './transacciones-pasarelas';
 
-/** How the customers of one page go to their gateway and come back. */
+/** The options for a visit to a gateway. */
 export interface CaminoPasarela extends Partial<Omit<VentanaConVuelta, 'botonCerrar'>> {
   pasarela: PasarelaContex;
   /**
-   * On a phone a button closes the gateway's window, and leads to the outcome too.
-   * Without it only the gateway does: who goes back is on the page again.
+   * On a phone, shows a button that closes the in-app browser and opens the result of the payment. Without this
+   * button, a customer who closes the in-app browser stays on the page while the payment is pending.
    */
   conRetorno?: boolean;
-  /** When a browser comes back from the gateway, the app shows a loading screen until the outcome opens. */
+  /** After the return to the app in a browser, shows a loading screen until the result opens. */
   conPantallaDeVuelta?: boolean;
-  /** What must be known of the payment when the customer is back. */
+  /** Data that is stored with the payment. */
   pago?: DatosPago;
-  /** On a phone this follows in place of the outcome. */
+  /** On a phone, runs when the gateway returns to the app. Without it, the page with the result opens. */
   alVolver?: (pago: Pago) => Promise<unknown>;
-  /** Tells of a purchase that the gateway didn't open. */
+  /** The notice for a purchase that has failed before the gateway opens. */
   fallida?: string;
 }
 
@@ -76,9 +80,9 @@ const SIN_PAGINA = 'No pudimos abrir la página de pagos. Por favor intenta nuev
 const vuelveALaApp = (direccion: string) => direccion.includes(constantesProviders.URL_RETORNO_P2P);
 
 /**
- * Every way to a payment gateway and back. A phone opens the gateway above the app; a
- * browser leaves the app for it, which starts anew on the way back: what it needs then
- * is in the session, and the first page finds it there.
+ * Takes the customer to a payment gateway and back. On a phone, the gateway opens in the in-app browser. In a
+ * browser, the gateway replaces the app, which starts again after the payment. `IngresarNumeroPage` then finds
+ * the payment in sessionStorage and opens its result.
  */
 @Injectable({ providedIn: 'root' })
 export class VisitaPasarela {
@@ -89,7 +93,7 @@ export class VisitaPasarela {
   private readonly presencia = inject(Presencia);
   private readonly trazaErrorProvider = inject(TrazaErrorProvider);
 
-  /** Takes the customer to a purchase and shows the outcome. One that failed has nothing to pay. */
+  /** Opens the gateway for a purchase. If the purchase has failed already, a notice opens instead. */
   async pagarCompra(
     pagina: PaginaBase,
     { estado, urlProcesamiento, transaccionId }: RespuestaCompra,
@@ -103,17 +107,18 @@ export class VisitaPasarela {
     return this.pagar(pagina, visita);
   }
 
-  /** The same for a payment that is prepared already. */
+  /** Opens the gateway, and on a phone also the page with the result. */
   async pagar(pagina: PaginaBase, visita: Visita): Promise<void> {
     const { destino, idTransaccion } = visita;
     const direccion = typeof destino === 'object' ? destino.url : destino;
-    // Nobody pays what can't be found again.
+    // Without a number, the app couldn't find the payment again, so the customer must not pay.
     if (!Number(idTransaccion) || !esDireccionWeb(direccion)) {
       throw new Error('There is no payment to go to');
     }
     write('pasarela', visita.pasarela);
     const pago = empezarPago(idTransaccion, visita.pasarela, visita.pago);
-    // Without a network something else is in view: the page goes on once there is one again.
+    // If the connection is lost, another page covers this one. The code then waits until this page is visible
+    // again.
     const cierre = await this.presencia.entregar(this.ir(pagina, visita, pago));
     if (!cierre) return;
     if (cierre.motivo !== 'vuelta' && !visita.conRetorno) return this.verSiPago(pagina, pago);
@@ -121,18 +126,24 @@ export class VisitaPasarela {
     void pagina.navCtrl.push(resumenDelPago(pago), { pago });
   }
 
-  /** Who has closed the gateway's window may have paid in his bank's app: he must not pay again. */
+  /**
+   * The in-app browser has closed before the gateway returned to the app. If the customer has paid anyway, for
+   * example in the bank's app, they must not pay again.
+   */
   private async verSiPago(pagina: PaginaBase, pago: Pago): Promise<void> {
     const transaccion = await this.consultaPagos.consultar(pago).catch(() => undefined);
     if (finDelPago(transaccion?.estado) === 'pendiente') {
-      // The form can be used at once, and the window that it opens can be read.
+      // This short notice doesn't block the form. At the top it doesn't cover a modal that the form opens.
       void mostrarAvisoBreve(SIN_CONFIRMAR, 'top');
       return dejarPendiente(pago);
     }
     void pagina.navCtrl.push(resumenDelPago(pago), { pago });
   }
 
-  /** How the customer came back; nothing when the session has ended. A browser never gets here. */
+  /**
+   * Returns how the visit ended, or `undefined` if the session has ended meanwhile. In a browser it never
+   * returns, because the gateway replaces the app.
+   */
   private async ir(
     pagina: PaginaBase,
     visita: Visita,
@@ -147,10 +158,11 @@ export class VisitaPasarela {
     try {
       const cierre = await this.abrirVentana(visita, () => reponer(sigue()));
       reponer(sigue());
-      // Never the form that leads there, which holds a password.
+      // Only a signed address is an answer. Any other address must not be stored: it may be the data URL with
+      // the form, which contains a password.
       if (pago.publicKey && leerRespuesta(cierre.direccion).firma) {
         anotarRespuesta(pago, cierre.direccion);
-        // The gateway is done with him, even if the page that it leads to hasn't loaded.
+        // The gateway has answered. This counts as a return even if the return page couldn't be loaded.
         cierre.motivo = 'vuelta';
       }
       if (!sigue()) return undefined;
@@ -175,7 +187,7 @@ export class VisitaPasarela {
 
   private dejarLaApp({ destino, conPantallaDeVuelta }: Visita): Promise<never> {
     if (conPantallaDeVuelta) sessionStorage.setItem('reloadPage', 'true');
-    // Who turns back before the gateway is there has called it off, and would wait for ever.
+    // If the customer goes back before the gateway has opened, the loading layer would stay forever.
     window.addEventListener('popstate', () => location.reload());
     if (typeof destino === 'string') location.assign(destino);
     else enviarFormulario(destino);
@@ -183,7 +195,7 @@ export class VisitaPasarela {
   }
 
   private async avisarFallo(pagina: PaginaBase, fallo?: AvisoVentana): Promise<void> {
-    // Without what follows the address: it is the customer's.
+    // The report contains only the start of the address, because the rest may contain the customer's data.
     const detalle = { ...fallo, url: fallo?.url.split(/[?#,]/)[0] };
     const traza = this.trazaErrorProvider.funTrazaError(detalle);
     const { aviso } = await this.mensajes.textosOpcionales({ aviso: 265 });
@@ -193,8 +205,8 @@ export class VisitaPasarela {
 }
 
 /**
- * The gateway's window shares its stores with the app, and empties them: gives back what they held. The
- * session's only while it lasts.
+ * On an iPhone, the in-app browser deletes the app's localStorage and sessionStorage when it opens. The
+ * returned function restores the deleted values, those of sessionStorage only if the session is still open.
  */
 function guardarAlmacenes(): (conSesion: boolean) => void {
   const antes = [localStorage, sessionStorage].map((almacen) => ({

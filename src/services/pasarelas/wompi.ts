@@ -44,7 +44,7 @@ export interface TransaccionWompi {
   valor?: string | number;
 }
 
-/** Connects a payment by card with the giro that was sent afterwards. The back end expects numbers. */
+/** Connects a payment with the giro that was sent afterwards. The back end expects numbers. */
 export interface PagoDirectoWompi {
   transaccionIdPasarela: number;
   transaccionIdOrigen: number;
@@ -54,13 +54,13 @@ export interface PagoDirectoWompi {
   colaboradorId: number;
 }
 
-/** The requests for Wompi, the gateway for cards. */
+/** The requests for the gateway Wompi. */
 @Injectable({ providedIn: 'root' })
 export class WompiService {
   private readonly http = inject(HttpServiceProvider);
   private readonly presencia = inject(Presencia);
 
-  /** Returns the customer's public IP address, which the gateways require. An external site provides it. */
+  /** Returns the customer's public IP address, which some gateways require. An external site provides it. */
   funDireccionPublica(): Promise<string> {
     return this.presencia.entregar(ipPublica());
   }

@@ -89,7 +89,7 @@ export class Adjuntos {
     await this.consultar();
   }
 
-  /** Call this once the complaint is filed. Its files no longer count towards the limit. */
+  /** Call this after the complaint has been filed. Its files then no longer count towards the limit. */
   olvidar(): void {
     this.contados = [];
   }

@@ -100,8 +100,8 @@ export class DatosSolicitanteProvider {
   }
 
   /**
-   * The site key of the captcha. The app requests it only once and keeps it in the session record
-   * (`contex`).
+   * The site key of the captcha. The request is only sent if the session record (`contex`) doesn't contain the
+   * key yet.
    */
   async claveCaptcha(): Promise<string> {
     if (!contex.keyCaptcha) {
@@ -138,7 +138,7 @@ export class DatosSolicitanteProvider {
     );
   }
 
-  /** Returns an upload address for each file. `funCargarArchivosAmazon` then sends the file there. */
+  /** Returns an upload address for each accepted file. `funCargarArchivosAmazon` then sends the file there. */
   funAdjuntarArchivo(solicitud: { nombresArchivos: string[]; uuid: string }) {
     return this.http.post<{ urlsArchivos: { nombreArchivo: string; url: string }[] }>(
       '/api/careCloud/adjuntar-archivo',

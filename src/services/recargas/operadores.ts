@@ -1,9 +1,6 @@
 import { reemplazarCaracter } from 'src/services/formatos';
 
-/**
- * Removes the spaces: "Virgin Mobile" gives "VirginMobile". Purchases and picture files use this
- * form.
- */
+/** Removes the spaces: "Virgin Mobile" gives "VirginMobile". Top-ups and picture files use this form. */
 export function nombreJunto(nombre: string): string {
   return reemplazarCaracter(nombre, ' ', '');
 }

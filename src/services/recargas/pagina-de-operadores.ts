@@ -34,7 +34,11 @@ export abstract class PaginaDeOperadores<
   protected abstract consultar(consulta: ConsultaOperador, operador: O): Promise<Parametros>;
 
   ngOnInit(): void {
-    if (!this.objOperadores.operadores?.length) void this.funCargarOperadores();
+    if (this.objOperadores.operadores?.length) return;
+    // The calling page may pass an empty list. This page would then say that there are no data while it loads
+    // the operators.
+    this.objOperadores = {};
+    void this.funCargarOperadores();
   }
 
   funActivarOperador(operador: O): void {

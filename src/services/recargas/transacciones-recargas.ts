@@ -178,7 +178,9 @@ export class TransaccionesRecargas {
     );
   }
 
-  /** The back end accepts no dots in a price. A price of a million or more has two of them. */
+  /**
+   * The back end accepts no dots in a price. All are removed, because a price of a million has two of them.
+   */
   funRealizarRecargaPaquete(datosRecarga: VentaPaquete) {
     return this.http.post<RespuestaVenta>('/api/paquete/vender-paquete', {
       ...datosRecarga,

@@ -21,8 +21,9 @@ export interface PreguntasLectura {
 }
 
 /**
- * `texto` is the barcode. `no` is the question that the customer has answered with no. There is no result
- * if the camera can't be used, or if the phone's back button has closed a notice.
+ * `texto` is the barcode. `no` is the question that the customer has answered with no. There is no result if
+ * the camera can't be used, or if another notice or question has replaced a notice of this class. On a phone,
+ * the back button opens such a question.
  */
 export type Lectura = { texto: string } | { no: 'cancelada' | 'diferentes' } | undefined;
 

@@ -1,7 +1,8 @@
 /**
- * Payment of bills and purchase of pins. Both start with a catalogue: a page that extends
- * `PaginaDeCatalogo` and shows a `kx-catalogo`. `LecturaDoble` scans the barcode of a bill, and
- * `SaldoSuficiente` offers a top-up to a customer with too little money.
+ * Payment of bills and purchase of pins. Both start with a catalogue: a page that extends `PaginaDeCatalogo`
+ * and shows a `kx-catalogo`. Another way to pay a bill, only by its barcode, has no catalogue: see
+ * `PaginaDeFactura`. `LecturaDoble` scans the barcode of a bill, and `SaldoSuficiente` offers a top-up to a
+ * customer with too little money.
  */
 import { Directive, inject, OnInit } from '@angular/core';
 import { Id } from 'src/nucleo/contex';

@@ -3,7 +3,10 @@ import { PaginaBase } from 'src/services/pagina-base';
 import { Saldo } from 'src/services/saldo';
 import { RecaudoFacturaDto } from './recaudo-factura';
 
-/** A later page of the flow that pays a bill by its barcode. The first page asks for the place. */
+/**
+ * The base class of the form and the summary for paying a bill by its barcode. The page before them asks for
+ * the place.
+ */
 @Directive()
 export abstract class PaginaDeFactura extends PaginaBase {
   static readonly necesita = ['recaudoDto'];

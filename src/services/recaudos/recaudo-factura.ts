@@ -59,7 +59,7 @@ export class RecaudoFacturaProvider {
     return this.http.post<PantallaRecaudo>('/api/recaudo-factura/abrir-pantalla-recaudo', lugar);
   }
 
-  /** For a place that the customer has chosen instead of the current one. */
+  /** Returns the companies for a place that the customer has chosen instead of the current one. */
   funListaRecaudoFacturaUbicacion(lugar: Lugar) {
     return this.http.post<PantallaRecaudo>('/api/recaudo-factura/listar-recaudo-ubicacion', lugar);
   }

@@ -28,7 +28,7 @@ interface ConceptoDetalle extends ReglasValor {
   mascaraCodigoBarras: string;
 }
 
-/** A field that the company wants to know with each payment. Null and "*" mean that there is no value. */
+/** A field that the company adds to the form for its bills. Null and "*" mean that there is no value. */
 export interface DefinicionDato {
   orden: number;
   nameInput: string;

@@ -7,19 +7,22 @@
 import { DatosConfiguracion, ObjTransaccion } from 'src/services/giros/camino-remitente';
 import { TrasFallo } from 'src/services/pagina-base';
 
-/** The differences between the two face checks. They share everything else. */
+/** The settings in which the two face checks differ. Their pages contain the other differences. */
 export interface CaminoFacial {
   instrucciones: string;
   captura: { telefono: string; navegador: string };
   validacion: string;
-  /** The number of photos for a customer who isn't enrolled yet. An enrolled customer takes only one. */
+  /**
+   * The number of photos for a customer who isn't enrolled yet. One photo is enough for an enrolled customer,
+   * or if an operation follows the check (`validaTrans`).
+   */
   tomas: number;
   aviso: TrasFallo['aviso'];
   correcto: string;
-  /** The text for a photo that shows another person. */
+  /** The text if the app can't confirm that the photo shows the right person. */
   distinto: string;
   /**
-   * In a browser without a camera, the customer returns to the start of the flow instead of going
+   * If the camera can't be used in a browser, the customer returns to the start of the flow instead of going
    * back one page.
    */
   sinCamaraAlPrincipio: boolean;

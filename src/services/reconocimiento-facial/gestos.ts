@@ -24,7 +24,7 @@ export interface Cara {
 /** The text that tells the customer what is wrong with a photo. Nothing if the photo is good. */
 export type Reparo = string | undefined;
 
-/** On a phone, left and right are swapped, because its front camera works like a mirror. */
+/** `enTelefono` matters for the profiles: `Yaw` has the opposite sign on a phone. */
 type Regla = (cara: Cara, enTelefono: boolean) => Reparo;
 
 const SEGURIDAD = 50;
@@ -101,8 +101,8 @@ const VALIDACIONES: Record<number, Regla[]> = {
 };
 
 /**
- * The poses that a check can ask for. The first photo always uses the first pose, later photos use
- * the others in random order.
+ * The poses that a check can ask for. The first step always uses the first pose, even if the photo must be
+ * repeated. Later steps use the others in random order.
  */
 export const GESTOS: readonly { validacion: number; textoPeticion: string }[] = [
   {

@@ -18,7 +18,7 @@ it('allows three attempts for the first photo, and four in two poses for a later
   expect(intentos(primera)).toEqual([0, 0, 0]);
   const segunda = continuar(repetir(primera)!, 'una');
   expect(intentos(segunda)).toEqual([3, 3, 7, 7]);
-  // A customer who leaves this step and returns only has the tries that were left.
+  // A customer who leaves this step and comes back has only the tries that were left.
   expect(intentos(continuar(primera, 'una', { 2: 3 }))).toEqual([3]);
   // The pose that failed twice isn't asked for again.
   const tercera = continuar(repetir(repetir(segunda)!)!, 'otra');

@@ -6,8 +6,8 @@ export interface DatosEnrolamiento {
 }
 
 /**
- * A giro that will get another beneficiary. The check passes the rest of this record on to its last
- * page.
+ * A giro that will get another beneficiary. The record has more fields than this type. The check passes all of
+ * them on to the page `paginaIrFinal`.
  */
 export interface CambioBeneficiario extends DatosEnrolamiento {
   paginaIrFinal: string;
@@ -23,11 +23,11 @@ export interface Persistir {
   /** The number of the current step, from 1. Each step ends with an accepted photo. */
   numeroValidacionActual: number;
   /**
-   * The new photo must show the same person as this one. Null for the first photo of a customer who
-   * isn't enrolled.
+   * The new photo must show the same person as this one. Null if there is no such photo, as in the first step
+   * of a customer who isn't enrolled.
    */
   fotoComparacion: string | null;
-  /** The poses for the later steps, in random order, as positions in `GESTOS`. */
+  /** The poses after the first one, in random order, as positions in `GESTOS`. */
   numerosAleatorios: number[];
   parametrosIniciales: ParametrosBiometria;
   /** How many photos have already failed in this step. */

@@ -15,8 +15,9 @@ const PREFIJO = /^data:image\/png;base64,/;
 const bytes = (foto: string) => ({ Bytes: foto.replace(PREFIJO, '') });
 
 /**
- * The cloud service that judges faces. A photo that it can't judge counts as failed. If the request
- * or its answer is lost, these methods reject with `SinRespuesta` and the photo doesn't count.
+ * The cloud service that judges faces. A photo that it can't judge counts as failed. If the request or its
+ * answer is lost, or if the device's clock is wrong, these methods reject with `SinRespuesta` and the photo
+ * doesn't count.
  */
 @Injectable({ providedIn: 'root' })
 export class RostroProvider {

@@ -17,7 +17,7 @@ interface Registro {
   departamentoRegistro: string;
 }
 
-/** A new customer. Dates have the form "dd/MM/yyyy", and an unknown value is null. */
+/** A new customer. Dates have the form "dd/MM/yyyy". An unknown date or birthplace is null. */
 export interface RegistroCliente extends Registro {
   segundoApellido?: string;
   fechaExpedicion: string | null;

@@ -3,7 +3,10 @@ import { Aperturas } from 'src/services/aperturas';
 import { RespuestaGiros, TransaccionesGiros } from 'src/services/giros/transacciones-giros';
 import type { PaginaBase } from 'src/services/pagina-base';
 
-/** Finds the agency for a cash withdrawal, and the ids that the request needs. */
+/**
+ * Sends the opening request for cash withdrawals. The answer contains the agency and the ids that are needed to
+ * request or cancel a withdrawal.
+ */
 @Injectable({ providedIn: 'root' })
 export class AgenciaRetiro {
   private readonly aperturas = inject(Aperturas);
@@ -13,8 +16,8 @@ export class AgenciaRetiro {
     return this.aperturas.abrir(pagina, {
       operacion: (lugar) => this.transaccionesGiros.funAbrirPantallaRetira(lugar),
       alFallar: () => pagina.navCtrl.pop(),
-      // These ids aren't kept in `contex`. From the menu the customer can open another product
-      // above this page, which would overwrite them there.
+      // These ids aren't kept in `contex`. From the account menu, the customer can open a page above this
+      // one that would overwrite them there.
       sinIds: true,
       sinPregunta: true,
     });

@@ -22,8 +22,8 @@ export interface EstadoRetiro {
 }
 
 /**
- * One part of what a withdrawal costs the wallet: first the amount itself, then the fees. The request for
- * the withdrawal sends the whole list back unchanged.
+ * A line of the withdrawal's price: first the amount itself, then the fees. The request for the withdrawal
+ * sends the whole list back unchanged.
  */
 export interface ConceptoRetiro {
   valor: string | number;
@@ -51,10 +51,7 @@ export class GiroRetira {
     return panRetira !== 'S' && panRetiraPen === 'S';
   }
 
-  /**
-   * Returns the pending amount and the four texts of its page, in the order in which the page shows
-   * them.
-   */
+  /** Returns the pending amount and the four texts of its page: the heading, the two questions and a note. */
   funMensajesRetiroPendiente() {
     return this.http.post<RespuestaMensajesGiros & { valor: string | number }>(
       '/api/giros/consulta/init-pantalla-retiro-pendiente',

@@ -27,8 +27,8 @@ const sinExpedicion = <P extends { tipoDocumento: object }>(persona: P) => ({
 });
 
 /**
- * This request must not contain a statement about foreign currency, nor the country that issued a
- * document.
+ * This request must not contain a statement about foreign currency. It names the country that issued a
+ * document only in `paisExpedicion`.
  */
 export function solicitudMonevo(giro: GiroEnvioDto) {
   const { remitente, beneficiario, ...resto } = solicitudSinFoto(aUnoMismo(giro));

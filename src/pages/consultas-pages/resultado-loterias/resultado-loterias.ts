@@ -13,14 +13,14 @@ import { diasDe, filtrarResultados, loteriasDe, Resultado } from './resultados';
 
 interface Opcion {
   nombre: string;
-  /** Missing in the options that stand for all lotteries or all days. */
+  /** Missing in the options `TODAS` and `TODOS`. */
   valor?: string;
 }
 
 const TODAS: Opcion = { nombre: 'TODAS LAS LOTERÍAS' };
 const TODOS: Opcion = { nombre: 'TODOS LOS DÍAS' };
 const comoOpcion = (nombre: string): Opcion => ({ nombre, valor: nombre });
-/** Loading the list again creates new records. This finds the one that the customer had chosen. */
+/** Loading the list again creates new options. Finds the one that the customer had chosen. */
 const deNuevo = (opciones: Opcion[], elegida?: Opcion) =>
   elegida && opciones.find(({ valor }) => valor === elegida.valor);
 

@@ -6,7 +6,7 @@ const DIAS = 'DÍA ACTUAL,DOMINGO,LUNES,MARTES,MIÉRCOLES,JUEVES,VIERNES,SÁBADO
 export interface Resultado {
   loteriaNom: string;
   resultado: string;
-  /** The name of the weekday. */
+  /** The name of the weekday, or "DÍA ACTUAL" for today. */
   fecha: string;
 }
 

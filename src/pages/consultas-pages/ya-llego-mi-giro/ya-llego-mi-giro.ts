@@ -24,7 +24,10 @@ export class YaLlegoMiGiroPage extends PaginaBase {
 
   tipoDocumento = { codigo: '', nombre: '' };
   numeroDocumento = '';
-  /** The back end's key for the captcha. Without it, the customer can't ask. */
+  /**
+   * The key for the captcha. If the back end sends an empty text, the captcha doesn't appear and the customer
+   * can't ask.
+   */
   keyCaptcha: string | null | undefined = '';
   /** True until the customer has solved the captcha. */
   captchaView = true;

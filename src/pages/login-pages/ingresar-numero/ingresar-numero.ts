@@ -36,7 +36,10 @@ export class IngresarNumeroPage extends PaginaBase implements OnInit {
   contador = 0;
   isFocused = false;
 
-  /** Shows the loading screen after the return from a payment gateway, and at the first start on a phone. */
+  /**
+   * Shows the loading screen after the return from some payment gateways, and each time the app starts on a
+   * phone.
+   */
   override puedeEntrar(): boolean {
     const recarga = sessionStorage.getItem('reloadPage');
     this.isPasarelaPago =
@@ -47,14 +50,14 @@ export class IngresarNumeroPage extends PaginaBase implements OnInit {
   }
 
   ngOnInit(): void {
-    // Only a restored session has a number.
+    // Without a number, no session has been restored, so no payment may be shown.
     const pago = contex.numero ? volverDePagar() : undefined;
     if (pago) void this.navCtrl.setRoot(resumenDelPago(pago), { pago });
     else olvidarSesion();
     this.numero = sessionStorage.getItem('numero') ?? '';
   }
 
-  /** On a phone the footer is hidden while the keyboard is open, because both don't fit. */
+  /** On a phone, the version number is hidden while the keyboard is open, because there is no room for it. */
   funFocus(conFoco: boolean): void {
     this.isFocused = conFoco && hayPuente();
   }

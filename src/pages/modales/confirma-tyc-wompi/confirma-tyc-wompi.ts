@@ -30,7 +30,7 @@ export class ConfirmaTycWompiPage extends PaginaBase implements OnInit {
   urlTC = '';
 
   ngOnInit(): void {
-    // Without the configured texts the customer can't know what they accept, so the modal closes.
+    // If the configured texts can't be loaded, the customer can't read the terms, so the modal closes.
     void this.intentar(() => this.cargar(), {
       texto: SIN_TEXTO,
       enSeguida: () => this.modal.dismiss(),

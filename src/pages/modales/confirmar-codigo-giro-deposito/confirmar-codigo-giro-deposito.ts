@@ -69,7 +69,7 @@ export class ConfirmarCodigoGiroDepositoPage extends PaginaBase {
           nuevoSaldo,
           saldoAnterior: this.saldoAnterior,
         }).mostrado;
-        // The page below shows the giros that the customer can still collect.
+        // The calling page stays open below the receipt, and loads its data again.
         return 'quedarse';
       },
       trasRechazo: { alAvisar: () => this.navCtrl.setRoot('InicioPage') },

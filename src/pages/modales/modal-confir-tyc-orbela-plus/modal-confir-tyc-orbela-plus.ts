@@ -8,8 +8,8 @@ import {
 import { funTransformTextTyCToHTML } from 'src/services/textos-html';
 
 /**
- * Asks the customer to accept Orbela's terms and data policy before the first bet. The caller stores the
- * answer.
+ * Asks the customer to accept Orbela's terms and data policy before the first bet. The caller sends the
+ * acceptance to the back end.
  */
 @Component({
   selector: 'page-modal-confir-tyc-orbela-plus',

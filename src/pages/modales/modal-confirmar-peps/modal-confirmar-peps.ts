@@ -5,7 +5,10 @@ import { diaActual, enDiaMesAnio } from 'src/services/fechas';
 import { guardarCargo } from 'src/services/giros/respuesta-peps';
 import { CargoPublico } from 'src/services/giros/transacciones-giros';
 
-/** Asks since when the customer has held a public office. */
+/**
+ * Asks for the date when the public position began, after a "yes" to a question about politically exposed
+ * persons (PEP).
+ */
 @Component({
   selector: 'page-modal-confirmar-peps',
   imports: [FORMULARIO, MarcoModalComponent],
@@ -19,7 +22,7 @@ export class ModalConfirmarPepsPage {
   @Input() textoBotonOk?: string;
   @Input() textoBotonCancel?: string;
   @Input() listaCargos: CargoPublico[] = [];
-  /** Also asks which office it is. */
+  /** Also asks which public position the customer holds. */
   @Input() filtroCargo = false;
 
   readonly hoy = diaActual();

@@ -46,7 +46,7 @@ export class ModalMonedaExtranjeraPage extends PaginaBase implements OnInit {
   readonly ninguno = constantesProviders.VACIO;
 
   ngOnInit(): void {
-    // Without the texts or the countries, the customer can't answer, so the modal closes.
+    // If the texts or the countries can't be loaded, the customer can't answer, so the modal closes.
     const cerrar = { enSeguida: () => this.modal.dismiss() };
     void this.intentar(async () => {
       const numeros = { descripcion: 170, etiqueta: 171 };

@@ -6,7 +6,6 @@ export interface PaisMoneda {
 /** The back end's list contains a country that isn't allowed here. */
 const PAIS_EXCLUIDO = '56';
 
-/** Sorts by name. */
 export function opcionesPais(paises: PaisMoneda[]): PaisMoneda[] {
   return paises
     .filter(({ codigo }) => codigo !== PAIS_EXCLUIDO)

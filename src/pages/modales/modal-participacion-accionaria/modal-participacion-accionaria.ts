@@ -45,7 +45,7 @@ export class ModalParticipacionAccionariaPage extends PaginaBase implements OnIn
     const cargar = async () => {
       this.textos = await this.mensajes.textos(TEXTOS);
     };
-    // Without the texts, the customer can't know what to declare, so the modal closes.
+    // If the texts can't be loaded, the customer can't know what to declare, so the modal closes.
     void this.intentar(cargar, { enSeguida: () => this.modal.dismiss() });
   }
 

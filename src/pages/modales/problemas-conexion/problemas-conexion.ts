@@ -4,8 +4,8 @@ import { ModalAbierto } from 'src/plataforma/modales';
 import { OpcionesAlerta, textoDe } from 'src/services/alerta';
 
 /**
- * Tells the customer that a request didn't reach the back end. Nothing is retried: the customer repeats the
- * operation.
+ * Tells the customer that the connection is lost. The button only closes this modal, so the customer must
+ * repeat the operation.
  */
 @Component({
   selector: 'page-problemas-conexion',

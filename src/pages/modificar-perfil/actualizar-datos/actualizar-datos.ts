@@ -41,7 +41,7 @@ import {
 } from './perfil';
 
 const { ACTUALIZAR_DATOS, ACTUALIZA_DATOS_EMAIL } = constantesProviders;
-/** The sign-up's words, where the server has none. */
+/** The default text, which is the same as in the sign-up. */
 const NOVEDADES: MensajeParametrizable = {
   mensaje: 'Acepto recibir información sobre ',
   palabra: 'novedades y ofertas.',
@@ -49,7 +49,7 @@ const NOVEDADES: MensajeParametrizable = {
 };
 const VENTANA_CODIGO = { clase: 'custom-modal-actualizar-datos' };
 
-/** The customer's personal data: what may still change, or only what is missing. */
+/** The form for the customer's personal data. It shows all of them, or only the missing ones. */
 @Component({
   selector: 'page-actualizar-datos',
   imports: [
@@ -70,7 +70,7 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
   private readonly eventos = inject(Eventos);
   private readonly mensajes = inject(MensajesParametrizables);
 
-  /** Show only what the profile lacks. */
+  /** Shows only the fields for missing data. */
   @Input() actualizarDatos = false;
   @ViewChild('principio') private principio!: ElementRef<HTMLElement>;
 
@@ -81,11 +81,11 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
   lugares!: Lugares;
   campos!: CamposPerfil;
   listadoDepartamentos: IdNombre[] = [];
-  /** The e-mail as it was loaded. */
+  /** The stored e-mail. The customer must enter a new one twice. */
   varEmailCambio: string | null = null;
   varConfirmarEmail = '';
   aceptaPoliticaTratamientoDatos = false;
-  /** Text before the link, its words, its address, text after it. */
+  /** The text before the link, the link's text, its URL, and the text after it. */
   politica: string[] = [];
   mensajeNovedades = NOVEDADES;
 
@@ -100,14 +100,12 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
     return !!this.perfil && esDeOtroPais(this.perfil.tipoDocumento.id);
   }
 
-  /** While it is typed, not once it is left: the tap that leaves it would miss what has moved. */
+  /**
+   * The field for the confirmation appears while the customer types. If it appeared when they leave the
+   * e-mail field, it would move the button under their finger.
+   */
   get emailCambio(): boolean {
     return this.perfil?.email !== this.varEmailCambio;
-  }
-
-  /** Without the lists of places the form is of no use. */
-  funSalirSinListas(fallo: unknown): void {
-    this.mostrarFallo(fallo, { alCerrar: () => this.navCtrl.popToRoot() });
   }
 
   funGoBack(): void {
@@ -161,7 +159,7 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
       mensaje: '¡Ups! ya eres mayor de edad, por favor actualiza tu datos.',
     });
     await this.funConsultarDatosUsuario();
-    // The fields that open for the new document are the first ones.
+    // The fields for the new document are at the top.
     this.principio.nativeElement.scrollIntoView();
   }
 
@@ -182,7 +180,8 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
       const respuesta = await this.agenciasCiudad.funConsultarDepartamento();
       this.listadoDepartamentos = respuesta.listadoDepartamentos;
     } catch (fallo) {
-      this.funSalirSinListas(fallo);
+      // Without the departments, the customer can't enter a missing place.
+      this.mostrarFallo(fallo, { alCerrar: () => this.funGoBack() });
     }
   }
 
@@ -198,7 +197,7 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
       this.perfil = leerPerfil(datos);
       this.varEmailCambio = datos.email;
     } catch (fallo) {
-      // At once: a lost connection is told over the page that is left, and nothing follows it.
+      // `alCerrar` doesn't run after a lost connection. The customer would stay on an empty form.
       this.mostrarFallo(fallo, { enSeguida: () => this.funGoBack() });
     }
   }
@@ -213,7 +212,7 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
     if (novedades?.mensaje) this.mensajeNovedades = novedades;
   }
 
-  /** Of a stored place only the ids and the names are known, which is all that the form needs. */
+  /** A stored place has only ids and names. The form needs no other fields, so the casts are safe. */
   private lugar(guardada: CiudadUsuario): EleccionCiudad {
     const lugar = eleccionCiudad(this.agenciasCiudad);
     lugar.departamento.elegida = guardada.departamento as Departamento;

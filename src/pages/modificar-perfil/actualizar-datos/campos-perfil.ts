@@ -7,7 +7,7 @@ const CEDULAS = ['CC', 'CE'];
 const presente = (valor: unknown) => valor !== null && valor !== undefined;
 const lleno = (valor: unknown) => presente(valor) && valor !== '';
 
-/** Whether the profile holds each field already. The names can't be changed here at all. */
+/** Tells whether a field is stored. The names always count as stored, because they can't be changed here. */
 const GUARDADO = {
   nombres: () => true,
   tipoDocumento: ({ tipoDocumento }) => lleno(tipoDocumento.nombre),
@@ -30,7 +30,7 @@ const GUARDADO = {
 
 export type CampoPerfil = keyof typeof GUARDADO;
 
-/** The fields under each heading. */
+/** If all fields below a heading are hidden, the heading is hidden too. */
 const ENCABEZADOS = {
   expedicion: ['departamentoExpedicion', 'ciudadExpedicion', 'fechaNacimiento'],
   nacimiento: ['pais', 'departamentoNacimiento', 'ciudadNacimiento', 'genero'],
@@ -44,20 +44,19 @@ const ENCABEZADOS = {
   ],
 } satisfies Record<string, CampoPerfil[]>;
 
-/** How a field that is chosen from a list shows: locked, or to be chosen. */
+/** How the form shows a field with an option list: locked, required or optional. */
 export type Forma = 'fija' | 'requerida' | 'opcional';
 
 /**
- * What the form shows of a profile. Opened for what is missing, it hides every
- * value that the profile holds; otherwise it shows them all and locks those
- * that may not change any more.
+ * Decides which fields the form shows. With `soloLoQueFalta`, it hides the stored ones. Otherwise it also
+ * shows the stored ones, and locks those that can't be changed any more.
  */
 export class CamposPerfil {
   private readonly guardados = new Set<CampoPerfil>();
 
   constructor(private readonly soloLoQueFalta: boolean) {}
 
-  /** Loading a profile again only adds to what is hidden or locked. */
+  /** Notes the stored fields. If the profile is loaded again, they stay hidden or locked. */
   registrar(datos: DatosUsuario): void {
     for (const campo of Object.keys(GUARDADO) as CampoPerfil[]) {
       if (GUARDADO[campo](datos)) this.guardados.add(campo);
@@ -72,7 +71,10 @@ export class CamposPerfil {
     return this.soloLoQueFalta && this.guardados.has(campo);
   }
 
-  /** A foreign document has no place of issue, and of the birthplace only the country counts. */
+  /**
+   * If only missing data are asked, a foreign document has no heading for the place of issue. The heading for
+   * the birthplace then depends only on the country and the gender.
+   */
   sinEncabezado(encabezado: keyof typeof ENCABEZADOS, extranjero: boolean): boolean {
     if (extranjero && this.soloLoQueFalta) {
       if (encabezado === 'expedicion') return true;
@@ -85,7 +87,7 @@ export class CamposPerfil {
     return this.guardados.has('genero') ? this.formaGuardado() : 'requerida';
   }
 
-  /** Of a department or a city. */
+  /** How to show a department or a city. Returns `undefined` if the field is hidden. */
   formaLugar(
     campo: CampoPerfil,
     { debeActualizarDatos, tipoDocumento }: Perfil,

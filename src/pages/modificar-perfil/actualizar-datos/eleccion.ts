@@ -3,7 +3,7 @@ import { FORMULARIO } from 'src/components/formulario/formulario';
 import { IdNombre } from 'src/services/registros';
 import { Forma } from './campos-perfil';
 
-/** A field chosen from a list, or the stored name of what was chosen before. */
+/** A field with an option list. If it is locked, it only shows the stored name. */
 @Component({
   selector: 'kx-eleccion',
   imports: [FORMULARIO],
@@ -12,7 +12,7 @@ import { Forma } from './campos-perfil';
 export class EleccionComponent {
   @Input({ required: true }) nombre = '';
   @Input({ required: true }) etiqueta = '';
-  /** Heads the choice dialog. */
+  /** The heading of the option list. */
   @Input() titulo = '';
   @Input() cancelar = 'Cancelar';
   @Input({ required: true }) forma: Forma | undefined;

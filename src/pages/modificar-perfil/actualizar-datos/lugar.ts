@@ -1,28 +1,31 @@
-import { Component, EventEmitter, Input, OnChanges, Output, SimpleChanges } from '@angular/core';
+import { Component, Input, OnChanges, SimpleChanges } from '@angular/core';
 import { EleccionCiudad } from 'src/services/agencias-ciudade';
+import { PaginaBase } from 'src/services/pagina-base';
 import { IdNombre } from 'src/services/registros';
 import { Forma } from './campos-perfil';
 import { EleccionComponent } from './eleccion';
 
-/** The department and the city of one of the places in a profile. */
+/** The fields for the department and the city of a place in the profile. */
 @Component({
   selector: 'kx-lugar',
   imports: [EleccionComponent],
   templateUrl: './lugar.html',
 })
-export class LugarComponent implements OnChanges {
-  /** The ending of the names of both fields. */
+export class LugarComponent extends PaginaBase implements OnChanges {
+  /** The names of both fields end with this text. */
   @Input({ required: true }) nombre = '';
   @Input({ required: true }) titulo = '';
   @Input({ required: true }) lugar!: EleccionCiudad;
   @Input({ required: true }) departamentos: IdNombre[] = [];
   @Input({ required: true }) formaDepartamento: Forma | undefined;
   @Input({ required: true }) formaCiudad: Forma | undefined;
-  /** What follows the name of a field that may stay empty. */
+  /** This text follows the label of an optional field. */
   @Input() marcaOpcional = ' *';
-  @Output() readonly fallo = new EventEmitter<unknown>();
 
-  /** Then its city must be chosen too; a stored one without cities keeps nobody from saving. */
+  /**
+   * The customer has chosen a department and must now choose a city. With a stored department, they can save
+   * the form even if its cities can't be loaded.
+   */
   departamentoElegido = false;
 
   ngOnChanges({ lugar }: SimpleChanges): void {
@@ -37,27 +40,23 @@ export class LugarComponent implements OnChanges {
 
   elegirDepartamento(departamento: IdNombre): void {
     this.departamentoElegido = true;
-    void this.traerCiudades(departamento);
+    // Without the cities, the customer can't complete the place.
+    const alCerrar = () => this.navCtrl.popToRoot();
+    void this.intentar(() => this.lugar.departamento.elegir(departamento), { alCerrar });
   }
 
   /**
-   * Who lacks only the city finds those of the stored department. The app asks for them by itself: no
-   * failure is told before the customer's own tap.
+   * Loads the cities of the stored department, if only the city is missing. The page sends the first request
+   * by itself, so its failure isn't shown (`callada`). A tap on the empty field repeats the request.
    */
   traerCiudadesGuardadas({ callada = false } = {}): void {
     const { departamento, ciudad } = this.lugar;
     const { elegida } = departamento;
     const seElige = this.formaCiudad && this.formaCiudad !== 'fija' && !this.departamentoElegido;
     if (!seElige || !elegida?.id || ciudad.opciones.length) return;
-    // It stays on record whether they come or not.
-    void this.traerCiudades(elegida, callada).then(() => (departamento.elegida ??= elegida));
-  }
-
-  private async traerCiudades(departamento: IdNombre, callada = false): Promise<void> {
-    try {
-      await this.lugar.departamento.elegir(departamento);
-    } catch (fallo) {
-      if (!callada) this.fallo.emit(fallo);
-    }
+    const pedir = () => departamento.elegir(elegida);
+    const ciudades = callada ? pedir().catch(() => undefined) : this.intentar(pedir);
+    // If the request fails, `elegir` clears the choice. The stored department must stay.
+    void ciudades.then(() => (departamento.elegida ??= elegida));
   }
 }

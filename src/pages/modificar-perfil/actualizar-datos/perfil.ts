@@ -16,11 +16,11 @@ import {
 } from 'src/services/perfil/actualizar-datos';
 import { IdNombre } from 'src/services/registros';
 
-/** The profile as the form edits it: dates are "yyyy-MM-dd", and what was never told is absent. */
+/** The profile in the form. Dates have the form "yyyy-MM-dd". The gender and the country may be missing. */
 export interface Perfil extends Omit<DatosUsuario, 'genero' | 'pais'> {
   genero?: IdNombre;
   pais: IdNombre | null;
-  /** The adult document of a customer who has come of age. */
+  /** The new document type of a customer who has come of age. */
   tipoElegidoId?: Id;
 }
 
@@ -59,13 +59,16 @@ export function conTarjetaDeIdentidad(perfil: Perfil): boolean {
   return tipoPorGuardar(perfil).codigo === constantesProviders.CODIGO_TARJETA_IDENTIDAD;
 }
 
-/** Only these documents expire; a record may hold the date of an earlier one. */
+/**
+ * Only passports and foreign ID cards expire. For other documents, a stored expiry date belongs to an earlier
+ * document.
+ */
 export function conVencimiento({ tipoDocumento }: Perfil): boolean {
   const { CODIGO_PASAPORTE, CODIGO_CEDULA_EXTRANEJRIA } = constantesProviders;
   return [CODIGO_PASAPORTE, CODIGO_CEDULA_EXTRANEJRIA].includes(tipoDocumento.codigo);
 }
 
-/** Why the dates can't be saved. */
+/** Returns a notice if the dates can't be saved. */
 export function avisoFechas(perfil: Perfil, hoy: string): string | undefined {
   const falta = faltaDelDocumento(
     {
@@ -78,7 +81,10 @@ export function avisoFechas(perfil: Perfil, hoy: string): string | undefined {
   return falta && AVISOS[falta];
 }
 
-/** Where the document was issued: abroad it is the country, else the city chosen for a profile without one. */
+/**
+ * Returns the place of issue. For a foreign document it is the country. Otherwise it is the stored place or,
+ * if there is none, the chosen city.
+ */
 function lugarExpedicion(perfil: Perfil, { ciudad }: EleccionCiudad): string | null {
   if (esDeOtroPais(tipoPorGuardar(perfil).id)) return perfil.pais?.nombre ?? null;
   return (
@@ -90,7 +96,7 @@ function lugarExpedicion(perfil: Perfil, { ciudad }: EleccionCiudad): string | n
 export function solicitudDe(perfil: Perfil, lugares: Lugares): SolicitudActualizarDatos {
   const tipo = tipoPorGuardar(perfil);
   return {
-    // What the record lacks isn't sent as if the customer had chosen it.
+    // An id of 0 or an empty code means that the document type is unknown, so it isn't sent.
     tipoDocumentoId: tipo.id || undefined,
     codigoTipoDocumento: tipo.codigo || undefined,
     identificacion: perfil.identificacion,
@@ -115,7 +121,7 @@ export function solicitudDe(perfil: Perfil, lugares: Lugares): SolicitudActualiz
   };
 }
 
-/** The name of the side menu; the second ones keep their place when they are missing. */
+/** The name in the greeting and the account menu. A missing second name or surname becomes a blank. */
 export function nombreVisible(perfil: Perfil): string {
   const { primerNombre, segundoNombre, primerApellido, segundoApellido } = perfil;
   return [primerNombre, segundoNombre ?? ' ', primerApellido, segundoApellido ?? ' '].join(' ');

@@ -15,7 +15,7 @@ const REPAROS = {
     'Lo sentimos, la clave no puede contener dígitos consecutivos, ni repetidos de forma secuencial.',
 };
 
-/** Where a customer replaces the PIN of the wallet. */
+/** The form to change the wallet's PIN. */
 @Component({
   selector: 'page-cambio-clave',
   imports: [FORMULARIO],
@@ -86,7 +86,7 @@ export class CambioClavePage extends PaginaBase {
     }
   }
 
-  /** A refused change may be a stranger's: by the time that he reads so, nothing of the session is left. */
+  /** After a refused change the session ends at once, because this may be another person. */
   private cerrarSesion(mensaje: string): void {
     void this.cerrarSesionProvider.inhabitarSesion();
     void this.alertaProvider.error({ titulo: 'Error', mensaje });

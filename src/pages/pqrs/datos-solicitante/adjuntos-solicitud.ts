@@ -41,7 +41,10 @@ export class AdjuntosSolicitudComponent extends PaginaBase {
     void this.adjuntos.subir(archivos);
   }
 
-  /** Uploads use the customer's mobile data. The app asks until the first file has been uploaded. */
+  /**
+   * On a phone, uploads may use the customer's mobile data. The app asks before each upload until the
+   * complaint has a file.
+   */
   private async aceptaGastarDatos(): Promise<boolean> {
     if (!this.enTelefono || this.adjuntos.lista?.length) return true;
     return this.alertaProvider.confirmacion({

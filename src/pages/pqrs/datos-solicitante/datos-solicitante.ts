@@ -100,8 +100,8 @@ export class DatosSolicitantePage extends PaginaBase implements OnInit {
   captchaRespuesta?: string;
 
   /**
-   * Conditions of each part besides the validity of its form. They concern read-only data and the chosen
-   * city.
+   * Additional conditions for each part of the complaint except the last, about read-only data and the chosen
+   * city. The part's form must also be valid.
    */
   private readonly loDemas = [
     () => this.datos.personales.every(esValido),

@@ -39,8 +39,8 @@ export class GestionPqrsPage extends PaginaBase implements OnInit {
   }
 
   /**
-   * The form needs these lists. If their request is still running, this waits for it. If it has failed, this
-   * sends it again.
+   * Opens the form when its lists have been loaded. If the request for the lists has failed, the app sends it
+   * again.
    */
   async funIrACrearPQRS(): Promise<void> {
     if (!this.objListaMaestra) await this.funConsultaListaMaestra();

@@ -27,7 +27,7 @@ export interface Prueba {
 export interface Operacion {
   readonly boton: string;
   mensaje(encargo: Encargo): Mensaje;
-  /** Runs as soon as the photo has passed. Returns false if it has opened another page. */
+  /** Runs as soon as the photo has passed. Returns false if the operation can't continue. */
   preparar?(pagina: PaginaBase, encargo: Encargo): Promise<boolean>;
   terminar(pagina: PaginaBase, encargo: Encargo, prueba: Prueba): Promise<unknown>;
 }
@@ -137,7 +137,10 @@ class Remitente implements Operacion {
   }
 }
 
-/** The back end only accepts answers about public offices after a face check, so they are saved here. */
+/**
+ * Submits the sender's answers about public positions. The page with the questions has stored them in
+ * sessionStorage, because they are only submitted after the face check.
+ */
 @Injectable({ providedIn: 'root' })
 class RespuestasPeps extends Remitente {
   private readonly remitentePepsGirosProviders = inject(RemitentePepsGirosProviders);

@@ -46,11 +46,15 @@ export class ValidarFotoPage extends ValidacionFoto {
     await this.preparar(operacion);
   }
 
-  /** Runs the preparation only once. If it fails, the next tap tries again. */
+  /** Runs the preparation only once. If it fails or returns false, the next tap runs it again. */
   private preparar(operacion: Operacion): Promise<boolean> {
     this.preparacion ??= (async () => {
-      const lista = (await operacion.preparar?.(this, this.encargo)) ?? true;
-      if (!lista) this.preparacion = undefined;
+      let lista = false;
+      try {
+        lista = (await operacion.preparar?.(this, this.encargo)) ?? true;
+      } finally {
+        if (!lista) this.preparacion = undefined;
+      }
       return lista;
     })();
     return this.preparacion;

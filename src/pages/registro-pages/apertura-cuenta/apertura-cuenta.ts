@@ -64,7 +64,7 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
 
   readonly titulo = 'Apertura cuenta';
   readonly partesDireccion = PARTES_DIRECCION;
-  /** The list of departments for both places. */
+  /** The list of departments for both `expedicion` and `nacimiento`. */
   readonly departamentos = eleccionCiudad(this.agenciasCiudadeProvider).departamento;
   listaDireccion: IdNombre[] = [];
   readonly expedicion = this.suceso('Expedicion', 'expedición');
@@ -91,7 +91,7 @@ export class AperturaCuentaPage extends PaginaBase implements OnInit {
     );
   }
 
-  /** Also runs when the customer taps an empty department field, because the first request may have failed. */
+  /** Also runs when the customer taps a department field, because the first request may have failed. */
   cargarDepartamentos(): Promise<void> {
     return this.intentar(() => this.departamentos.cargar());
   }

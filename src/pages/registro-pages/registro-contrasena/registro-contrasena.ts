@@ -61,7 +61,7 @@ export class RegistroContrasenaPage extends PaginaBase implements OnInit {
     void this.navCtrl.pop();
   }
 
-  /** The registration doesn't log the customer in. The app returns to the number page for that. */
+  /** The registration doesn't log the customer in, so `IngresarNumeroPage` opens next. */
   private async registrar(pin: string): Promise<void> {
     const lugar = await this.aperturas.lugar(this);
     if (!lugar) return;

@@ -11,8 +11,8 @@ export interface CierreRegistro {
 }
 
 /**
- * Creates the registration request. The customer accepts the terms by submitting the form, so they are always
- * "S".
+ * Creates the registration request. The customer accepts the terms by submitting the form, so the fields for
+ * the terms are always "S".
  */
 export function solicitudRegistro(
   registro: RegistroUsuario,

@@ -58,7 +58,10 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
   readonly maxFecha = `${this.anio + 10}-12-31`;
   readonly nacimientoProbable = nacimientoProbable();
 
-  /** Read once at the start, because a number page that opens above this one empties `contex`. */
+  /**
+   * Only read at the start, because `IngresarNumeroPage` empties `contex` when it opens, while this page is
+   * still visible.
+   */
   email = contex.email ?? '';
   /** A customer who comes from `PasosRegistroPage` hasn't entered an e-mail address yet. */
   readonly faltaCorreo = !this.email;
@@ -195,8 +198,8 @@ export class RegistroUsuarioPage extends PaginaConDocumento {
       return;
     }
     if (this.numeroDocumento !== this.confirmarNumeroDocumento) {
-      // Only one question can be open. A second one would close the first one as a "no", and the page would
-      // close.
+      // The action lasts until the customer has answered. Otherwise a second tap would open a second
+      // question. That would count as a "no" to the first question, and the page would close.
       return this.pedirCorreccion();
     }
     const inexistente = fechaInexistente(documento);

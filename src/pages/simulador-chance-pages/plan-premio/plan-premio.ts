@@ -1,15 +1,12 @@
 import { Component, inject } from '@angular/core';
 import { PaginaComponent } from 'src/components/pagina/pagina';
 import { SinDatosComponent } from 'src/components/sin-datos/sin-datos';
-import {
-  conPremio,
-  PremioDelPlan,
-  SimuladorChanceProvider,
-} from 'src/services/consultas/simulador-chance';
+import { PremioDelPlan, SimuladorChanceProvider } from 'src/services/consultas/simulador-chance';
 import { formatearNumeroMoneda } from 'src/services/formatos';
 import { PaginaBase } from 'src/services/pagina-base';
+import { esPrecio } from 'src/services/precio';
 
-/** What each way to bet on a chance pays for a peso. */
+/** Shows how much each kind of chance bet, such as "4 cifras", pays for one peso. */
 @Component({
   selector: 'page-plan-premio',
   imports: [PaginaComponent, SinDatosComponent],
@@ -39,13 +36,14 @@ export class PlanPremioPage extends PaginaBase {
   private readonly simuladorChanceProvider = inject(SimuladorChanceProvider);
   listadoChanceEmulador?: PremioDelPlan[];
 
-  readonly enPesos = ({ premioPorPeso }: PremioDelPlan) => formatearNumeroMoneda(premioPorPeso);
+  readonly enPesos = ({ premioPorPeso }: PremioDelPlan) =>
+    esPrecio(premioPorPeso) ? formatearNumeroMoneda(premioPorPeso) : '';
 
   ionViewDidEnter(): void {
     void this.intentar(async () => {
       const { listadoChanceEmulador } =
         await this.simuladorChanceProvider.funIniPantallaPlanPremio();
-      this.listadoChanceEmulador = conPremio(listadoChanceEmulador);
+      this.listadoChanceEmulador = listadoChanceEmulador ?? [];
     });
   }
 }

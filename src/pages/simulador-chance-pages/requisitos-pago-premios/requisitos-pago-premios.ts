@@ -3,7 +3,7 @@ import { PaginaComponent } from 'src/components/pagina/pagina';
 import { SimuladorChanceProvider } from 'src/services/consultas/simulador-chance';
 import { PaginaBase } from 'src/services/pagina-base';
 
-/** What a winner must bring to be paid. */
+/** Tells what a winner must bring to collect a prize. */
 @Component({
   selector: 'page-requisitos-pago-premios',
   imports: [PaginaComponent],

@@ -2,7 +2,7 @@ import { ModalidadChance, Retencion } from 'src/services/consultas/simulador-cha
 import { formatearNumeroMoneda } from 'src/services/formatos';
 import { Fila } from 'src/services/recibo';
 
-/** Whole pesos, without their fraction. */
+/** Drops the fraction of a peso. */
 const enPesos = (valor: number) => `$${formatearNumeroMoneda(Math.trunc(valor)) || 0}`;
 
 export interface Premio {
@@ -11,7 +11,7 @@ export interface Premio {
   neto: string;
 }
 
-/** What a bet wins: its IVA is taken first, and a large prize is taxed. */
+/** Calculates the prize of a bet. The IVA is taken off the bet first, and a large prize is taxed. */
 export function calcularPremio(
   apuesta: number,
   { iva = 0, premioPorPeso = 0 }: ModalidadChance,

@@ -14,7 +14,7 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { calcularPremio, Premio } from './premio';
 
-/** Tells what a chance would win; it sells nothing. */
+/** Calculates the prize of a possible chance bet. The customer can't bet here. */
 @Component({
   selector: 'page-simulador-chance',
   imports: [FORMULARIO, FilasComponent, IonButton, PaginaComponent],
@@ -27,7 +27,7 @@ export class SimuladorChancePage extends PaginaBase implements OnInit {
   modalidadesChance: ModalidadChance[] = [];
   modalidadChance?: ModalidadChance;
   valorApostado = '';
-  /** The longest text that a bet may have, its dots included. */
+  /** The maximum length of the amount, including its dots. */
   maxVal?: number;
   msjMaxVal = '';
   textoDecreto = '';
@@ -42,7 +42,7 @@ export class SimuladorChancePage extends PaginaBase implements OnInit {
       this.textoDecreto = respuesta.textoAdvertencia;
     });
     void this.mensajes.textosOpcionales({ largo: 246, tope: 247 }).then(({ largo, tope }) => {
-      // The server counts the "$" too, which stands before the field's text.
+      // The back end's limit includes the "$", which isn't part of the field's text.
       this.maxVal = parseInt(largo.mensaje, 10) - 1 || undefined;
       this.msjMaxVal = `el tope máximo de la apuesta es ${tope.mensaje}`;
     });

@@ -96,8 +96,8 @@ export class MonevoPage extends PaginaConRemitente {
   }
 
   /**
-   * Only one question can be open. A second one would close the first one as a "no", and the page would
-   * close.
+   * A second tap does nothing while the question is open. Otherwise it would open a second question. That
+   * would count as a "no" to the first question, and the page would close.
    */
   funGoBack(): void {
     void this.unaVez(async () => {

@@ -23,8 +23,9 @@ const SIN_APROBAR =
   'El pago no fue aprobado y tu operación no se hizo. Puedes intentarlo de nuevo.';
 
 /**
- * Tops up the wallet at a gateway with the price of a purchase, and then returns to the purchase's summary.
- * The summary makes the purchase.
+ * Tops up the wallet at a gateway with the price of a purchase. On a phone, the app then returns to the
+ * purchase's summary, which makes the purchase. In a browser, the customer must make the purchase again after
+ * the payment.
  */
 @Component({
   selector: 'page-recarga-Pse',

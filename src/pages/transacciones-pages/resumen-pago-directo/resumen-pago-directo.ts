@@ -35,8 +35,8 @@ const pagadoSinEnviar = (pago: number) =>
 
 /**
  * Checks the payment of a giro and sends the giro after its approval. While the payment is pending, the
- * customer can check again here or later. After such a wait, the giro is only sent if the customer confirms
- * it.
+ * customer can check again here or go to the home page, which opens this page again after the approval. The
+ * app then asks before it sends the giro. It also asks if another giro has been sent in the meantime.
  */
 @Component({
   selector: 'page-resumen-pago-directo',
@@ -73,7 +73,8 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     try {
       cobro = await this.pasarela.consultar(id);
     } catch (fallo) {
-      // The back end wants a new log-in first, so checking again now makes no sense.
+      // The back end first requires a new log-in or a new version of the app, so checking again now makes no
+      // sense.
       if (pideOtraSesion(fallo)) return this.mostrarFallo(fallo);
       return this.ofrecerOtraVez('Atención', textoConPago(fallo, id, sinConsulta(id)), acepta);
     }

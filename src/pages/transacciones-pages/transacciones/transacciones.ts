@@ -9,7 +9,7 @@ import { TransaccionesGiros } from 'src/services/giros/transacciones-giros';
 import { PaginaBase } from 'src/services/pagina-base';
 import { TransaccionesRecargas } from 'src/services/recargas/transacciones-recargas';
 
-/** A menu for the most used operations. Each option first sends its opening request. */
+/** A menu for the most used operations. Most options first send their opening request. */
 @Component({
   selector: 'page-transacciones',
   imports: [IonContent, LogopagesComponent, MenuOpcionesComponent, ToolbarBackComponent],

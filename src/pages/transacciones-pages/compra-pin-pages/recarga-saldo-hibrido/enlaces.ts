@@ -10,7 +10,7 @@ const PROPIOS: Partial<Record<PasarelaContex, (link: string) => boolean>> = {
   GLIC: (link) => link.includes('frecuentes'),
 };
 
-/** Returns the links for a gateway, and the network's own links. */
+/** Returns the links for a gateway, and the links to the company's own sites. */
 export function enlacesDe(pasarela: PasarelaContex, enlaces: readonly Enlace[] = []): Enlace[] {
   return enlaces
     .filter(({ links }) => links?.link)

@@ -28,7 +28,7 @@ type CaminoMedio = Pick<CaminoRecarga, 'pagar'> & { pregunta?: number };
 
 const { SUBPRODUCTO_COMPRA_PIN_WOMPI, WOMPI } = constantesProviders;
 const TARJETA_GLIC = '003';
-/** On a phone, the customer can return to the app from every gateway. */
+/** On a phone, the in-app browser has a return button. In a browser, a loading screen covers the return. */
 const VISITA = { conRetorno: true, conPantallaDeVuelta: true };
 
 /** Tops up the wallet through different gateways. The chosen payment method decides which one. */

@@ -7,8 +7,8 @@ import {
 } from 'src/components/resultado-pasarela/resultado-pasarela';
 
 /**
- * The result of a top-up through GLIC. The gateway returns it in the URL, with a signature. The app passes it
- * on to the back end, which has no other source for it.
+ * The result of a top-up through GLIC. The gateway writes the signed result into the return address, and the
+ * app forwards it to the back end. The back end doesn't get the result in any other way.
  */
 @Component({
   selector: 'page-resumen-compra-pin-glic',

@@ -21,9 +21,10 @@ import { numeroDe } from 'src/services/precio';
     >
       <kx-lista-registros
         siempreTitulos
+        vaciaEnRojo
         [columnas]="columnas"
         [registros]="ultimasTransaccionesList"
-        [vacia]="vacia"
+        vacia="NO SE ENCONTRARON TRANSACCIONES"
       />
     </kx-pagina>
   `,
@@ -40,16 +41,13 @@ export class UltimasTransaccionesPage extends PaginaBase implements OnInit {
     { titulo: 'Estado', valor: ({ estado }) => estado },
     { titulo: 'Valor', importe: true, valor: ({ valor }) => monedaConComas(numeroDe(valor)) },
   ];
-  ultimasTransaccionesList: TransaccionCompraPin[] = [];
-  /** Empty until the back end has answered, so that the message doesn't appear too early. */
-  vacia = '';
+  ultimasTransaccionesList?: TransaccionCompraPin[];
 
   ngOnInit(): void {
     void this.intentar(async () => {
       const { listaTransacciones } =
         await this.transaccionesPasarelas.funConsultarUltimasTrCompraPin();
       this.ultimasTransaccionesList = listaTransacciones ?? [];
-      this.vacia = 'NO SE ENCONTRARON TRANSACCIONES';
     });
   }
 }

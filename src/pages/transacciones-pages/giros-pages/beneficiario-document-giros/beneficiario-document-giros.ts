@@ -38,7 +38,7 @@ export class BeneficiarioDocumentGirosPage extends PaginaConRemitente {
         tipo,
         numero,
       );
-      // A new beneficiary needs more data, which the other page asks for.
+      // A new beneficiary needs more data, which `BeneficiarioInformationGirosPage` asks for.
       if (!giro.terceroBeneficiario.exiteEnTarn) {
         return this.navCtrl.push('BeneficiarioInformationGirosPage');
       }

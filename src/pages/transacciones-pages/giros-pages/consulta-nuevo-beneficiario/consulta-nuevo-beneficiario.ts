@@ -38,8 +38,8 @@ export class ConsultaNuevoBeneficiarioPage extends PaginaBase implements OnInit 
   }
 
   /**
-   * Also runs when the customer taps the empty field, because the first request may have failed. Leaving the
-   * page instead would mean another face check.
+   * Also runs when the customer taps the field, because the first request may have failed. Leaving the page
+   * instead would mean another face check.
    */
   cargarTipos(): void {
     const cargar = async () => {

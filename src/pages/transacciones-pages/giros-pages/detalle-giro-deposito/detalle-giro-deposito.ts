@@ -53,8 +53,8 @@ export class DetalleGiroDepositoPage extends PaginaBase implements OnInit {
       const importe = monedaConDecimal(valor);
       this.lineas = filasDetalle(detalle, importe, tipoDocumento, documentoRemitente);
     };
-    // The page closes without waiting for the notice to be closed. A notice about a lost connection never
-    // reports that, and an empty page would stay.
+    // The page closes at once, not in `alCerrar`. After a lost connection `alCerrar` never runs, and an empty
+    // page would stay open.
     void this.intentar(consultar, { aviso: 'error', enSeguida: () => void this.navCtrl.pop() });
   }
 }

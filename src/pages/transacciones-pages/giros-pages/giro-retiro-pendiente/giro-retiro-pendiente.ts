@@ -11,7 +11,7 @@ import { GiroRetira } from 'src/services/retiros/giro-retira';
 import { Ventas } from 'src/services/ventas';
 
 const MENU = 'ModuloOpcionesNavComponent';
-/** The text for both questions if the configured ones are missing. */
+/** The question before the withdrawal is changed or cancelled, if the configured text is missing. */
 const SE_CANCELA = 'Tu retiro pendiente se cancelará y el dinero volverá a tu saldo.';
 
 /**
@@ -31,8 +31,8 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
   private readonly ventas = inject(Ventas);
 
   /**
-   * Equal to `MENU` if the customer comes from the home page's menu. Otherwise the previous page is the form
-   * for a withdrawal.
+   * Equal to `MENU` if the customer comes from a menu. Otherwise the customer comes from the form for a
+   * withdrawal, or has reloaded the app.
    */
   @Input() origen = '';
   /** The configured texts: the heading, the two questions and a note. */
@@ -40,8 +40,8 @@ export class GiroRetiroPendientePage extends PaginaBase implements OnInit {
   valorRetiro = '';
 
   /**
-   * Pages that open this one have checked for a pending withdrawal. After a reload nothing has, so the back
-   * end is asked.
+   * The calling page has already checked that a withdrawal is pending. After a reload there is no calling
+   * page, so this page asks the back end.
    */
   override async puedeEntrar(): Promise<boolean> {
     if ((await this.navCtrl.nombres()).length) return true;

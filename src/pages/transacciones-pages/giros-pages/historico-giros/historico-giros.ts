@@ -28,7 +28,10 @@ export class HistoricoGirosPage extends PaginaBase implements OnInit {
 
   readonly rango = { inicio: '', fin: '' };
   listaHistoricaGiros: GiroHistorico[] = [];
-  /** The message for an empty list. Empty until the first search has found nothing. */
+  /**
+   * The message for an empty list. It stays empty until a search finds nothing, because the page opens with
+   * an empty list.
+   */
   mensajeInformativo = '';
   private datosConsulta?: RespuestaHistoricoGiros;
   private readonly ultima = new UltimaPeticion();

@@ -56,7 +56,10 @@ export class PagoAutomaticoGiroPage extends PaginaBase implements OnInit {
     });
   }
 
-  /** Only registered customers can use this page. The other requests don't wait for this check. */
+  /**
+   * Only customers whom the giro registry knows can use this page. The other requests don't wait for this
+   * check.
+   */
   private async funAbrirPantallaGiroDeposito(): Promise<void> {
     const lugar = await this.aperturas.lugar(this, {
       aviso: 'informacion',

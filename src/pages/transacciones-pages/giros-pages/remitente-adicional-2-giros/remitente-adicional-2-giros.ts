@@ -54,7 +54,8 @@ export class RemitenteAdicional_2GirosPage extends PasoRemitente implements OnIn
       const nuevo = { ...remitente, exiteEnTarn: undefined };
       await this.funCrearTerceros(solicitudTercero(this.objgiroDto, nuevo));
       const { enrolamientoUsuario, listarPeps } = this.objDatosConfiguracion;
-      // A sender without a registered face continues with the face check. The other steps follow afterwards.
+      // A sender without a registered face continues with the face check, which leads back to the start of
+      // the flow. The other steps follow when the customer opens the form again.
       const enrolado = enrolamientoUsuario.existeEnrolamiento;
       await seguirConRemitente(this, this.traspaso, {
         debePeps: enrolado && listarPeps,

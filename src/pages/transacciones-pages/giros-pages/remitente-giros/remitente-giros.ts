@@ -7,7 +7,9 @@ import { PaginaBase } from 'src/services/pagina-base';
 import { Fila } from 'src/services/recibo';
 import { filasRemitente } from './remitente';
 
-/** Shows the customer's data as the sender of a giro, and then opens the page for whatever data is missing. */
+/**
+ * Shows the customer's data as the sender of a giro, and then opens the pages that the sender must complete.
+ */
 @Component({
   selector: 'page-remitente-giros',
   imports: [ResumenComponent],

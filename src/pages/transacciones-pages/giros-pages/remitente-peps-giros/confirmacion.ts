@@ -5,13 +5,13 @@ export const TEXTOS_PEPS = {
   general: 178,
   cargo: 179,
   introduccion: 180,
-  /** With "ON", the page also asks for the date and the office. */
+  /** If this text is "ON", the page also asks for dates and for the public position. */
   interruptor: 181,
   ayuda: 182,
   familiar: 212,
 };
 
-/** The ids of the questions about the customer's own office and about a relative's. */
+/** The ids of two questions: about a public position, and about a politically exposed relative. */
 const CARGO_PROPIO = 238;
 const FAMILIAR = 239;
 

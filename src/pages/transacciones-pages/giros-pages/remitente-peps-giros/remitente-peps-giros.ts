@@ -17,7 +17,7 @@ import {
 } from 'src/services/mensajes-parametrizables';
 import { confirmacionDe, TEXTOS_PEPS } from './confirmacion';
 
-/** Asks the sender about public offices. */
+/** Asks whether the sender is a politically exposed person (PEP), for example because of a public position. */
 @Component({
   selector: 'page-remitente-peps-giros',
   imports: [AyudaComponent, PaginaComponent],
@@ -31,14 +31,14 @@ export class RemitentePepsGirosPage extends PasoRemitente implements OnInit {
 
   textos?: Record<keyof typeof TEXTOS_PEPS, MensajeParametrizable>;
   elegida?: PreguntaPeps;
-  /** The last answer. "CONTINUAR" sends it again. */
+  /** The last answer. "CONTINUAR" uses it. */
   respuesta?: RespuestaPublica;
 
   async ngOnInit(): Promise<void> {
     this.textos = await this.mensajes.textosOpcionales(TEXTOS_PEPS);
   }
 
-  /** Tells whether the page also asks for the date and the office. */
+  /** Tells whether the page also asks for dates and for the public position. */
   get camposNuevos(): boolean {
     return this.textos?.interruptor.mensaje === 'ON';
   }

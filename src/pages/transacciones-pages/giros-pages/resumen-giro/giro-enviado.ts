@@ -25,7 +25,6 @@ export function filasResumen(giro: GiroEnvioDto): Fila[] {
   ];
 }
 
-/** Creates the data for the receipt. */
 export function datosRecibo(giro: GiroEnvioDto, saldoActual: string | number | undefined) {
   const { terceroBeneficiario: quien } = giro;
   return {

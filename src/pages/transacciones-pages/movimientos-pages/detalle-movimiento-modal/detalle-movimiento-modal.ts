@@ -25,7 +25,7 @@ interface DatosModal extends Omit<ReenvioComprobante, 'numeroSeguridad'> {
 
 const NUMERO_SEGURIDAD = 2;
 
-/** Shows a movement of the wallet. Its receipt can be sent again by e-mail. */
+/** Shows a movement of the wallet. Some receipts can be sent again by e-mail. */
 @Component({
   selector: 'page-detalle-movimiento-modal',
   imports: [FilasComponent, IonButton, IonContent, ToolbarBackComponent],

@@ -19,7 +19,7 @@ const CABEZA = [
 const APUESTA = ['Sorteo:', 'Numero apostado:', 'Signo:', 'Valor apostado:'];
 const TOTALES = ['Valor:', 'IVA:', 'Resultado:'];
 const PRIMERA_APUESTA = 8;
-/** Each bet has five values. The last one isn't used. */
+/** Each bet has five values. The first one, before `PRIMERA_APUESTA`, isn't used. */
 const APUESTA_Y_UNO = 5;
 const MAXIMO_APUESTAS = 4;
 
@@ -31,8 +31,8 @@ function enDolares(valor: string): string {
 }
 
 /**
- * Creates the rows for an Orbela ticket. The back end sends its values without labels, so their meaning
- * depends on their position and on the number of bets.
+ * Creates the rows for an Orbela ticket. The meaning of each value depends on its position and on the number
+ * of bets. The back end's labels aren't used.
  */
 export function detalleOrbela(detalle: DetalleMovimiento[]): Bloque[] {
   const valores = detalle.map(({ valor }) => valor);

@@ -18,7 +18,10 @@ export function porTransaccion<T>(lista: T[], transaccion: (uno: T) => Id): Map<
   return new Map([...lista].reverse().map((uno) => [String(transaccion(uno)), uno]));
 }
 
-/** Returns the customer's own movements or those for friends, in the order of `infos`. */
+/**
+ * Returns the customer's own movements or those for friends, in the order of `infos`. With the filter "1",
+ * returns all movements unchanged.
+ */
 export function filtrarMovimientos(
   movimientos: Movimiento[],
   infos: InfoMovimiento[],

@@ -141,8 +141,8 @@ export class MovimientosPage extends PaginaBase implements OnInit {
   }
 
   /**
-   * This request returns the customer's whole history and may be slow, so the movements are shown without
-   * waiting for it.
+   * This request returns the customer's whole history and may be slow, so the list only waits for it if the
+   * customer has chosen a filter.
    */
   private cargarInfo(): Promise<void> {
     const cargar = async () => {
@@ -151,7 +151,7 @@ export class MovimientosPage extends PaginaBase implements OnInit {
       this.listInfoMovimientos = listadoInfoMovimientos;
       this.infoDe = porTransaccion(listadoInfoMovimientos, (info) => info.transaccionTercero);
     };
-    // If the request fails, the next tap sends it again.
+    // If the request fails, the next call sends it again.
     const enSeguida = () => (this.cargaInfo = undefined);
     return (this.cargaInfo ??= this.intentar(cargar, { sinValidar: true, enSeguida }));
   }

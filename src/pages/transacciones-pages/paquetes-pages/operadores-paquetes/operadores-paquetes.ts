@@ -10,7 +10,7 @@ import {
   RespuestaPaquete,
 } from 'src/services/recargas/transacciones-recargas';
 
-/** Lists the operators that sell packages. */
+/** The first page for buying a package. The customer chooses the operator of the mobile number. */
 @Component({
   selector: 'page-operadores-paquetes',
   imports: [OperadoresComponent],

@@ -32,7 +32,7 @@ export class JugaliaPage extends PaginaDeCompra {
     },
   };
 
-  /** The product and its limits. Missing if it isn't sold here. */
+  /** The product and its limits. Missing until they have been loaded. */
   datosJugalia?: ProductoJugalia;
   varNumeroDocumento = '';
   varValorRecargaFormato = '';

@@ -3,7 +3,7 @@ import { limitePasado, reparoDeFactor } from './reparos';
 it.each([
   [2000, 1000, false],
   [1500, 1000, true],
-  // `limitePasado` reports amounts below the factor.
+  // An amount below the factor is only checked against the minimum, by `limitePasado`.
   [500, 1000, false],
   [1500, 0, false],
 ])('%i pesos in multiples of %i: refused %s', (valor, factorRecarga, rechazado) => {

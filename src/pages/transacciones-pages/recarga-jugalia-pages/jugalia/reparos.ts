@@ -7,7 +7,10 @@ export interface LimitePasado {
   limite: number;
 }
 
-/** The amount must be a multiple of `factorRecarga`. `limitePasado` reports amounts below the factor. */
+/**
+ * The amount must be a multiple of `factorRecarga`. An amount below the factor is only checked against the
+ * minimum, by `limitePasado`.
+ */
 export function reparoDeFactor(
   valor: number,
   { factorRecarga }: Pick<ProductoJugalia, 'factorRecarga'>,

@@ -30,7 +30,7 @@ export class UbicacionRecaudoFacturaPage extends PaginaBase implements OnInit {
   private readonly recaudoFacturaProvider = inject(RecaudoFacturaProvider);
   readonly saldo = inject(Saldo);
 
-  /** Missing when a menu of the back end opens the page. */
+  /** Missing until the customer's location is known. */
   @Input() recaudoDto?: RecaudoFacturaDto;
   /** The fields for another place. Missing until the customer asks for them. */
   lugar?: EleccionCiudad;

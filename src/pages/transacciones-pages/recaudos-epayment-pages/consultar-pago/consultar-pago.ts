@@ -23,7 +23,7 @@ import { ModuloConsultaRecaudoComponent } from './consulta-recaudo';
 import { filasAdicionales } from './factura';
 import { reparoDeValor } from './reparo-de-valor';
 
-/** Finds a bill of the chosen biller and lets the customer change the amount. */
+/** Finds a bill of the chosen biller and lets the customer change the amount if the biller allows it. */
 @Component({
   selector: 'page-consultar-pago',
   imports: [AyudaComponent, FORMULARIO, FilasComponent, IonButton, ModuloConsultaRecaudoComponent],
@@ -44,7 +44,7 @@ export class ConsultarPagoPage extends PaginaDeCompra implements OnInit {
   /** The customer has changed the amount but hasn't confirmed it yet. */
   isEditing = false;
   mensajeError?: string;
-  /** The bill's due date has passed. */
+  /** The bill can no longer be paid, because its due date has passed. */
   limiteFecha = false;
 
   etiquetas = ['Número de documento', 'Nombre', 'Fecha límite del pago', 'Valor a pagar'];

@@ -23,7 +23,10 @@ const MODOS: ModoConsulta[] = [
   { id: 'cb', option: 'Código de barra', label: 'Número de referencia' },
 ];
 
-/** Returns the ways that a biller offers. Without any, the customer enters the reference twice, and the bill isn't searched for. */
+/**
+ * Returns the ways to find a bill of this biller. If there are none, the customer enters the reference twice,
+ * and the app doesn't search for the bill.
+ */
 export function modosDe({ concepto }: Pick<ObjPago, 'concepto'>): ModoConsulta[] {
   const { camposCodigoBarras } = concepto.conceptoDetalle;
   const ofrecidos = {

@@ -67,8 +67,8 @@ export class DatosAdicionalesConsultaPagoPage extends PaginaBase implements OnIn
   }
 
   /**
-   * The back end doesn't mark the field with the document types, so this request follows a choice in any
-   * list.
+   * Loads the customer's data for the chosen document type. The back end doesn't mark the list with the
+   * document types, so the app sends this request after a choice in any list.
    */
   private async funCargarUsuario(tipoDocumento: string): Promise<void> {
     const { numeroReferencia: documento } = this.factura;

@@ -9,7 +9,6 @@ interface OpcionDato {
   descripcion: string;
 }
 
-/** A field of the form. */
 export interface CampoDato {
   name: string;
   valor: string;
@@ -24,7 +23,7 @@ export interface CampoDato {
   label: string;
   /** Only for lists. */
   options?: OpcionDato[];
-  /** Dates are chosen with wheels, so they need no validation. */
+  /** The customer chooses a date instead of typing it, so dates need no validation. */
   esFecha: boolean;
   reglas: ReglasTexto;
   regla?: Regla;

@@ -67,7 +67,7 @@ export class ResumenTransferenciasPage
       { etiqueta: 'COSTO TRANSACCIÓN:', valor: costo },
       { etiqueta: 'VALOR TOTAL :', valor: total, esTotal: true },
     ];
-    // After a gateway, the customer has already confirmed the transfer with a code.
+    // A customer who returns from a gateway has already confirmed the transfer with a code.
     if (this.validaTrans) this.funVerificar(false);
   }
 

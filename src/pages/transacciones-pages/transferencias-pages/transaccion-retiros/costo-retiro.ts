@@ -9,7 +9,7 @@ export interface CostoRetiro {
 
 /**
  * Calculates the cost of a withdrawal. The first item is the amount itself, and the others are charges,
- * rounded down to whole pesos. Throws if the items or one of their values are missing, because the price
+ * rounded down to whole pesos. Throws if there are no items or if a charge has no value, because the price
  * would be wrong.
  */
 export function costoDelRetiro(valor: number, conceptos: ConceptoRetiro[] = []): CostoRetiro {

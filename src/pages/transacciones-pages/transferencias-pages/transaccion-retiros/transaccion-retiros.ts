@@ -35,7 +35,8 @@ export class TransaccionRetirosPage extends PaginaBase implements OnInit {
    * from that page without cancelling it can't enter here.
    */
   override async puedeEntrar(): Promise<boolean> {
-    // Pages that open this one have already checked for a pending withdrawal. After a reload nothing has.
+    // The calling page has already checked for a pending withdrawal. After a reload there is no calling page,
+    // so this page asks the back end.
     if (!this.abierta && (await this.navCtrl.nombres()).length) return true;
     try {
       if (!(await this.girosRetiraProvider.hayPendiente())) return true;

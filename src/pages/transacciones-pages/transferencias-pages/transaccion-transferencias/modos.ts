@@ -54,10 +54,14 @@ export interface ModoEnvio {
   /** Offers all payment methods instead of only the wallet. */
   readonly todosLosMedios: boolean;
 
+  /** Returns the price. Throws `ValorRechazado` if the amount can't be sent. */
   cotizar(envio: Envio, valor: number): Promise<Costo>;
   /** Stores the price in the giro before it is sent. */
   anotar(envio: Envio, costo: Costo): void;
-  /** Returns the payment data for the face check's pages, or `undefined` if the customer cancels. */
+  /**
+   * Returns the payment data for the face check's pages, or `undefined` if the customer cancels or can't pay
+   * now.
+   */
   antesDeLaFoto(pagina: PaginaBase, envio: Envio, costo: Costo): Promise<object | undefined>;
   enviar(pagina: PaginaBase, envio: Envio): Promise<unknown>;
 }
@@ -108,7 +112,6 @@ class ModoTransferencia implements ModoEnvio {
   readonly boton = 'Transfiere';
   readonly todosLosMedios = false;
 
-  /** The back end checks whether the beneficiary can receive this amount. */
   async cotizar(envio: Envio, valor: number): Promise<Costo> {
     const { objgiroDto } = envio.objTransaccion;
     const { tipoIdentificacion, strIdentificacion: identificacion } = envio.datosBeneficiario!;

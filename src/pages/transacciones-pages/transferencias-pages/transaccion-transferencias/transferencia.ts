@@ -19,8 +19,8 @@ export function anotarBeneficiario(
 }
 
 /**
- * Creates the request for the cost. Postal transfers have their own agency, which replaces both agencies of a
- * giro.
+ * Creates the request for the cost. The fields about agencies come from the agency for postal transfers. Only
+ * `codigoAgencia` comes from the giro.
  */
 export function solicitudTarifa(
   giro: GiroEnvioDto,

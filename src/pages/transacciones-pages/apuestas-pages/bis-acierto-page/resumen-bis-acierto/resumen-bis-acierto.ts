@@ -8,7 +8,10 @@ import { CifrasBA, LoteriaBA, ValorBA } from 'src/services/apuestas/bis-acierto'
 import { monedaConComas } from 'src/services/formatos';
 import { Fila } from 'src/services/recibo';
 
-/** The last page of a Bis Acierto bet. A payment from the wallet is confirmed with a one-time code. */
+/**
+ * The last page of a Bis Acierto bet. It asks for a one-time code, but the bet can't be placed yet: see
+ * `ModuloCodigoLoteriaComponent`.
+ */
 @Component({
   selector: 'page-resumen-bis-acierto',
   imports: [FilasComponent, MedioPagoComponent, ModuloCodigoLoteriaComponent, PaginaComponent],

@@ -12,7 +12,7 @@ import { PaginaJuego } from 'src/services/apuestas/pagina-juego';
 })
 export class BonimasPage extends PaginaJuego {
   override readonly juego = BONIMAS;
-  /** The offer from which the customer opened this page, if any. */
+  /** Set if the app offered this game after another sale. */
   @Input() ventaCruzada?: VentaCruzada;
 
   varLoterias: Loteria[] = [];

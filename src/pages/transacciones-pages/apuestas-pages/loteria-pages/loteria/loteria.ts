@@ -30,7 +30,8 @@ const cantidadesDe = ({ numeroFracciones }: Billete): Cantidad[] =>
 
 /**
  * Lets the customer choose fractions of a lottery ticket: the lottery, a number that is still on sale, its
- * series, and how many fractions. Changing a choice empties the ones after it.
+ * series, and how many fractions. If the customer changes a field, the fields after it are emptied. Only a
+ * new series can keep the number of fractions.
  */
 @Component({
   selector: 'page-loteria',

@@ -10,7 +10,9 @@ export const SERIES: Serie[] = Array.from({ length: 10 }, (_, i) => ({ nombre: S
 export interface CodigosModos {
   /** The modes without a series. */
   sinSerie: string;
-  /** The modes whose last digit is the series, so the number itself is one digit shorter. */
+  /**
+   * The modes in which the last digit of the bet is the series, so the number itself is one digit shorter.
+   */
   conSerie: string;
 }
 

@@ -26,7 +26,6 @@ export class ConfirmacionOrbelaPage implements OnInit {
       { etiqueta: 'SIGNO:', valor: signo?.nombre },
       { etiqueta: 'NÚMERO APOSTADO:', valor: numeroApostado },
       { etiqueta: 'CÓDIGO TRANSACCIÓN', valor: codigoTransaccion },
-      // This amount is shown without "$".
       { etiqueta: 'VALOR:', valor: numeroConComas(valorUnitario) },
       { etiqueta: 'VALOR TOTAL', valor: monedaConComas(venta.valor), esTotal: true },
     ];

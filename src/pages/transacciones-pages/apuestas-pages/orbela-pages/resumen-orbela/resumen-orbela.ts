@@ -81,8 +81,8 @@ export class ResumenOrbelaPage extends PaginaBase implements OnInit {
     try {
       return await this.orbelaProvider.funRealizarOrbela(tiquete);
     } catch (fallo) {
-      // The back end rejects a blocked ticket like any other. Only the digits "504" in the message tell the
-      // difference.
+      // If a ticket needs an approval, the back end also rejects the request. Only the digits "504" in the
+      // message tell the difference.
       if (!esRechazo(fallo) || !fallo.error.mensaje.includes('504')) throw fallo;
       const { saldo_actual } = contex;
       return {
@@ -103,7 +103,7 @@ export class ResumenOrbelaPage extends PaginaBase implements OnInit {
     });
   }
 
-  /** Opens the receipt above the home page. Closing it also closes the pages of the purchase. */
+  /** Opens the receipt. When the customer closes the receipt, all pages above the home page close too. */
   private abrirRecibo(respuesta: RespuestaVentaOrbela): Promise<void> {
     const { tiquete } = this;
     const pagina = 'ModalConfirOrbelaTransaccionPage';

@@ -23,8 +23,8 @@ export class ValidarFotografiaPage extends ValidacionFoto {
   }
 
   protected override async alPasar(): Promise<void> {
-    // If the customer's face is only registered now, the back end already has the photo and it isn't sent
-    // again.
+    // If this check registers the customer's face, the back end gets the photo with the registration. The
+    // next page then doesn't send it again.
     const consultaFotoEnrolamiento = !this.enrolado;
     this.ofrecer('Finalizar', ['Presiona finalizar para culminar el proceso.'], async () => {
       if (!this.enrolado) await this.enrolar();
