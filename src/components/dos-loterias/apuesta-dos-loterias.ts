@@ -49,8 +49,9 @@ export abstract class ApuestaDosLoterias extends PaginaJuego {
   };
 
   /**
-   * Some games start with a mode already chosen. The field is hidden if that is their only mode. Before the modes
-   * arrive, the field keeps its place.
+   * Tells whether to show the field for the mode. The field is hidden if the page has already chosen the only
+   * mode of the game. It is visible while the modes are loading, because a field that appears later would move
+   * the fields below it.
    */
   get eligeModo(): boolean {
     return !this.juego.modoInicial || this.listadoSubProductos?.length !== 1;

@@ -59,6 +59,7 @@ export class SubmenuPage extends PaginaBase implements OnInit {
     const cargarMunicipios = async () => {
       this.listaMunicipios = (await this.mensajes.textos({ municipios: 105 })).municipios.mensaje;
     };
+    // The page opens after both answers. Otherwise options that aren't sold here would appear and disappear.
     await this.cargando.mientras(() =>
       Promise.all([this.intentar(cargarMunicipios), this.quitarProductosApagados()]),
     );

@@ -30,7 +30,7 @@ export abstract class PaginaModos extends PaginaBase {
   /** Empties the bet when the mode changes. */
   protected abstract vaciar(): void;
 
-  /** The texts above the fields. If they came after the page has opened, they would push the fields down. */
+  /** Loads the texts above the fields. The page waits for them, because they would move the fields later. */
   protected async cargarTextos(): Promise<void> {}
 
   override puedeEntrar(): Promise<boolean> {
