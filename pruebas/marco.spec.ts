@@ -78,11 +78,13 @@ prueba('the back button of the browser goes back one page', async ({ page }) => 
 });
 
 prueba('a wait darkens the page once, and a short wait not at all', async ({ page, mundo }) => {
+  const espera = page.getByText('Realizando petición');
   await entrar(page);
+  await expect(page.locator('.cargando')).toBeHidden();
+  await expect(espera).toBeHidden();
   // Slow animations give a busy machine more time for each answer.
   const cdp = await page.context().newCDPSession(page);
   await cdp.send('Animation.setPlaybackRate', { playbackRate: 0.2 });
-  const espera = page.getByText('Realizando petición');
   const cuenta = await page.locator('.espera').evaluateHandle((capa) => {
     const cuenta = { veces: 0 };
     capa.addEventListener('transitionstart', (evento) => {
