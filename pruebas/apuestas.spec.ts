@@ -77,8 +77,6 @@ prueba('a sale without an answer is not reported as failed', async ({ page, mund
   await boton(page, 'Pagar').click();
   const aviso = page.getByText('No pudimos confirmar si tu compra quedó registrada.');
   await expect(aviso).toBeVisible();
-  // The back end charged the bet. Only its answer was lost.
-  mundo.datos.clientePorNumero('3001234567')!.saldo = 179_000;
   await page.evaluate('__telefono.atras()');
   await responderAviso(page, '¿Seguro que quieres salir de Quenda Rozaz?', 'Cancelar');
   await responderAviso(page, 'No pudimos confirmar si tu compra quedó registrada.');

@@ -137,7 +137,7 @@ prueba('an inactive session expires in the app and in the back end', async ({ pa
   expect(mundo.datos.sesiones.has(jwt)).toBe(false);
 });
 
-prueba('the code of every page is loaded before the customer opens it', async ({ page }) => {
+prueba('the code of a page is loaded before the customer opens it', async ({ page }) => {
   await abrirEnTelefono(page, 'android');
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();
   await page.waitForLoadState('networkidle');

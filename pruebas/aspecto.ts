@@ -2,13 +2,12 @@ import { expect, type Page } from '@playwright/test';
 
 export async function ponerLetra(page: Page, escala: number): Promise<void> {
   const cdp = await page.context().newCDPSession(page);
-  // Playwright's types don't include this command yet.
-  await cdp.send('Emulation.setEmulatedOSTextScale' as never, { scale: escala } as never);
+  await cdp.send('Emulation.setEmulatedOSTextScale', { scale: escala });
 }
 
 /**
  * Scrolls the page to its end, and leaves it there. Fails if texts are cut off or overlap, if a tap target is
- * too small for a finger, or if the chat button covers anything.
+ * too small for a finger, or if the chat button covers a text or a tap target.
  */
 export async function revisarAspecto(page: Page): Promise<void> {
   // Ionic sets `pointer-events` on the pages during a page transition.

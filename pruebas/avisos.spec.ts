@@ -33,7 +33,7 @@ prueba('the information page links to the web and to pages of the app', async ({
   await expect(page).toHaveURL(/te-llamamos/);
 });
 
-prueba('a refusal shows its message without running scripts', async ({ page, mundo, admitir }) => {
+prueba('the message of a rejected request runs no scripts', async ({ page, mundo, admitir }) => {
   // The browser reports the event handlers in the text before Angular removes them.
   admitir(/inline event handler/);
   const mensaje = 'Hoy <b>no</b>. <a href="javascript:alert(1)" onclick="alert(2)">Ver</a>';

@@ -71,9 +71,9 @@ const FALLAS = [400, 404, 500];
 const DE_PRISA = { playbackRate: 10 };
 
 /**
- * Functions that are newer than iOS 15, the oldest system on which the app runs. The tests delete them from
- * the browser, so that code which calls them fails here too. `.browserslistrc` does the same for the syntax,
- * and the compiler for most other functions.
+ * Functions that are newer than iOS 15, the oldest iOS on which the app runs. The tests delete them from the
+ * browser, so that code which calls them fails here too. The compiler rejects most other new functions, and the
+ * build converts new syntax for the browsers in `.browserslistrc`.
  */
 const DESPUES_DE_IOS_15 = [
   'AbortSignal.any',
@@ -142,7 +142,8 @@ export const prueba = test.extend<Accesorios, { simulador: Simulador }>({
     context.on('weberror', (falla) => faltas.push(String(falla.error().stack)));
     context.on('console', (mensaje) => {
       const texto = mensaje.text();
-      // The `response` listener below checks the requests that fail.
+      // The `response` listener below checks the answers with an error status. A lost connection doesn't make the
+      // test fail.
       if (mensaje.type() !== 'error' || texto.startsWith('Failed to load resource')) return;
       if (!anunciado.consola.some((patron) => patron.test(texto))) faltas.push(texto);
     });
@@ -214,7 +215,8 @@ export function descripcion(elemento: Locator): Promise<string | undefined> {
 /** Opens the app as if installed on a phone, without the splash screens of its first start. */
 export async function abrirEnTelefono(page: Page, sistema: 'android' | 'ios'): Promise<void> {
   await page.addInitScript(() => {
-    // The script also runs in the frame of the in-app browser, which doesn't show the app.
+    // The script also runs in the frame of the in-app browser. Some pages there can't use sessionStorage, and
+    // the error would make the test fail.
     if (window !== top) return;
     sessionStorage.setItem('splash', 'false');
     sessionStorage.setItem('reloadPage', 'false');
@@ -223,8 +225,8 @@ export async function abrirEnTelefono(page: Page, sistema: 'android' | 'ios'): P
 }
 
 /**
- * Waits until the app has called a method of the simulated phone. `waitForFunction` fails here, because the
- * app's Content Security Policy blocks the script that it adds.
+ * Waits until the app has called a method of the simulated phone. `waitForFunction` can't check a text such as
+ * this one: it calls `eval`, which the app's Content Security Policy forbids.
  */
 export async function esperarLlamada(page: Page, metodo: string): Promise<void> {
   const llamo = () =>
@@ -246,7 +248,7 @@ export async function abrirEn(page: Page, segmento: string): Promise<void> {
     page.waitForEvent('load'),
     page.evaluate((direccion) => {
       location.hash = direccion;
-      // Without this line, the app would restore the address of the visible page before the reload begins.
+      // Without this line, the app could restore the address of the visible page before the reload begins.
       history.replaceState = history.pushState = () => undefined;
       location.reload();
     }, hash),
@@ -356,7 +358,7 @@ export async function escribirPin(page: Page, pin: string): Promise<void> {
   await pantalla.getByRole('button', { name: 'Continuar' }).click();
 }
 
-// Covered pages stay in the document, before the visible page. So the functions below use the last match.
+// Covered pages stay in the document, before the visible page. So `boton`, `campo` and `lista` use the last match.
 
 export function boton(page: Page, nombre: string): Locator {
   return page.getByRole('button', { name: nombre, exact: true }).last();
@@ -402,8 +404,8 @@ export async function elegir(page: Page, control: string, ...opciones: string[])
 }
 
 /**
- * Chooses an option in a modal with a search field. The modal holds the focus until it is gone, so wait for
- * that.
+ * Chooses an option in a modal with a search field, and waits until the modal is gone, because it holds the
+ * focus until then.
  */
 export async function elegirEnVentana(page: Page, campo: string, opcion: string): Promise<void> {
   await boton(page, campo).click();

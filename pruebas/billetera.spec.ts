@@ -80,7 +80,7 @@ prueba('a customer cannot leave the page while a transfer is running', async ({ 
   await mundo.responder({ ruta: RUTA, demora: 4000 });
   await page.keyboard.press('Enter');
   await expect.poll(() => mundo.peticiones(RUTA)).toHaveLength(1);
-  // Back on the form, the customer could make the same transfer again.
+  // "Cancelar" must not work now. It would open the form, where the customer could make the same transfer again.
   await boton(page, 'Cancelar').press('Enter');
   await page.waitForTimeout(1000);
   await expect(page).toHaveURL(/resumen-transferencias$/);
@@ -149,14 +149,14 @@ prueba(
 for (const [como, demora, estado] of [
   ['is lost offline', 500, 0],
   ['comes after a reload', 2000, undefined],
-  ['finds the app closed', 2000, undefined],
+  ['comes after the app was closed', 2000, undefined],
 ] as const) {
   prueba(`a transfer whose answer ${como} is not reported as failed`, async ({ page, mundo }) => {
     await prepararTransferencia(page, mundo);
     await mundo.responder({ ruta: RUTA, demora, estado });
     await boton(page, 'Verificar').click();
     await expect.poll(() => mundo.peticiones(RUTA)).toHaveLength(1);
-    if (como === 'finds the app closed') {
+    if (como === 'comes after the app was closed') {
       await page.evaluate(() => sessionStorage.clear());
       await page.reload();
       await entrar(page);
@@ -243,8 +243,8 @@ prueba(
     await responderAviso(page, 'Tu sesión ha caducado por tiempo de inactividad');
     const duda = 'No pudimos confirmar si tu transferencia quedó registrada';
     await expect(page.getByText(duda)).toBeVisible();
-    // The notice returns until the customer has read it. It appears only after a log-in, because anybody can
-    // type in a number.
+    // The notice returns until the customer has read it. After a reload it appears only after the log-in,
+    // because anybody can type in a number.
     await page.reload();
     await escribirNumero(page, ANGELA);
     await expect(page.getByText('INGRESA TU CONTRASEÑA')).toBeVisible();
@@ -377,7 +377,7 @@ prueba('a late failure of the home page does not stop a withdrawal', async ({ pa
   await expect(page.getByText('Hola Ángela').last()).toBeVisible();
 });
 
-prueba('a withdrawal gives up if another tab holds the lock too long', async ({ page, mundo }) => {
+prueba('a withdrawal fails if another tab holds the lock too long', async ({ page, mundo }) => {
   const otra = await page.context().newPage();
   await otra.goto('/');
   const turno = `retiro-${ANGELA}`;

@@ -9,6 +9,7 @@ import {
   prueba,
   responderAviso,
   retener,
+  retroceder,
 } from './base';
 
 const OPCIONES = '/consultar-pantallas';
@@ -164,7 +165,7 @@ prueba('each option opens its page, and a double tap opens it once', async ({ pa
     [['Recarga tu saldo'], /recarga-saldo-hibrido$/],
     [['Retiros'], /transaccion-retiros$/],
     [['Monevo'], /monevo$/],
-    [['Giros', 'Giros enviados'], /historico-giros$/],
+    [['Giros', 'Histórico Giros'], /historico-giros$/],
     [['Paquetes y minutos', 'Minutos'], /operadores$/],
     [['Transacciones', 'Recarga de celular'], /operadores$/],
     [['Apuestas', 'Chance'], /\/chance$/],
@@ -188,6 +189,18 @@ prueba('the minutes page opens directly if no packages are sold', async ({ page,
   await expect(submenu.getByText('Minutos', { exact: true })).toHaveCount(1);
   await expect(submenu.getByText('Paquetes', { exact: true })).toHaveCount(0);
 });
+
+prueba(
+  'a customer goes back home from the packages if no minutes are sold',
+  async ({ page, mundo }) => {
+    await mundo.responder({ ruta: '/api/recarga/validar-servicios-recarga', cuerpo: {} });
+    await entrar(page);
+    await tocar(page, 'Paquetes y minutos');
+    await expect(page).toHaveURL(/operadores-paquetes$/);
+    await retroceder(page);
+    await expect(page).toHaveURL(/inicio$/);
+  },
+);
 
 prueba.describe('in a desktop browser', () => {
   prueba.use({

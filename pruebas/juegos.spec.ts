@@ -26,7 +26,7 @@ async function escribirNumeros(page: Page, ...numeros: string[]): Promise<void> 
   }
 }
 
-/** Fills in the chance that is sold together with an incentive game, and opens the summary of both. */
+/** Fills in the chance that is sold together with an incentive game, and submits it. */
 async function armarChance(page: Page, numero: string): Promise<void> {
   await expect(page).toHaveURL(/\/chance$/);
   await elegir(page, 'selectLoterias', 'Sabana Noche');

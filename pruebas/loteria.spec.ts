@@ -127,7 +127,7 @@ prueba('a customer chooses a ticket from the available ones', async ({ page, mun
 prueba(
   'Bis Acierto asks for a code, and then says that it is not sold yet',
   async ({ page, mundo }) => {
-    // This game is sold in the coffee region only.
+    // The app offers this game in the coffee region only.
     await mundo.telefono({ posicion: { latitud: 5.0703, longitud: -75.5138 } });
     await entrarEn(page, 'Apuestas', 'Bis Acierto');
     await boton(page, 'Loteria5').click();

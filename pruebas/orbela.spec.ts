@@ -95,7 +95,7 @@ prueba(
   },
 );
 
-prueba('the price of a ticket is on hold until the ticket is approved', async ({ page, mundo }) => {
+prueba('the price of a ticket that waits for approval is on hold', async ({ page, mundo }) => {
   mundo.datos.clientes[0].aceptaTerminosOrbela = true;
   await entrarEn(page, 'Apuestas', 'ORBELA plus');
   await elegir(page, 'selectSorteo', 'ORBELA plus Sol');

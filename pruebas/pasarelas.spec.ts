@@ -25,9 +25,9 @@ import {
  * payment method to choose.
  */
 const CAMINOS = {
-  'PlacetoPay among other means': { lugar: [4.711, -74.0721], medio: 'PSE' },
-  'GLIC among other means': { lugar: [5.0703, -75.5138], medio: 'PSE' },
-  'a card among other means': { lugar: [4.711, -74.0721], medio: 'Tarjeta Débito' },
+  'PlacetoPay among other methods': { lugar: [4.711, -74.0721], medio: 'PSE' },
+  'GLIC among other methods': { lugar: [5.0703, -75.5138], medio: 'PSE' },
+  'a card among other methods': { lugar: [4.711, -74.0721], medio: 'Tarjeta Débito' },
   'the card gateway': { lugar: [7.1193, -73.1227], medio: 'PSE' },
   PlacetoPay: { lugar: [3.4516, -76.532], medio: '' },
   GLIC: { lugar: [10.9639, -74.7964], medio: '' },
@@ -98,9 +98,9 @@ function llenarAlmacen(page: Page): Promise<void> {
 }
 
 const VISITAS: [Camino, Telefono, respuesta: string, titulo: string, saldo: string][] = [
-  ['PlacetoPay among other means', undefined, 'Aprobar', 'Finalizada', '$205.000'],
-  ['GLIC among other means', undefined, 'Rechazar', 'Rechazada', '$185.000'],
-  ['a card among other means', 'android', 'Aprobar', 'Finalizada', '$205.000'],
+  ['PlacetoPay among other methods', undefined, 'Aprobar', 'Finalizada', '$205.000'],
+  ['GLIC among other methods', undefined, 'Rechazar', 'Rechazada', '$185.000'],
+  ['a card among other methods', 'android', 'Aprobar', 'Finalizada', '$205.000'],
   ['the card gateway', undefined, 'Aprobar', 'Aprobada', '$205.000'],
   ['the card gateway', 'android', 'Rechazar', 'Rechazada', '$185.000'],
   ['PlacetoPay', 'ios', 'Dejar pendiente', 'Pendiente', '$185.000'],
@@ -110,7 +110,7 @@ const VISITAS: [Camino, Telefono, respuesta: string, titulo: string, saldo: stri
 ];
 
 prueba(
-  'a top-up asks the customer to update old data even if no payment means are offered',
+  'a top-up asks the customer to update old data even if no payment methods are offered',
   async ({ page, mundo }) => {
     const glicResponse = {
       colaborador: {},
@@ -118,7 +118,7 @@ prueba(
       mensajeCliente: 'Faltan datos.',
     };
     await mundo.responder({ ruta: '/api/medios-pago/inicializar', cuerpo: { glicResponse } });
-    await abrir(page, mundo, 'GLIC among other means');
+    await abrir(page, mundo, 'GLIC among other methods');
     await responderAviso(page, 'Faltan datos.', 'Actualizar');
     await expect(page).toHaveURL(/actualizar-datos$/);
     await retroceder(page);
@@ -133,7 +133,11 @@ prueba(
     const cuerpo = { actualizarDatos: true, mensajeCliente: 'Faltan datos.' };
     await mundo.responder({ ruta: apertura, cuerpo, veces: 2 });
     const contestar = await retener(page, apertura);
-    await llenar(page, mundo, 'PlacetoPay');
+    // This request must answer after the opening request has started. Only then the form can be used.
+    const mostrarFormulario = await retener(page, '/api/usuario/indicio-correo');
+    await Promise.all([page.waitForRequest(`**${apertura}`), abrir(page, mundo, 'PlacetoPay')]);
+    mostrarFormulario();
+    await escribirRecarga(page);
     await boton(page, 'Continuar').click();
     await responderAviso(page, /Autorizas a/);
     contestar();
@@ -166,7 +170,7 @@ for (const [camino, telefono, respuesta, titulo, saldo] of VISITAS) {
 
 prueba.describe('a customer who leaves the gateway without paying', () => {
   prueba('sees on a phone that the payment is pending', async ({ page, mundo }) => {
-    const camino = 'PlacetoPay among other means';
+    const camino = 'PlacetoPay among other methods';
     await llenar(page, mundo, camino, 'android');
     await expect((await irAPagar(page, camino, 'android')).getByText('$20000')).toBeVisible();
     await boton(page, 'Retornar').click();
@@ -220,7 +224,7 @@ prueba('the session does not expire while the customer is paying', async ({ page
   const numero = '3001234567';
   const jwt = mundo.datos.abrirSesion({ numero, cliente: mundo.datos.clientePorNumero(numero) });
   await mundo.responder({ ruta: '/api/autenticacion', cuerpo: { jwt, clienteTimeOut: 8 } });
-  const camino = 'PlacetoPay among other means';
+  const camino = 'PlacetoPay among other methods';
   await llenar(page, mundo, camino, 'android');
   const pasarela = await irAPagar(page, camino, 'android');
   await expect(pasarela.getByText('$20000')).toBeVisible();
@@ -358,7 +362,7 @@ prueba('a payment counts even if the return page does not load', async ({ page, 
 });
 
 prueba('a payment counts even if the return page changes its address', async ({ page, mundo }) => {
-  // The in-app browser may load the web version of the app here, which replaces the address like this.
+  // At the return address, the in-app browser may load the web version of the app, which replaces the address.
   const body = '<script>history.replaceState(null, "", "/#/ingresar-numero")</script>';
   await page.route('**/vuelta-glic?*', (ruta) => ruta.fulfill({ contentType: 'text/html', body }));
   await llenar(page, mundo, 'GLIC', 'android');
@@ -389,7 +393,7 @@ prueba(
       await responderAviso(page, aviso);
     }
     expect(await restos(page)).toEqual([]);
-    // With a full localStorage the app couldn't remember the payment, so it must not start one.
+    // With a full localStorage the app couldn't remember the payment, so it must not open the gateway.
     await llenarAlmacen(page);
     await boton(page, 'Continuar').click();
     await responderAviso(page, 'Autorizas a');
@@ -410,7 +414,7 @@ prueba('a notice appears if a phone cannot load the gateway', async ({ page, mun
 });
 
 prueba('an iPhone shows a notice if the in-app browser does not open', async ({ page, mundo }) => {
-  const camino = 'GLIC among other means';
+  const camino = 'GLIC among other methods';
   await llenar(page, mundo, camino, 'ios');
   await mundo.telefono({ navegador: false });
   await irAPagar(page, camino, 'ios');
@@ -546,8 +550,8 @@ prueba.describe('a sale that is paid at a gateway', () => {
   }
 
   /**
-   * After a purchase, the app reports a payment that was approved. It doesn't know whether the purchase for
-   * this payment was made, so the notice asks the customer to check the movements.
+   * The app reports that a payment for a purchase was approved. It doesn't know whether the purchase was made,
+   * so the notice asks the customer to check the movements.
    */
   async function saberDelPago(page: Page) {
     await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
@@ -581,7 +585,7 @@ prueba.describe('a sale that is paid at a gateway', () => {
     await responderAviso(page, '¡Recarga Exitosa!', 'Finalizar');
   });
 
-  prueba('leaves the money in the wallet when it is refused', async ({ page, mundo }) => {
+  prueba('leaves the money in the wallet when it is rejected', async ({ page, mundo }) => {
     await comprarEnTelefono(page, mundo);
     await mundo.responder({ ruta: VENTA, estado: 409, cuerpo: { mensaje: 'Tigo no responde.' } });
     await enVentana(page).getByRole('link', { name: 'Aprobar' }).click();

@@ -123,7 +123,7 @@ prueba('a customer changes the e-mail and continues with the form', async ({ pag
 });
 
 prueba('an adult customer replaces the ID card of a minor', async ({ page, mundo }) => {
-  // Elisa came of age soon after her card was issued, eleven years ago.
+  // Elisa's card was issued eleven years ago, and she became an adult soon after that.
   mundo.datos.clientePorNumero(ELISA)!.fechaNacimiento = haceAnios(29, -40);
   await entrar(page, ELISA);
   await abrirDelMenu(page, 'Información personal');

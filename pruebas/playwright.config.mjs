@@ -4,12 +4,13 @@ import { buscarChromium } from '../herramientas/comun.mjs';
 // The simulator must have the same date as the customer's phone, even if this machine has another time zone.
 process.env.TZ = 'America/Bogota';
 
-/** Every test runs in a phone's browser in Bogotá. */
+/** Tests run in a phone's browser in Bogotá, unless they choose another place or another screen. */
 export default defineConfig({
   outputDir: '../.cache/pruebas',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
-  // On a busy machine a test may fail by chance. A real fault makes the retries fail too.
+  // On a busy machine a test may fail by chance. `npm test` lists the tests that needed a retry, because they
+  // may also have found a real fault.
   retries: process.env.CI ? 2 : 0,
   workers: '75%',
   timeout: 120_000,

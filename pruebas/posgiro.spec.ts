@@ -102,7 +102,7 @@ prueba('a customer changes the beneficiary of a giro to a new person', async ({ 
   const devuelto = { ...cliente.girosEnviados[0], pin: '8001003' };
   cliente.girosEnviados.push(Object.assign(devuelto, { estado }));
   mundo.datos.fotos = ['bien'];
-  await entrarEn(page, 'Giros', 'Giros enviados', 'Consultar');
+  await entrarEn(page, 'Giros', 'Histórico Giros', 'Consultar');
   await responderAviso(page, 'Por favor indique el rango de fechas menor o igual a 30 días');
   await elegirFecha(page, 'Fecha de inicio');
   await elegirFecha(page, 'Fecha de fin');

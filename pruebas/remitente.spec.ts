@@ -67,7 +67,7 @@ prueba('a customer with a passport is registered once as a sender', async ({ pag
 });
 
 prueba(
-  'the data about a public position are saved only after the face check',
+  'the data about a public position are saved after the face check',
   async ({ page, mundo }) => {
     await abrirGiros(page, '3009990000');
     await responderAviso(page, 'Léelos antes de continuar');

@@ -65,7 +65,7 @@ prueba(
     await mundo.responder({ ruta, cuerpo: { listadoChanceEmulador: premios } });
     await abrirEn(page, 'plan-premio');
     await expect(page.locator('.tarjeta p')).toHaveText([/4 cifras.*por cada peso/, /400/]);
-    // The simulator would say that this bet wins nothing.
+    // Without its prize, this bet would seem to win nothing. So the page "Simulador de chance" must not offer it.
     const simulador = '/api/chance/abrir-pantalla-chance-emulador';
     await mundo.responder({ ruta: simulador, cuerpo: { listaChanceEmulador: premios } });
     await abrirEn(page, 'simulador-chance');
@@ -124,7 +124,7 @@ prueba('a select without options shows that there are no data', async ({ page, m
 });
 
 prueba(
-  'a 409 without a message refuses the sale, and a 500 leaves it unconfirmed',
+  'a 409 without a message rejects the sale, and a 500 leaves it unconfirmed',
   async ({ page, mundo }) => {
     const venta = '/api/recarga/hacer-recarga';
     const inconvenientes = 'Estamos presentando inconvenientes';
@@ -143,7 +143,7 @@ prueba(
   },
 );
 
-prueba('bills, pins and tickets work without the configured texts', async ({ page, mundo }) => {
+prueba('bills and tickets work without the configured texts', async ({ page, mundo }) => {
   const seguirSinTexto = async () => {
     const aviso = page.locator('ion-modal').filter({ hasText: 'situación inesperada' });
     await expect(aviso).not.toContainText('serás enviado');
@@ -214,7 +214,7 @@ prueba(
   },
 );
 
-prueba('an amount or a result that is missing is not invented', async ({ page, mundo }) => {
+prueba('the app does not invent a missing amount or result', async ({ page, mundo }) => {
   await page.context().setGeolocation({ latitude: 3.4516, longitude: -76.532 });
   await entrar(page);
   const retirado = { panModal: 'S', mensajeUno: 'Retiraste {VALOR}.' };
@@ -231,7 +231,7 @@ prueba('an amount or a result that is missing is not invented', async ({ page, m
   await page.getByRole('link', { name: 'Aprobar' }).click();
   await responderAviso(page, 'Todavía no sabemos cómo terminó tu recarga.');
   await expect(page.getByText('Resumen de la transacción').last()).toBeVisible();
-  // Back on the home page the app asks again, and now learns how the payment ended.
+  // On the home page, the app checks the payment again and now gets its result.
   await boton(page, 'SALIR').click();
   await expect(page.getByText('Transacción Finalizada').last()).toBeVisible();
 });

@@ -201,11 +201,11 @@ prueba('a customer who changes a beneficiary enrols with two photos', async ({ p
   await page.addInitScript(() => (Math.random = () => 0));
   await entrar(page);
   await boton(page, 'Giros').click();
-  // Only customers with an enrolled face can send giros. Others can still look at the giros that they have
-  // sent.
+  // The menu "Giros" first asks the customer to enrol the face. A customer who goes back can still look at the
+  // giros that they have sent.
   await expect(page).toHaveURL(/uso-biometria$/);
   await retroceder(page);
-  await boton(page, 'Giros enviados').click();
+  await boton(page, 'Histórico Giros').click();
   await elegirFecha(page, 'Fecha de inicio');
   await elegirFecha(page, 'Fecha de fin');
   await boton(page, 'Consultar').click();

@@ -47,7 +47,7 @@ export function conversar(puerto: number) {
       const solicitud = { numero, ...DISPOSITIVO };
       jwt = String((await pedir('/api/autenticacion-token', solicitud)).valor['jwt']);
     },
-    /** Logs in. The next requests send the session token of this customer. */
+    /** Logs in. If the PIN is correct, the next requests send the customer's session token. */
     async entrar(numero = '3001234567', pin = '2580') {
       const solicitud = {
         numero,

@@ -27,7 +27,7 @@ const TIPOS: Record<string, string> = {
 const COMPRIMIDOS = ['.jpg', '.pdf', '.png', '.webp', '.woff2'];
 
 /**
- * The build adds a hash of the content to file names, as in "main-4KJ2WQ7A.js". A file with such a
+ * The build adds a hash of the content to file names, as in "main-ebc320d1.js". A file with such a
  * name never changes, so browsers may keep it for a year.
  */
 const CON_HUELLA = /-([A-Z0-9]{8}|[a-f0-9]{8})\.[a-z0-9]+$/;

@@ -1,10 +1,10 @@
-/** "dd/MM/yyyy", the date format of the back end. */
+/** "dd/MM/yyyy", the usual date format of the back end. */
 export function diaComoTexto(fecha = new Date()): string {
   const dos = (n: number) => String(n).padStart(2, '0');
   return `${dos(fecha.getDate())}/${dos(fecha.getMonth() + 1)}/${fecha.getFullYear()}`;
 }
 
-/** The date that many years and days ago. Negative numbers give a date in the future. */
+/** The date `anios` years and `dias` days ago. Negative numbers give a date in the future. */
 export function haceAnios(anios: number, dias = 0): string {
   const hoy = new Date();
   return diaComoTexto(new Date(hoy.getFullYear() - anios, hoy.getMonth(), hoy.getDate() - dias));

@@ -18,7 +18,7 @@ const OPCIONES: Fila[] = [
     ['Enviar giro', 'BeneficiarioInformationGirosPage', 'icono_envia.png'],
     ['Transferencia postal', 'GirosTransfierePage', 'icono_transferencias.png'],
     ['Cobrar giros', 'CobrarGirosPage', 'icono_cobrar_giros.png'],
-    ['Giros enviados', 'HistoricoGirosPage', 'icono_historico_giros.png'],
+    ['Histórico Giros', 'HistoricoGirosPage', 'icono_historico_giros.png'],
     ['¿Ya llegó mi giro?', 'YaLlegoMiGiroPage', 'icono_ya_llego_mi_giro.png'],
     ['¿Cuánto cuesta mi giro?', 'CuantoCuestaMiGirosPage', 'icono_cuanto_cuesta_mi_giro.png'],
   ]],

@@ -16,7 +16,7 @@
  *
  * Some customers have extra steps before they can send a giro (`debeEnGiros`). Bruno takes a photo,
  * Chiara declares where the money comes from, Elisa confirms her contact data, and Fermín answers the
- * questions for politically exposed persons (PEP). Dmitri isn't in the giro registry either.
+ * questions for politically exposed persons (PEP). Like Irene, Dmitri isn't in the giro registry.
  *
  * Any other mobile number is new and goes through the sign-up. The document CC 1098765432 belongs to a
  * person whom the network knows but who has no wallet.
@@ -130,7 +130,7 @@ export interface Cliente extends Persona {
   bloqueoBiometria: boolean;
   aceptaTerminos: boolean;
   aceptaTerminosOrbela: boolean;
-  /** Whether received giros go to the wallet automatically. "*" until the customer has chosen. */
+  /** Whether received giros go to the wallet automatically. "*": the customer hasn't chosen yet. */
   pagoAutomatico: 'S' | 'N' | '*';
   /** Amount of the withdrawal that waits to be collected at an agency, or 0. */
   retiroPendiente: number;
@@ -155,7 +155,7 @@ export interface Pago {
   valor: number;
   pasarela: string;
   colaboradorId: number;
-  /** The payment is for a purchase, not a top-up, so its approval doesn't raise the balance. */
+  /** The payment is for a giro, not a top-up, so its approval doesn't raise the balance. */
   directo: boolean;
   estado: 'PENDIENTE' | 'APROBADA' | 'RECHAZADA';
 }
@@ -478,7 +478,10 @@ export class Mundo {
     return jwt;
   }
 
-  /** A wrong PIN uses up one attempt. A correct PIN restores them all. */
+  /**
+   * A wrong PIN uses up one attempt. A correct PIN restores them all. If no attempts are left, even the
+   * correct PIN fails.
+   */
   validarPin(cliente: Cliente, clave: string): boolean {
     if (cliente.intentosPin === 0) return false;
     const correcta = descifrarPin(clave) === cliente.pin;
@@ -510,7 +513,7 @@ export class Mundo {
 
   /**
    * Returns how many attempts are left. A wrong code throws a `Rechazo`, except at the last
-   * attempt: then the result is 0.
+   * attempt. From then on the result is 0, even for the correct code.
    */
   validarCodigo(tipoRegistro: string, numero: string, digitos: string): number {
     const codigo = this.codigos.get(`${numero}/${tipoRegistro}`);

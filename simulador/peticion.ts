@@ -4,7 +4,7 @@
  * browser test fail.
  */
 
-/** The back end rejects the request (HTTP 409). The app shows the text to the customer. */
+/** The back end rejects the request (HTTP 409). The text is for the customer. */
 export class Rechazo extends Error {}
 
 /** The request lacks a field or has an invalid one (HTTP 400). That is a fault of the app. */
@@ -57,7 +57,7 @@ export function lista(peticion: unknown, nombre: string): unknown[] {
   return valor;
 }
 
-/** For fields that the real back end requires but the simulator doesn't use. */
+/** Checks fields that the app must send, even if the simulator doesn't use their values. */
 export function exigir(peticion: unknown, ...nombres: string[]): void {
   for (const nombre of nombres) campo(peticion, nombre);
 }

@@ -11,7 +11,7 @@ export interface Lugar {
   ids: { proveedorId: number; ciudadId: number; departamentoId: number };
 }
 
-/** The city of an opening request. Some requests use shorter field names, given in `campos`. */
+/** The city that a request names. Some requests use shorter field names, given in `campos`. */
 export function lugarDe(
   peticion: unknown,
   campos: [departamento: string, ciudad: string] = ['nombreDepartamento', 'nombreCiudad'],

@@ -4,7 +4,8 @@
  * explains how to add an operation.
  *
  * These requests control the simulator, by hand or in tests. Their bodies are plain JSON.
- * - GET  /_mundo/peticiones   the requests that the app has sent to the back end, decrypted and in order
+ * - GET  /_mundo/peticiones   the app's requests to the back end and the app-settings service, decrypted
+ *                             and in order
  * - POST /_mundo/respuesta    sets the next answers of an operation: see `RespuestaForzada`
  * - POST /_mundo/reiniciar    resets all data
  * - GET  /_mundo/codigo       the last one-time code sent to the mobile number in ?numero=
@@ -44,7 +45,10 @@ export interface PeticionVista {
 export interface RespuestaForzada {
   /** Path of an operation, of the back end or of the app-settings service. */
   ruta: string;
-  /** HTTP status. With 0 the operation runs, but the connection is cut before the answer. */
+  /**
+   * HTTP status. With 400 or more, the operation doesn't run. With 0 it runs, but the connection is cut
+   * before the answer.
+   */
   estado?: number;
   /** The answer before encryption. If given, the operation itself doesn't run. */
   cuerpo?: unknown;

@@ -124,7 +124,7 @@ function telefonoSimulado(ajustes: AjustesTelefono): void {
    */
   let pieAnterior: Record<string, string> = {};
 
-  /** The in-app browser, with the options and events of the real plugin. */
+  /** The in-app browser, with those options and events of the real plugin that the app uses. */
   const abrirVentana = (direccion: string, destino: string, texto: string) => {
     llamadas.push({ plugin: 'InAppBrowser', metodo: 'open', opciones: { direccion, texto } });
     if (destino === '_system') return window.open(direccion, '_blank', 'noopener');

@@ -37,8 +37,8 @@ const ETIQUETAS_RECAUDO = [
 const NOTA_IVA = 'El valor de tu apuesta incluye el IVA. Los premios tienen los descuentos de ley.';
 
 /**
- * When the back end rejects a top-up with a text that contains these words, the app shows them as a
- * link.
+ * When the back end rejects a top-up of Jugalia with a text that contains these words, the app adds a link
+ * to them. Text 93 says which words become the link.
  */
 export const SIN_CUENTA_JUGALIA = 'crear tu cuenta en Jugalia antes de recargarla';
 
@@ -113,7 +113,7 @@ export const textos: Record<number, Texto | string | PorPagina> = {
   99: JSON.stringify(ETIQUETAS_RECAUDO.map((nombre) => ({ nombre }))),
   242: 'Es el dinero de una operación que todavía está en proceso. Cuando termine, se descuenta o vuelve a tu saldo disponible.',
 
-  // Top-ups, packages and the betting wallet.
+  // Top-ups, packages and the betting account Jugalia.
   39: '¿Quieres salir sin terminar?',
   43: '¡Paquete activado!',
   44: '¿Seguro que quieres salir sin comprar un paquete?',
@@ -148,7 +148,7 @@ export const textos: Record<number, Texto | string | PorPagina> = {
   265: 'No pudimos mostrarte la página de pagos. Intenta nuevamente en unos minutos.',
 
   // Bills and pins. On the page that also requests 162, text 102 asks whether the data are correct.
-  // On another page it asks whether the customer wants to leave.
+  // On the other pages it asks whether the customer wants to leave.
   102: (con) =>
     con.includes('162')
       ? 'Revisa tus datos antes de continuar. ¿Están correctos?'
@@ -167,7 +167,7 @@ export const textos: Record<number, Texto | string | PorPagina> = {
   211: '¿Seguro que quieres cancelar tu compra?',
   213: '¿Seguro que quieres salir sin comprar un pin?',
 
-  // Games.
+  // Games. Only 106, 107 and 176 are about something else: received giros and cash withdrawals.
   50: conEnlace(
     'Este juego está en la aplicación de tu celular. Descárgala y entra con tu mismo número.',
     'Descárgala',

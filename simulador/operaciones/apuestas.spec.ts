@@ -47,7 +47,7 @@ test('the sale of a chance lowers the balance and adds a movement', async () => 
 test.each([
   ['a price above the balance', { valorUnitario: 99_000, valor: 198_000 }, 409],
   ['a number that is too short for the mode', { numeroApostado: '12' }, 409],
-  ['a price that does not match the numbers of the bet', { valor: 2000 }, 400],
+  ['a price that does not match the number of lotteries', { valor: 2000 }, 400],
   ['a missing field', { esCombinado: undefined }, 400],
   ['the ids of another city', { ciudadId: 66001 }, 400],
 ])('a bet with %s is rejected and costs nothing', async (_caso, cambio, estado) => {

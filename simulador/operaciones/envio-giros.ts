@@ -137,7 +137,7 @@ export const envioGiros: Operaciones = {
     return { codigo, nombre, direccion, telefono };
   },
 
-  // Registers the customer as a sender, or a beneficiary that isn't in the giro registry yet.
+  // Registers the customer as a sender, or a beneficiary who isn't in the giro registry yet.
   '/api/giros/crear-tercero': (peticion, mundo, cliente) => {
     exigir(peticion, 'usuarioAgencia', 'codigoAgencia', 'codigoCaja', 'colaboradorId');
     const tercero = registro(peticion, 'tercero');

@@ -1,4 +1,4 @@
-/** Operations for the whole app: configured texts, one-time codes, version check and error reports. */
+/** Operations that belong to no single area, such as configured texts, one-time codes and error reports. */
 import { tipoDocumento, tiposDocumento } from '../catalogos';
 import { departamentos } from '../lugares';
 import { conFicha, libre, type Operaciones } from '../operacion';

@@ -1,4 +1,4 @@
-/** Opening requests for giros, and most operations of cash withdrawals. */
+/** Opening requests and checks for giros, and most operations of cash withdrawals. */
 import { paises, tipoDocumento, tiposDocumento } from '../catalogos';
 import { ciudadPorId } from '../lugares';
 import type { Cliente, Persona } from '../mundo';
@@ -10,8 +10,8 @@ import { enrolamientoDe } from './biometria';
 import { debeActualizarDatos } from './usuario';
 
 /**
- * The app knows these questions by their ids, 237 to 239. If the customer chooses 238, the app also
- * asks for the public position ("cargo").
+ * The ids of these questions are 237 to 239. The app knows two of them: with 238 it also asks for the
+ * public position ("cargo"), and 239 is about a relative.
  */
 const PREGUNTAS_PEPS = [
   'Manejas recursos públicos?',

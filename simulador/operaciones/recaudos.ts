@@ -10,7 +10,7 @@ interface Recaudador {
   icono: string;
   /**
    * How the customer finds a bill: by reference ("ref"), document ("cc") or barcode ("cb"). If the
-   * list is empty, the customer enters the reference and the amount.
+   * list is empty, the customer enters the reference, and the app doesn't search for the bill.
    */
   busca: ('ref' | 'cc' | 'cb')[];
   valor: number;

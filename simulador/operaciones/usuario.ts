@@ -43,7 +43,7 @@ function deLista<T extends { id: number; nombre: string }>(lista: T[], id: numbe
   return { id, nombre: lista.find((entrada) => entrada.id === id)?.nombre ?? null };
 }
 
-/** The format in which a search returns a person. "*" means that there is no second name or surname. */
+/** The format in which a search returns a person. "*": no second name or second surname. */
 function ficha(persona: Persona) {
   const tipo = tipoDocumento(persona.tipoDocumentoId);
   return {

@@ -6,7 +6,7 @@ import { operaciones } from '../operaciones';
 import { textos } from '../textos';
 import { recurso } from '.';
 
-test('every address in the simulated answers leads to an existing page', () => {
+test('the addresses in the texts, the news and the settings lead to existing pages', () => {
   const mundo = new Mundo();
   const lugar = { nombreDepartamento: 'Bogotá D.C.', nombreCiudad: 'Bogotá' };
   const respuestas = [

@@ -1,4 +1,4 @@
-/** Pages, pictures and scripts of other companies' sites that the app opens or loads. */
+/** Pages, pictures and scripts of other sites, which the app opens or loads. */
 import type { Mundo } from '../mundo';
 import { guionCaptcha } from './captcha';
 import { guionChat } from './chat';

@@ -1,7 +1,7 @@
 /**
  * The pages of the simulated payment gateways. The customer chooses the result of the payment
- * there. Each gateway returns to the app in its own way. GLIC receives a signed form and signs its
- * answer, and the back end learns the result only when the app forwards that answer.
+ * there. GLIC differs from the other gateways: it receives a signed form and signs its answer, and
+ * the back end learns the result only when the app forwards that answer.
  */
 import { createSign, createVerify, generateKeyPairSync } from 'node:crypto';
 import type { Mundo, Pago } from '../mundo';
@@ -24,8 +24,8 @@ type Llaves = Record<'publicKey' | 'privateKey', string>;
 let llaves: Record<'app' | 'pasarela', Llaves> | undefined;
 
 /**
- * `app` signs the form of the app, and `pasarela` signs GLIC's answer. The two pairs have different
- * key formats, and the app must read both.
+ * `app` signs the form of the app, and `pasarela` signs GLIC's answer. The app gets the private key
+ * of `app` and the public key of `pasarela`. They have different formats, and the app must read both.
  */
 export function llavesGlic() {
   const privateKeyEncoding = { type: 'pkcs8', format: 'pem' } as const;

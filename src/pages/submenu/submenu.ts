@@ -43,7 +43,15 @@ export class SubmenuPage extends PaginaBase implements OnInit {
   private respuestaGeo?: Lugar;
   private preparada = false;
 
+  /**
+   * This menu is empty if the only product sold here has opened by itself. A customer who goes back from that
+   * product then returns to the home page.
+   */
   override async puedeEntrar(): Promise<boolean> {
+    if (this.preparada && !this.opcionesNav.length) {
+      void this.navCtrl.popToRoot();
+      return false;
+    }
     if (!this.preparada) await this.preparar();
     this.preparada = true;
     return true;
