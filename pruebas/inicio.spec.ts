@@ -54,6 +54,17 @@ prueba('the news change by themselves, and each one opens its page', async ({ pa
   expect(await mundo.peticiones(NOTICIAS)).toHaveLength(1);
 });
 
+prueba('the news wait for the menu, which would push them down', async ({ page }) => {
+  const soltar = await retener(page, OPCIONES);
+  await entrar(page);
+  await expect(page.locator('.esqueleto').first()).toBeVisible();
+  const noticias = page.getByText('¿Sabías qué?');
+  await expect(noticias).toHaveCount(1);
+  await expect(noticias).toBeHidden();
+  soltar();
+  await expect(noticias).toBeVisible();
+});
+
 prueba.describe('the token for the options and the news', () => {
   prueba('is renewed once for both requests when it has expired', async ({ page, mundo }) => {
     await mundo.responder({ ruta: OPCIONES, estado: 401 });
@@ -252,17 +263,28 @@ prueba(
 );
 
 prueba('a customer who refuses the new terms cannot open the giros', async ({ page, mundo }) => {
-  const productos = '/api/apuestas/consultar-productos-colaborador';
-  const soltar = await retener(page, productos);
+  const registro = '/api/giros/deposito/existe-cuenta-tarn';
+  const soltar = await retener(page, registro);
   await entrar(page, '3009990000');
   await tocar(page, 'Giros');
   await responderAviso(page, 'Términos y Condiciones', 'Cancelar');
   await expect(page).toHaveURL(/inicio$/);
-  // The steps of a giro open after this answer. The customer has left the giros by now, so nothing may open.
+  // The customer has left the giros, so the app must not continue after this answer.
   soltar();
-  await page.waitForResponse(`**${productos}`);
+  await page.waitForResponse(`**${registro}`);
   await tocar(page, 'Retiros');
   await expect(page).toHaveURL(/transaccion-retiros$/);
+  expect(await mundo.peticiones('/api/billetera/estado-pago-automatico')).toHaveLength(0);
   expect(await mundo.peticiones('/api/giros/abrir-pantalla-giros')).toHaveLength(0);
   expect(await mundo.peticiones('/api/usuario/actualizarPDPTYC')).toHaveLength(0);
+});
+
+prueba('a game that is not sold here never appears', async ({ page, mundo }) => {
+  const ruta = '/api/apuestas/consultar-productos-colaborador';
+  await mundo.responder({ ruta, demora: 1000 });
+  await entrar(page);
+  await tocar(page, 'Apuestas');
+  const juego = (name: string) => pantalla(page).getByRole('button', { name, exact: true });
+  await expect(juego('Bina Chance')).toBeVisible();
+  expect(await juego('Bis Acierto').count()).toBe(0);
 });

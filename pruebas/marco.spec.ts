@@ -1,4 +1,4 @@
-import { boton, campo, entrar, expect, prueba, retroceder } from './base';
+import { boton, campo, entrar, expect, prueba, responderAviso, retroceder } from './base';
 
 prueba('the tab bar is hidden in a game and returns after going back', async ({ page }) => {
   const inicio = page.getByRole('tab', { name: 'Inicio' });
@@ -10,8 +10,15 @@ prueba('the tab bar is hidden in a game and returns after going back', async ({ 
     if (opcion !== 'Chance') await expect(inicio).toBeVisible();
   }
   await expect(inicio).toBeHidden();
+  const alturas = await page.locator('page-chance').evaluateHandle((juego) => {
+    const alturas = new Set<number>();
+    new ResizeObserver(() => juego.isConnected && alturas.add(juego.clientHeight)).observe(juego);
+    return alturas;
+  });
   await boton(page, 'Atrás').click();
   await expect(page).toHaveURL(/\/apuestas$/);
+  // The tab bar must not move the buttons of the page that is leaving.
+  expect(await alturas.evaluate((alturas) => [...alturas])).toHaveLength(1);
   await inicio.press('Enter');
   await expect(page).toHaveURL(/\/inicio$/);
 });
@@ -68,4 +75,51 @@ prueba('the back button of the browser goes back one page', async ({ page }) => 
   // Another person may be at the browser now, so the session has ended.
   await page.goForward();
   await expect(campo(page, 'Número Celular')).toBeEditable();
+});
+
+prueba('a wait darkens the page once, and a short wait not at all', async ({ page, mundo }) => {
+  const espera = page.getByText('Realizando petición');
+  await entrar(page);
+  await expect(page.locator('.cargando')).toBeHidden();
+  await expect(espera).toBeHidden();
+  // Slow animations give a busy machine more time for each answer.
+  const cdp = await page.context().newCDPSession(page);
+  await cdp.send('Animation.setPlaybackRate', { playbackRate: 0.2 });
+  const cuenta = await page.locator('.espera').evaluateHandle((capa) => {
+    const cuenta = { veces: 0 };
+    capa.addEventListener('transitionstart', (evento) => {
+      const seVe = Number(getComputedStyle(capa).opacity) > 0.5;
+      if ((evento as TransitionEvent).propertyName === 'opacity' && !seVe) cuenta.veces++;
+    });
+    return cuenta;
+  });
+  const oscurecida = () => cuenta.evaluate(({ veces }) => veces);
+
+  const ruta = '/api/giros/consultar-estado-saldo-retira';
+  const cuerpo = { mensaje: 'Tu retiro está en revisión.' };
+  await mundo.responder({ ruta, estado: 409, cuerpo, demora: 700 });
+  await boton(page, 'Retiros').click();
+  await responderAviso(page, cuerpo.mensaje);
+  expect(await oscurecida()).toBe(0);
+
+  await mundo.responder({ ruta, estado: 409, cuerpo, demora: 3000 });
+  await boton(page, 'Retiros').click();
+  await expect(espera).toBeVisible();
+  await expect(page.getByText(cuerpo.mensaje)).toBeVisible();
+  // No retries here: the text must disappear before the notice appears.
+  expect(await espera.isVisible()).toBe(false);
+  await responderAviso(page, cuerpo.mensaje);
+  expect(await oscurecida()).toBe(1);
+
+  // This page sends several requests, one after another.
+  await page.route('**/api/**', async (pedido) => {
+    await new Promise((seguir) => setTimeout(seguir, 1000));
+    await pedido.continue();
+  });
+  await boton(page, 'Giros').click();
+  await expect(espera).toBeVisible();
+  await expect(boton(page, 'Enviar giro')).toBeVisible();
+  await expect(espera).toBeHidden();
+  expect(await oscurecida()).toBe(2);
+  await page.unrouteAll({ behavior: 'wait' });
 });

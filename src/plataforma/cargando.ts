@@ -4,21 +4,26 @@ import { Toque } from './toque';
 
 export const PETICION_EN_CURSO = 'Realizando petición, por favor espera...';
 
+/** A reason to show the loading layer. */
 export interface Indicador {
   texto: string;
+  /** The pages that were visible when the wait began. */
   autores: Element[];
 }
 
 /**
- * The loading overlays asked for, latest on top; the app component draws the top one.
- * Each covers only the page that it was asked for: who has left that page waits no longer.
+ * Decides whether the app component shows the loading layer, and with which text. The layer only covers the
+ * page on which the wait began, so a customer who has left that page can go on.
  */
 @Injectable({ providedIn: 'root' })
 export class Cargando {
   private readonly pilas = inject(Pilas);
   private readonly toque = inject(Toque);
   private indicadores: Indicador[] = [];
+  /** The latest indicator. The layer still shows its text while it fades out. */
+  ultimo?: Indicador;
 
+  /** The indicator to show now. There is none during a tap, because the layer would catch its click. */
   get visible(): Indicador | undefined {
     if (this.toque.enCurso) return undefined;
     return this.indicadores.filter((indicador) => this.cubre(indicador)).at(-1);
@@ -28,11 +33,17 @@ export class Cargando {
     return this.pilas.enVista(autores);
   }
 
+  /** True if a modal has opened since the wait began. The spinner must not cover it. */
+  tapado({ autores }: Indicador): boolean {
+    return [...this.pilas.modales].some((modal) => !autores.includes(modal));
+  }
+
   mostrar(texto: string): Indicador {
     const indicador = { texto, autores: this.pilas.autores() };
-    // Nobody hides what belongs to a page that is gone.
+    // After a page is closed, the code that would remove its indicators may never run.
     this.indicadores = this.indicadores.filter(({ autores }) => !this.pilas.seFueron(autores));
     this.indicadores.push(indicador);
+    this.ultimo = indicador;
     return indicador;
   }
 
@@ -42,14 +53,15 @@ export class Cargando {
   }
 
   /**
-   * For a step of several requests, or of none that covers the page by itself. Fingers can't reach the page,
-   * nor may a key or a screen reader: whoever left one that is charging him could pay the same again.
+   * Shows the loading layer until the task ends. The layer of the requests themselves disappears with the
+   * first answer. The layer stops only taps, so this method also stops clicks from a keyboard or a screen
+   * reader. Otherwise a customer could leave the page during a charge, and pay for the same thing again.
    */
   async mientras<T>(paso: () => Promise<T>): Promise<T> {
     const indicador = this.mostrar(PETICION_EN_CURSO);
     const retener = (clic: MouseEvent) => {
       const sinPuntero = clic.isTrusted && !clic.detail;
-      // A window may have come since, such as the receipt.
+      // The buttons of a modal, such as the receipt, must work.
       const enVentana = (clic.target as Element).closest('ion-modal');
       if (!sinPuntero || enVentana || !this.cubre(indicador)) return;
       clic.preventDefault();

@@ -1,39 +1,43 @@
 import { Injectable } from '@angular/core';
 import { hayPuente } from './telefono';
 
-/** Of an entry in the browser's history: how many of the app's lie below it. */
+/** The data that the app stores in each of its entries in the browser's history. */
 interface Entrada {
+  /** The number of the app's entries before this one. */
   posicion: number;
-  /** The app began in a tab of its own: there is no site to go back to. */
+  /** The app was opened in a new browser tab, so there is no other site to go back to. */
   sola: boolean;
 }
 
-/** What may lie over the page: a waiting layer, a notice, a list of options. A list that was closed stays, hidden. */
+/**
+ * Everything that can cover the page: the loading layer, modals and option lists. Closed modals and lists may
+ * stay in the document, with the class `overlay-hidden`.
+ */
 const CAPAS = '.cargando, :is(ion-modal, ion-alert, ion-popover):not(.overlay-hidden)';
 type Capa = HTMLElement & Partial<Pick<HTMLIonAlertElement, 'backdropDismiss' | 'dismiss'>>;
 
 /**
- * Makes a browser's back button lead one page back: each page above the first of its road adds
- * an entry to the browser's history. Who goes back by the app's own button leaves an entry over,
- * which serves the next page; so there are always enough of them.
+ * Makes the browser's back button go back one page in the app. For this, each new page adds an entry to the
+ * browser's history. The app's own back button doesn't remove that entry, so the next page uses it again.
  */
 @Injectable({ providedIn: 'root' })
 export class Historial {
   private readonly sola = (history.state as Entrada | null)?.sola ?? history.length === 1;
   private posicion = (history.state as Entrada | null)?.posicion ?? 0;
   private direccion = '';
+  /** How many pages the customer can go back in the app. */
   private debajo = 0;
-  /** Only the first page tells where "back" leads: who presses earlier is led there from it. */
+  /** Runs when the first page opens. Until then, a press of the back button waits. */
   private alEmpezar!: () => void;
   private ultimoPaso = new Promise<void>((empezar) => (this.alEmpezar = empezar));
 
   /**
-   * `atras` goes back one page; it answers false when the page stays, as behind a menu.
-   * On a phone the back button asks whether to leave the app.
+   * `atras` goes back one page. It returns false if the page stays, for example if only the side menu has
+   * closed. In the installed app, the phone's back button asks whether to leave the app instead.
    */
   vigilar(atras: () => Promise<boolean>): void {
     if (hayPuente()) return;
-    // The first page may lie above home: an entry below it leads there.
+    // If the first page isn't the home page, it adds a second entry. This entry then leads to the home page.
     history.replaceState(this.entrada(), '');
     window.addEventListener('popstate', ({ state }) => {
       if (!state) return;
@@ -41,17 +45,17 @@ export class Historial {
       const retrocede = posicion < this.posicion;
       this.posicion = posicion;
       this.ultimoPaso = this.ultimoPaso.then(() =>
-        // The pages that were left don't come back.
+        // The forward button doesn't reopen closed pages. The address of the visible page is written again.
         retrocede ? this.retroceder(atras) : this.anotar(this.direccion, this.debajo),
       );
     });
-    // A typed address is a new start.
+    // The customer has typed the address of another page. The app only opens that page after a reload.
     window.addEventListener('hashchange', () => {
       if (!history.state) location.reload();
     });
   }
 
-  /** The address names the page in view, so that a reload opens it again. */
+  /** Writes the address of the visible page, so that a reload opens it again. */
   anotar(direccion: string, debajo: number): void {
     this.direccion = direccion;
     this.debajo = debajo;
@@ -69,12 +73,15 @@ export class Historial {
   private async retroceder(atras: () => Promise<boolean>): Promise<void> {
     if (!this.debajo) return this.salir();
     const capa = [...document.querySelectorAll<Capa>(CAPAS)].pop();
-    // What wants an answer stays, unless its opener takes this for one.
+    // The back button only closes a modal that also closes after a tap outside, or has the class `con-atras`.
     if (capa?.backdropDismiss || capa?.matches('.con-atras')) await capa.dismiss?.();
     if (capa || !(await atras())) this.anotar(this.direccion, this.debajo);
   }
 
-  /** Past the entries that are left over; in a tab of its own the next press closes the tab. */
+  /**
+   * Goes back to the site before the app. In a new browser tab there is none, so it goes back to the app's
+   * first entry. The next press of the back button then closes the tab.
+   */
   private salir(): void {
     const pasos = this.posicion + (this.sola ? 0 : 1);
     if (pasos) history.go(-pasos);

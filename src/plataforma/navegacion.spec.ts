@@ -11,20 +11,19 @@ class Exigente {
   @Input() dato?: string;
 }
 
-/** Lets nobody in, or only the first time. */
+/** Admits the customer only `entradas` times. */
 @Component({ selector: 'Cerrada', template: '' })
 class Cerrada {
   @Input() entradas = 0;
   puedeEntrar = async () => this.entradas-- > 0;
 }
 
-/** Waits for an answer that never comes. */
+/** Never decides whether the customer may enter. */
 @Component({ selector: 'Indecisa', template: '' })
 class Indecisa {
   puedeEntrar = () => new Promise<boolean>(() => undefined);
 }
 
-/** Misses something that it needs. */
 @Component({ selector: 'Rota', template: '' })
 class Rota implements OnInit {
   ngOnInit(): void {
@@ -47,7 +46,7 @@ for (const nombre of ['TabsPage', 'InicioPage', 'APage', 'BPage', 'CPage']) {
   Component({ selector: nombre, template: '' })(PAGINAS[nombre]);
 }
 
-/** The framework's stack, without its screen. */
+/** Stands in for Ionic's `ion-nav`, but shows nothing. */
 class PilaFalsa extends EventTarget {
   delegate!: { attachViewToDom(...vista: unknown[]): Promise<HTMLElement> };
   private vistas: { component: ClasePagina; params?: Parametros; element: HTMLElement }[] = [];
@@ -106,7 +105,7 @@ it.each<[string, (nav: NavController) => Promise<boolean>, boolean, string]>([
     'InicioPage APage',
   ],
   ['InicioPage APage', (nav) => nav.popAlPrincipioDelCamino(), true, 'InicioPage'],
-  // A way back that finds nothing leads home, also from a page that was opened by its address.
+  // If there is no page to go back to, the home page opens. If the stack has no home page, the tabs open.
   ['InicioPage APage BPage', (nav) => nav.pop(3), true, 'InicioPage'],
   ['InicioPage APage BPage', (nav) => nav.popToPage('CPage'), true, 'InicioPage'],
   ['APage', (nav) => nav.pop(), true, 'TabsPage'],
@@ -117,7 +116,7 @@ it.each<[string, (nav: NavController) => Promise<boolean>, boolean, string]>([
   ['APage BPage', (nav) => nav.popAlPrincipioDelCamino(), true, 'APage'],
   ['APage', (nav) => nav.popAlPrincipioDelCamino(), true, 'TabsPage'],
   ['APage', (nav) => nav.quitar('APage'), true, 'TabsPage'],
-  // Nothing stays below the beginning of a road.
+  // The home page and the log-in replace all other pages.
   ['InicioPage APage', (nav) => nav.push('InicioPage'), true, 'InicioPage'],
   ['APage', (nav) => nav.setRoot('IngresarNumeroPage'), true, 'TabsPage'],
   ['APage', (nav) => nav.push('Cerrada'), false, 'APage'],
@@ -197,7 +196,7 @@ it('opens the tabs when a page lacks a required parameter', async () => {
   expect(await nav.nombres()).toEqual(['TabsPage']);
 });
 
-// What a page has begun goes on while the page is in view.
+// A page gets the answers to its requests only while it is visible.
 it.each<[string, (nav: NavController) => unknown, boolean]>([
   ['another page opens', (nav) => nav.push('CPage'), false],
   ['another page refuses to open', (nav) => nav.push('Cerrada'), true],

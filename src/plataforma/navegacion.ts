@@ -11,22 +11,28 @@ import {
   Vistas,
 } from './vistas';
 
-/** Only the app's own stack begins with these: one holds the other stacks, the other ends them. */
+/**
+ * These pages only open as the first page of the app's own stack. `TabsPage` contains the stacks of the tabs.
+ * `NewVersionPage` replaces everything else.
+ */
 const DE_LA_APP = ['TabsPage', 'NewVersionPage'];
-/** Where a road begins: nothing is expected below them. */
+/** These pages are always the first page of their stack. Opening one closes the stack's other pages. */
 const COMIENZOS = [...DE_LA_APP, 'IngresarNumeroPage', 'InicioPage'];
 
-/** Where the road begins: above the home page, unless the first page was opened by its address. */
+/**
+ * The position of the first page of the current flow. It is normally above the home page. After a reload, the
+ * flow may begin without a home page below it.
+ */
 const principioDe = (nombres: string[]) => (COMIENZOS.includes(nombres[0]) ? 1 : 0);
 
-/** One view of the screen framework's stack. */
+/** A page in Ionic's stack. */
 interface Vista {
   component: ClasePagina;
   params?: Parametros;
   element?: HTMLElement;
 }
 
-/** The part of the framework's `ion-nav` element that a stack uses. */
+/** The methods of Ionic's `ion-nav` element that `NavController` uses. */
 export interface ElementoPila extends HTMLElement {
   delegate: unknown;
   push(clase: ClasePagina, parametros?: Parametros): Promise<boolean>;
@@ -38,13 +44,13 @@ export interface ElementoPila extends HTMLElement {
   getLength(): Promise<number>;
 }
 
-/** The stacks that others must reach: the app's own and that of the tab in view. */
+/** Holds the app's own stack and the stack of the visible tab, and knows which pages are visible. */
 @Injectable({ providedIn: 'root' })
 export class Pilas {
   private readonly eventos = inject(Eventos);
   private elegida?: NavController;
   raiz!: NavController;
-  /** The open modals are in view together with the page below them. */
+  /** The pages inside open modals. The page below a modal also counts as visible. */
   readonly modales = new Set<Element>();
 
   get pestana(): NavController | undefined {
@@ -56,19 +62,22 @@ export class Pilas {
     this.eventos.publicar('navegacion:enVista');
   }
 
-  /** The pages that may be beginning something now: all in view, less those that hold others. */
+  /**
+   * The pages to which a new request belongs. These are all visible pages, except those that contain other
+   * pages, such as `TabsPage`.
+   */
   autores(): Element[] {
     const presentes = this.presentes();
     return presentes.filter((una) => !presentes.some((otra) => otra !== una && una.contains(otra)));
   }
 
-  /** Whether one of the pages is in view. What no page has begun doesn't depend on any. */
+  /** True if one of the pages is visible. Also true for an empty list, which stands for the whole app. */
   enVista(autores: Element[]): boolean {
     const presentes = this.presentes();
     return !autores.length || autores.some((pagina) => presentes.includes(pagina));
   }
 
-  /** Whether none of the pages will come into view again. */
+  /** True if all of the pages are closed. Pages below other pages aren't closed. */
   seFueron(autores: Element[]): boolean {
     return !this.enVista(autores) && !autores.some((pagina) => pagina.isConnected);
   }
@@ -80,7 +89,7 @@ export class Pilas {
     return [...enRaiz, ...(enPestana ? elegida.presentes() : []), ...this.modales];
   }
 
-  /** Goes back one page, wherever the customer is. */
+  /** Goes back one page, either above the tabs or in the visible tab. */
   async atras(): Promise<boolean> {
     const pila = (await this.raiz.altura()) ? this.raiz : this.pestana;
     return !!pila && pila.pop();
@@ -88,11 +97,11 @@ export class Pilas {
 }
 
 /**
- * One navigation stack. A page gets the stack that holds it by injection and
- * names the pages it opens. Steps run one after the other, so a page may ask
- * for the next one from its own entry guard, as long as it doesn't wait for it.
- * No step ever rejects: a refused entry, a page whose code can't be fetched
- * and a pop with nothing below answer false.
+ * A navigation stack. Each page injects the stack that contains it, and opens other pages by name.
+ *
+ * Page changes run one after another. `puedeEntrar` of a page may start the next one, but must not wait for
+ * it. The methods never reject. They return false if the visible page stays, for example because the new page
+ * refuses the customer or its code can't be loaded.
  */
 @Injectable()
 export class NavController {
@@ -105,15 +114,16 @@ export class NavController {
   private readonly abriendo = new Map<string, Promise<boolean>>();
   private retroceso?: Promise<boolean>;
   private ultimoPaso: Promise<unknown> = Promise.resolve();
-  private readonly arriba = signal<Element | undefined>(undefined);
-  /** The customer is leaving the page on top, unless the one below refuses. */
+  private readonly arriba = signal<HTMLElement | undefined>(undefined);
+  /** True while the customer goes back, until the page below has admitted or refused them. */
   private volviendo = false;
+  /** The page that is deciding whether the customer may enter. */
   private enPuerta?: Element;
-  /** The pages on which something was begun that has been paid since. */
+  /** The first pages of flows that have ended with a receipt. */
   private readonly pagadas = new WeakSet<Vista>();
   private terminada = false;
   elemento!: ElementoPila;
-  /** Of the page that is on top, or on its way there. */
+  /** The class of the page on top. During a page change, this is the new page. */
   readonly claseArriba = computed(
     () => this.vistas.pagina(this.arriba())?.constructor as ClasePagina | undefined,
   );
@@ -126,21 +136,20 @@ export class NavController {
     });
   }
 
-  /** A stack that has left the screen opens no more pages. */
+  /** Runs when the stack is removed from the screen. The stack then opens no more pages. */
   terminar(): void {
     this.terminada = true;
     this.situar();
   }
 
-  /** The page on top, and the one that is being asked whether the customer may enter. */
+  /** The page on top, and the page that is deciding whether the customer may enter. */
   presentes(): Element[] {
     const arriba = this.volviendo ? undefined : this.arriba();
     return [arriba, this.enPuerta].filter((pagina) => pagina !== undefined);
   }
 
-  /** Opens a page above the current one. A second tap while it opens does nothing more. */
+  /** Opens a page above the current one. Further calls while it opens have no effect. */
   push(pagina: string, parametros?: Parametros): Promise<boolean> {
-    // Nobody comes back to what lay below the beginning of a new road.
     if (COMIENZOS.includes(pagina)) return this.setRoot(pagina, parametros);
     return this.abrir(pagina, 'push', parametros);
   }
@@ -148,7 +157,7 @@ export class NavController {
   async setRoot(pagina: string, parametros?: Parametros): Promise<boolean> {
     const { raiz, pestana } = this.pilas;
     const esDeLaApp = DE_LA_APP.includes(pagina) && raiz !== this;
-    // The tabs may still be opening, with this stack in them.
+    // The app's own stack may still be opening the tabs that contain this stack.
     if (esDeLaApp) await raiz.ultimoPaso;
     if (this.terminada) return false;
     if (esDeLaApp) return raiz.setRoot(pagina, parametros);
@@ -156,7 +165,7 @@ export class NavController {
       await pestana.setRoot(pagina, parametros);
       return this.popToRoot();
     }
-    // A log-in that begins outside the tabs would lead to a home page without them.
+    // The log-in must open inside the tabs, or the home page after it would have no tab bar.
     if (pagina === 'IngresarNumeroPage' && raiz === this) return this.setRoot('TabsPage');
     return this.abrir(pagina, 'setRoot', parametros);
   }
@@ -165,9 +174,9 @@ export class NavController {
     return this.dar(async () => this.elemento.insert(indice, await this.clase(pagina), parametros));
   }
 
-  // Every way back that finds nothing leads home, as from a page that was opened by its address.
+  // If the following methods find no page to go back to, as after a reload, they open the home page.
 
-  /** Goes back one page, or more. A second tap on the way does nothing more. */
+  /** Goes back one page or more. Further calls on the way have no effect. */
   pop(paginas = 1): Promise<boolean> {
     this.retroceso ??= this.volver((nombres) => nombres.length - 1 - paginas).finally(
       () => (this.retroceso = undefined),
@@ -175,17 +184,17 @@ export class NavController {
     return this.retroceso;
   }
 
-  /** Goes back to where the stack begins: home or, from the account menu's pages, to the tabs. */
+  /** Goes back to the home page. From a page above the tabs, it goes back to the tabs. */
   popToRoot(): Promise<boolean> {
     return this.volver(() => -1);
   }
 
-  /** Goes back to the nearest page of that name. */
+  /** Goes back to the nearest page with that name. */
   popToPage(pagina: string): Promise<boolean> {
     return this.volver((nombres) => nombres.lastIndexOf(pagina));
   }
 
-  /** Goes back to the first page above home, where the current road began; that page itself goes home. */
+  /** Goes back to the first page of the current flow. From that page, it goes back to the home page. */
   popAlPrincipioDelCamino(): Promise<boolean> {
     return this.volver((nombres) => {
       const principio = principioDe(nombres);
@@ -194,8 +203,9 @@ export class NavController {
   }
 
   /**
-   * Nobody goes back to what is paid: the pages between the beginning of the road and the one on top
-   * go away, and whoever comes back to the first one finds it as new.
+   * A receipt calls this method, so that the customer can't go back and pay for the same thing again. It
+   * closes the pages between the first page of the flow and the receipt. A new copy of the first page opens
+   * when the customer goes back.
    */
   cerrarCamino(): Promise<boolean> {
     return this.dar(async () => {
@@ -207,7 +217,7 @@ export class NavController {
     });
   }
 
-  /** Takes a page away, with every page above it. One that isn't there takes nobody anywhere. */
+  /** Closes a page and all pages above it. Has no effect if the stack doesn't contain the page. */
   quitar(pagina: Pagina | string): Promise<boolean> {
     const nombre =
       typeof pagina === 'string'
@@ -219,7 +229,7 @@ export class NavController {
     });
   }
 
-  /** The names of the stack's pages, from bottom to top. */
+  /** The names of the stack's pages. The page on top is the last one. */
   async nombres(): Promise<string[]> {
     const largo = await this.elemento.getLength();
     const vistas = await Promise.all(
@@ -228,7 +238,7 @@ export class NavController {
     return vistas.map((vista) => (vista && this.registro.deClase(vista.component)?.nombre) ?? '');
   }
 
-  /** How many steps back lead to the beginning of the road. */
+  /** How many times the customer can go back in this stack. */
   async altura(): Promise<number> {
     const nombres = await this.nombres();
     return nombres.length - principioDe(nombres);
@@ -244,7 +254,7 @@ export class NavController {
     if (enCurso) return enCurso;
     const apertura = this.dar(async () => {
       const clase = await this.clase(pagina);
-      // What is on its way out can't lead anybody on.
+      // New tabs replace the old ones, whose pages must not open others any more.
       if (pagina === 'TabsPage') this.pilas.pestana?.terminar();
       return this.elemento[paso](clase, parametros);
     }).finally(() => this.abriendo.delete(clave));
@@ -253,7 +263,7 @@ export class NavController {
     return apertura;
   }
 
-  /** Goes back to a position, once the page there admits it; below the first one lies home. */
+  /** Goes back to a position, if the page there admits the customer. A negative position is the home page. */
   private volver(elegir: (nombres: string[]) => number): Promise<boolean> {
     return this.dar(async () => {
       const nombres = await this.nombres();
@@ -267,7 +277,7 @@ export class NavController {
       const vista = await this.elemento.getByIndex(indice);
       this.volviendo = true;
       if (vista && this.pagadas.has(vista)) {
-        // A new one in its place: the old one goes with those above it.
+        // The new copy goes below the old one. `popTo` then closes the old one with the pages above it.
         await this.elemento.insert(indice, vista.component, vista.params);
       } else {
         this.situar(this.arriba(), vista?.element);
@@ -278,7 +288,7 @@ export class NavController {
     });
   }
 
-  /** A first page that refuses the customer leads to the start. */
+  /** If the first page of the stack refuses the customer, the app starts again. */
   private async evitarVacio(): Promise<void> {
     if (!this.terminada && !(await this.elemento.getLength())) void this.setRoot('TabsPage');
   }
@@ -289,12 +299,16 @@ export class NavController {
     return clase;
   }
 
-  private entrar(pagina?: Element): void {
+  private entrar(pagina?: HTMLElement): void {
     this.volviendo = false;
+    // The tab bar of the new page appears at once. Without a fixed height, the old page would shrink while it
+    // is still visible, and its buttons would jump up.
+    const sale = this.arriba();
+    if (sale) sale.style.minHeight = `${sale.offsetHeight}px`;
     this.situar(pagina);
   }
 
-  private situar(arriba?: Element, enPuerta?: Element): void {
+  private situar(arriba?: HTMLElement, enPuerta?: Element): void {
     this.arriba.set(this.terminada ? undefined : arriba);
     this.enPuerta = enPuerta;
     this.eventos.publicar('navegacion:enVista');
@@ -302,6 +316,7 @@ export class NavController {
 
   private dar(paso: () => Promise<boolean>): Promise<boolean> {
     const resultado = this.ultimoPaso.then(async () => {
+      const sale = this.arriba();
       try {
         return !this.terminada && (await paso());
       } catch (error) {
@@ -310,6 +325,7 @@ export class NavController {
         return false;
       } finally {
         this.volviendo = false;
+        sale?.style.removeProperty('min-height');
         this.situar((await this.vistaArriba())?.element);
       }
     });
@@ -322,11 +338,11 @@ export class NavController {
     if (!(error instanceof SinCodigo)) this.eventos.publicar('navegacion:falla');
   }
 
-  /** The address names the page in view, so that a reload opens it again. */
+  /** Writes the visible page into the address, so that a reload opens it again. */
   private async mostrarDireccion(): Promise<void> {
     const arriba = await this.pilas.raiz.segmentoArriba();
     const enPestana = arriba === 'tabs' ? await this.pilas.pestana?.segmentoArriba() : '';
-    // The tabs open before their first page, whose address still stands there.
+    // The tabs have no page yet. The address still names the page that they are going to open.
     if (enPestana === undefined) return;
     const ruta = [arriba, enPestana].filter(Boolean).join('/');
     const altura = (await this.pilas.raiz.altura()) + ((await this.pilas.pestana?.altura()) ?? 0);

@@ -13,9 +13,9 @@ import {
 import { Eventos } from './eventos';
 import { enfocarTitulo } from './foco';
 
-/** What a page may have besides its template: its entry guard and the screen framework's steps. */
+/** The methods that a page may have. Ionic's stacks and modals trigger those that begin with `ionView`. */
 export interface Pagina {
-  /** Asked before the page is entered, also when the user comes back to it. */
+  /** Tells whether the customer may enter the page. Also runs when the customer goes back to the page. */
   puedeEntrar?(): boolean | Promise<boolean>;
   ionViewWillEnter?(): void;
   ionViewDidEnter?(): void;
@@ -24,19 +24,23 @@ export interface Pagina {
 }
 
 export type ClasePagina = Type<Pagina> & {
-  /** Parameters without which the page can't work, as when it is opened by its address; of a list, one. */
+  /**
+   * The required parameters. Of the names in an inner list, one is enough. If a parameter is missing, as
+   * after a reload, the home page opens instead.
+   */
   necesita?: readonly (string | readonly string[])[];
-  /** The tab bar stands below the page, as on menus and lists; forms keep the room for themselves. */
+  /** Shows the tab bar below the page. Forms don't show it, because they need the space. */
   conPestanas?: boolean;
 };
 
 export type Parametros = Record<string, unknown>;
 
-/** A stack or a modal: it knows of its pages before they begin anything. */
+/** The stack or modal that contains a page. */
 export interface Anfitrion {
-  /** A page is made, and asked whether the customer may enter. */
-  alLlegar(pagina: Element): void;
-  alEntrar?(pagina: Element): void;
+  /** Runs before the page is created, so that the page's first requests already belong to it. */
+  alLlegar(pagina: HTMLElement): void;
+  /** Runs when the page has admitted the customer, and before it is visible. */
+  alEntrar?(pagina: HTMLElement): void;
 }
 
 export class EntradaRechazada extends Error {}
@@ -50,9 +54,8 @@ const PASOS = [
 ] as const;
 
 /**
- * Turns page classes into elements for the stacks and modals of the screen
- * framework. A page's entry guard is answered before the page loads: a refusal
- * leaves the stack as it was. Hidden pages are not checked for changes.
+ * Creates the pages for Ionic's stacks and modals. A page is only added to the screen if its `puedeEntrar`
+ * admits the customer. Angular doesn't check hidden pages for changes.
  */
 @Injectable({ providedIn: 'root' })
 export class Vistas {
@@ -67,8 +70,8 @@ export class Vistas {
   }
 
   /**
-   * Asks a page whether the customer may enter. Its answer may hang on one of the back end's,
-   * which doesn't come any more once the session has ended.
+   * Asks a page whether the customer may enter. If the session ends meanwhile, the result is false, because
+   * the page may be waiting for an answer that never arrives.
    */
   admite(pagina: Pagina | undefined): Promise<boolean> {
     return new Promise((responder, fallar) => {
@@ -79,7 +82,7 @@ export class Vistas {
     });
   }
 
-  /** The framework's view delegate for one stack or modal; its pages are injected from `injector`. */
+  /** The functions with which Ionic adds pages to a stack or modal, and removes them. */
   delegado(injector: Injector, anfitrion: Anfitrion) {
     return {
       attachViewToDom: (
@@ -141,7 +144,7 @@ export class Vistas {
       referencia.changeDetectorRef.detectChanges();
       return elemento;
     } catch (fallo) {
-      // Half a page would go on throwing at each change.
+      // Without this, a page that failed while it opened would throw an error again at each change.
       referencia.destroy();
       throw fallo;
     }

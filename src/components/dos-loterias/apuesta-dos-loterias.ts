@@ -48,16 +48,18 @@ export abstract class ApuestaDosLoterias extends PaginaJuego {
     ayudaNumeros: 89,
   };
 
-  /** Some games start with a mode already chosen. The field is hidden if that is their only mode. */
+  /**
+   * Tells whether to show the field for the mode. The field is hidden if the page has already chosen the only
+   * mode of the game. It is visible while the modes are loading, because a field that appears later would move
+   * the fields below it.
+   */
   get eligeModo(): boolean {
-    return !this.juego.modoInicial || (this.listadoSubProductos ?? []).length > 1;
+    return !this.juego.modoInicial || this.listadoSubProductos?.length !== 1;
   }
 
-  override ionViewWillEnter(): void {
-    super.ionViewWillEnter();
-    void this.mensajes.textosOpcionales({ loterias: 85 }).then(({ loterias }) => {
-      this.rotulos = { ...this.rotulos, loterias: loterias.mensaje };
-    });
+  protected override async cargarTextos(): Promise<void> {
+    const { loterias } = await this.mensajes.textosOpcionales({ loterias: 85 });
+    this.rotulos = { ...this.rotulos, loterias: loterias.mensaje };
   }
 
   funContinuar(): void {

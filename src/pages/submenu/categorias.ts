@@ -23,8 +23,7 @@ import { AperturaCuentaProvider } from 'src/services/registro/apertura-cuenta';
 import type { SubmenuPage } from './submenu';
 
 export interface Categoria {
-  /** `productos` resolves when the products that aren't sold here have been removed from the menu. */
-  abrir(menu: SubmenuPage, lugar: Lugar, productos: Promise<void>): Promise<void>;
+  abrir(menu: SubmenuPage, lugar: Lugar): Promise<void>;
 }
 
 @Injectable({ providedIn: 'root' })
@@ -40,11 +39,10 @@ class Giros implements Categoria {
    * A customer who hasn't accepted the terms must accept them before the pages for the sender open above the
    * submenu. If the terms can't be loaded, these pages open without them.
    */
-  async abrir(menu: SubmenuPage, lugar: Lugar, productos: Promise<void>): Promise<void> {
+  async abrir(menu: SubmenuPage, lugar: Lugar): Promise<void> {
     const aceptados = this.revisarTerminos(menu);
     void this.prepararAyuda(menu);
     void this.revisarRegistro(menu, lugar);
-    await productos;
     if (await aceptados) await this.abrirRemitente(menu);
   }
 
@@ -140,8 +138,7 @@ class Recargas implements Categoria {
 class Apuestas implements Categoria {
   private readonly commonVxclientProvider = inject(CommonVxclientProvider);
 
-  async abrir(menu: SubmenuPage, lugar: Lugar, productos: Promise<void>): Promise<void> {
-    await productos;
+  async abrir(menu: SubmenuPage, lugar: Lugar): Promise<void> {
     menu.opcionesNav = conIconosDelLugar(menu.opcionesNav, menu.listaMunicipios, lugar);
     try {
       const { debeActualizarDatosPersonales: debe } =

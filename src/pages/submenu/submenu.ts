@@ -3,6 +3,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { sinOrbelaPlus, sinProductosApagados } from 'src/components/opciones-nav/filtros';
 import { ModuloOpcionesNavComponent } from 'src/components/opciones-nav/opciones-nav';
 import { ToolbarRecargaSaldoComponent } from 'src/components/toolbar-recarga-saldo/toolbar-recarga-saldo';
+import { Cargando } from 'src/plataforma/cargando';
 import { OpcionesAyuda } from 'src/services/alerta';
 import { Aperturas } from 'src/services/aperturas';
 import { ApuestasProvider } from 'src/services/apuestas/apuestas';
@@ -25,6 +26,7 @@ export class SubmenuPage extends PaginaBase implements OnInit {
   private readonly actualizarDatosProvider = inject(ActualizarDatosProvider);
   private readonly aperturas = inject(Aperturas);
   private readonly apuestasProvider = inject(ApuestasProvider);
+  private readonly cargando = inject(Cargando);
   private readonly injector = inject(Injector);
   private readonly mensajes = inject(MensajesParametrizables);
 
@@ -61,21 +63,22 @@ export class SubmenuPage extends PaginaBase implements OnInit {
 
   private async preparar(): Promise<void> {
     this.respuestaGeo = await this.aperturas.lugar(this, { alCerrar: () => this.navCtrl.pop() });
-    const cargar = async () => {
+    this.opcionesNav = this.opciones;
+    const cargarMunicipios = async () => {
       this.listaMunicipios = (await this.mensajes.textos({ municipios: 105 })).municipios.mensaje;
     };
-    await this.intentar(cargar);
+    // The page opens after both answers. Otherwise options that aren't sold here would appear and disappear.
+    await this.cargando.mientras(() =>
+      Promise.all([this.intentar(cargarMunicipios), this.quitarProductosApagados()]),
+    );
   }
 
   private async funCargaModal(): Promise<void> {
-    this.opcionesNav = this.opciones;
     this.usuario = this.funConsultarDatosUsuario();
-    const lugar = this.respuestaGeo;
-    if (!lugar) return;
-
-    const productos = this.quitarProductosApagados(lugar);
     const clase = CATEGORIAS[this.titulo.toUpperCase()];
-    if (clase) await this.injector.get<Categoria>(clase).abrir(this, lugar, productos);
+    if (this.respuestaGeo && clase) {
+      await this.injector.get<Categoria>(clase).abrir(this, this.respuestaGeo);
+    }
   }
 
   private async funConsultarDatosUsuario(): Promise<DatosUsuario | undefined> {
@@ -94,9 +97,10 @@ export class SubmenuPage extends PaginaBase implements OnInit {
    * If this request fails, all options stay. The opening request of a product then tells whether it is sold
    * here.
    */
-  private async quitarProductosApagados(lugar: Lugar): Promise<void> {
+  private async quitarProductosApagados(): Promise<void> {
+    if (!this.respuestaGeo) return;
     const respuesta = await this.apuestasProvider
-      .funConsultarProductosColaborador(lugar)
+      .funConsultarProductosColaborador(this.respuestaGeo)
       .catch(() => undefined);
     const productos = respuesta?.listaProductosActivos ?? [];
     this.opcionesNav = sinProductosApagados(this.opcionesNav, productos);

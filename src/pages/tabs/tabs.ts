@@ -24,9 +24,9 @@ import { RegistroPaginas } from 'src/plataforma/paginas';
 import { Parametros } from 'src/plataforma/vistas';
 import { PaginaBase } from 'src/services/pagina-base';
 
-/** Opens by its address also for who isn't in. */
+/** A reload opens these pages again even if nobody is logged in. */
 const SIN_SESION = ['PasosRegistroPage'];
-/** Who is in begins at the home page instead. */
+/** After a reload of these pages, a logged-in customer gets the home page. */
 const COMIENZOS = ['TabsPage', 'IngresarNumeroPage'];
 
 interface Primera {
@@ -36,7 +36,10 @@ interface Primera {
 
 let yaAbierta = false;
 
-/** The root of the app: the log-in road and, once a home page has shown itself, the "Inicio" tab. */
+/**
+ * Contains the tab bar and two stacks. The first stack opens with the log-in, or with the page that the
+ * customer has reloaded. The second stack belongs to the tab "Inicio", and opens with the home page.
+ */
 @Component({
   selector: 'kx-tabs',
   imports: [IonIcon, IonLabel, IonTabBar, IonTabButton, PilaComponent],
@@ -53,9 +56,8 @@ export class TabsPage extends PaginaBase implements AfterViewInit, OnDestroy {
   readonly iconoInicio = homeOutline;
   readonly mostrarCinta = signal(haySesion());
   readonly elegida = signal(0);
-  /** The second tab gets its home page when it is first chosen. */
+  /** The second stack is created when the customer first taps "Inicio". */
   segundaAbierta = false;
-  /** The page in view decides, whoever was there before. */
   readonly conBarra = computed(
     () => this.mostrarCinta() && !!this.pestanas()[this.elegida()]?.nav.claseArriba()?.conPestanas,
   );
@@ -77,7 +79,7 @@ export class TabsPage extends PaginaBase implements AfterViewInit, OnDestroy {
     this.suscripcion.unsubscribe();
   }
 
-  /** A tap on the tab in view leads back to its home page. */
+  /** If the second stack is already visible, a tap on "Inicio" goes back to its home page. */
   elegirInicio(): void {
     if (this.elegida() === 1) return void this.pilas.pestana?.popToRoot();
     this.segundaAbierta = true;
@@ -89,11 +91,15 @@ export class TabsPage extends PaginaBase implements AfterViewInit, OnDestroy {
     this.pilas.pestana = this.pestanas()[pestana]?.nav;
   }
 
-  /** Only the start of the run takes up what a reload has interrupted: a later tab root begins at the beginning. */
+  /**
+   * When the app starts, it continues on the page that the customer has reloaded. Tabs that are created later,
+   * as after a log-out, start with the log-in or the home page.
+   */
   private primeraPagina(): Primera {
     const alEmpezar = !yaAbierta;
     yaAbierta = true;
-    // A page of the account menu, which stood above the tabs, opens again inside them.
+    // Only the last part of the address counts. A page of the account menu, which was above the tabs before
+    // the reload, therefore opens inside them.
     const segmento = alEmpezar ? location.hash.replace(/^.*\//, '') : '';
     const pedida = this.registro.deSegmento(segmento)?.nombre ?? '';
     const objetoActivacion = alEmpezar && activacionPendiente();
@@ -101,7 +107,7 @@ export class TabsPage extends PaginaBase implements AfterViewInit, OnDestroy {
       return { pagina: 'ConfirmarCodigoActivacionPage', parametros: { objetoActivacion } };
     if (SIN_SESION.includes(pedida)) return { pagina: pedida };
     if (!haySesion() || estaPagando()) return { pagina: 'IngresarNumeroPage' };
-    // The home page takes up a session that had hardly begun.
+    // Without `existe_login`, the session isn't complete yet. The home page completes it.
     if (!pedida || COMIENZOS.includes(pedida) || !contex.existe_login)
       return { pagina: 'InicioPage' };
     return { pagina: pedida };

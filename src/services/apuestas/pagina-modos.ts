@@ -1,6 +1,7 @@
 import { Directive, inject, Input, ViewChild } from '@angular/core';
 import { NgForm } from '@angular/forms';
 import { contex } from 'src/nucleo/contex';
+import { Cargando } from 'src/plataforma/cargando';
 import { Aperturas, salidaTras } from 'src/services/aperturas';
 import { UltimaPeticion } from 'src/services/formularios/ultima-peticion';
 import { PaginaBase } from 'src/services/pagina-base';
@@ -12,6 +13,7 @@ import { DetalleProducto, ModoJuego, RespuestaJuego } from './juegos-registros';
 @Directive()
 export abstract class PaginaModos extends PaginaBase {
   private readonly aperturas = inject(Aperturas);
+  private readonly cargando = inject(Cargando);
   private readonly guardia = inject(GuardiaJuegos);
   protected readonly juegosProvider = inject(JuegosProvider);
 
@@ -28,8 +30,16 @@ export abstract class PaginaModos extends PaginaBase {
   /** Empties the bet when the mode changes. */
   protected abstract vaciar(): void;
 
+  /** Loads the texts above the fields. The page waits for them, because they would move the fields later. */
+  protected async cargarTextos(): Promise<void> {}
+
   override puedeEntrar(): Promise<boolean> {
-    return this.guardia.admite(this, this.juego);
+    return this.cargando.mientras(async () => {
+      const textos = this.cargarTextos();
+      const admitido = await this.guardia.admite(this, this.juego);
+      if (admitido) await textos;
+      return admitido;
+    });
   }
 
   /**

@@ -4,7 +4,6 @@ import { CODIGO_INCORRECTO, OpcionesCodigo } from 'src/components/paso-codigo/pa
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 
 const ESPERA_FOCO = 3100;
-const ENVIADO = 'Ingresa el código que enviamos a tu correo para verificarlo:';
 
 /** Asks for the code sent to the e-mail address of a new customer. */
 @Component({
@@ -18,8 +17,11 @@ export class ConfirmarCodigoVerificacionPage implements OnInit {
   @ViewChild(ModalCodigoComponent) private modal!: ModalCodigoComponent;
 
   @Input() email = '';
-  titulo = '';
-  codigo: OpcionesCodigo = { tipoRegistro: 'MAI' };
+  titulo = 'Confirma tu email';
+  codigo: OpcionesCodigo = {
+    tipoRegistro: 'MAI',
+    mensaje: 'Ingresa el código que enviamos a tu correo para verificarlo:',
+  };
 
   async ngOnInit(): Promise<void> {
     this.codigo = {
@@ -29,8 +31,8 @@ export class ConfirmarCodigoVerificacionPage implements OnInit {
     };
     const numeros = { titulo: 15, mensaje: 16 };
     const { titulo, mensaje } = await this.mensajes.textosGirosOpcionales(numeros);
-    this.titulo = titulo.mensaje || 'Confirma tu email';
-    this.codigo = { ...this.codigo, mensaje: mensaje.mensaje || ENVIADO };
+    this.titulo = titulo.mensaje || this.titulo;
+    this.codigo = { ...this.codigo, mensaje: mensaje.mensaje || this.codigo.mensaje };
     setTimeout(() => this.modal.enfocar(), ESPERA_FOCO);
   }
 }

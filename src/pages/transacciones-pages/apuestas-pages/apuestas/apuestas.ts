@@ -34,10 +34,15 @@ export class ApuestasPage extends PaginaBase {
   ];
 
   private funIrAChance(): Promise<void> {
-    return this.aperturas.entrar(this, 'ChancePage', {
-      operacion: (lugar) => this.apuestasProvider.funAbrirPantallaChance(lugar),
-      rechazada: { titulo: 'LO SENTIMOS' },
-    });
+    return this.aperturas.entrar(
+      this,
+      'ChancePage',
+      {
+        operacion: (lugar) => this.apuestasProvider.funAbrirPantallaChance(lugar),
+        rechazada: { titulo: 'LO SENTIMOS' },
+      },
+      ({ esEjeCafetero }) => ({ esEjeCafetero: esEjeCafetero === 'S' }),
+    );
   }
 
   private funIrALoteria(): Promise<void> {

@@ -78,10 +78,14 @@ export class ChancePage extends PaginaModos implements OnInit {
 
   /** Also runs when the customer returns from updating their personal data. */
   async ionViewWillEnter(): Promise<void> {
-    void this.funMensajesParametrizables();
+    void this.cargarTextosPierna();
     if (this.listadoSubProductos) return;
     const respuesta = await this.abrirPantalla();
     if (respuesta) this.funCargarDatos(respuesta);
+  }
+
+  protected override async cargarTextos(): Promise<void> {
+    this.mensaje = (await this.mensajes.textosOpcionales({ nota: 98 })).nota.mensaje;
   }
 
   protected override vaciar(): void {
@@ -138,12 +142,10 @@ export class ChancePage extends PaginaModos implements OnInit {
     else this.avisar({ mensaje: SIN_CHANCE, alIrse: this.alInicio });
   }
 
-  private async funMensajesParametrizables(): Promise<void> {
-    const textos = this.mensajes;
-    void textos.textosOpcionales({ nota: 98 }).then(({ nota }) => (this.mensaje = nota.mensaje));
+  private async cargarTextosPierna(): Promise<void> {
     if (!this.pierna) return;
     try {
-      this.textosPierna = textosDePierna(await textos.textos(this.pierna.juego.textos));
+      this.textosPierna = textosDePierna(await this.mensajes.textos(this.pierna.juego.textos));
     } catch (fallo) {
       this.mostrarFallo(fallo);
     }

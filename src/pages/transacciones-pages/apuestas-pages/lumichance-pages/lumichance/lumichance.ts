@@ -35,11 +35,6 @@ export class LumichancePage extends PaginaIncentivo {
     return reglasDeModo(codigos, varChance, detalle);
   }
 
-  override async puedeEntrar(): Promise<boolean> {
-    await this.cargarTextos();
-    return super.puedeEntrar();
-  }
-
   override funHabilitarLoterias(modo: ModoJuego): void {
     super.funHabilitarLoterias(modo);
     if (!this.codigos) void this.cargarTextos();
@@ -68,7 +63,7 @@ export class LumichancePage extends PaginaIncentivo {
     this.funCambiaNumero('');
   }
 
-  private cargarTextos(): Promise<void> {
+  protected override cargarTextos(): Promise<void> {
     const numeros = { sinSerie: 114, conSerie: 115, tenEnCuenta: 135 };
     const cargar = async () => {
       const { sinSerie, conSerie, tenEnCuenta } = await this.mensajes.textos(numeros);

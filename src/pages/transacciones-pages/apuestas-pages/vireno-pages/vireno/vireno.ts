@@ -25,11 +25,6 @@ export class VirenoPage extends PaginaIncentivo {
   varValorFormato = '';
   rotulos = { loterias: '', ayudaLoterias: 111, numeros: '', ayudaNumeros: 112 };
 
-  override ionViewWillEnter(): void {
-    super.ionViewWillEnter();
-    void this.intentar(() => this.funMensajesParametrizables());
-  }
-
   funContinuar(): void {
     const { loterias, numeros, varValorFormato } = this;
     this.irAlChance({ loterias, numeros, valor: aPesos(varValorFormato) });
@@ -41,14 +36,16 @@ export class VirenoPage extends PaginaIncentivo {
     this.varValorFormato = '';
   }
 
-  private async funMensajesParametrizables(): Promise<void> {
-    const numeros = { loterias: 108, numeros: 109, tenEnCuenta: 135 };
-    const textos = await this.mensajes.textos(numeros);
-    this.rotulos = {
-      ...this.rotulos,
-      loterias: textos.loterias.mensaje,
-      numeros: textos.numeros.mensaje,
+  protected override cargarTextos(): Promise<void> {
+    const cargar = async () => {
+      const { loterias, numeros, tenEnCuenta } = await this.mensajes.textos({
+        loterias: 108,
+        numeros: 109,
+        tenEnCuenta: 135,
+      });
+      this.rotulos = { ...this.rotulos, loterias: loterias.mensaje, numeros: numeros.mensaje };
+      this.tenEnCuenta = tenEnCuenta.mensaje;
     };
-    this.tenEnCuenta = textos.tenEnCuenta.mensaje;
+    return this.intentar(cargar);
   }
 }
