@@ -70,6 +70,11 @@ prueba('nothing is sold until the app knows if a code is required', async ({ pag
   await responderAviso(page, 'Tigo no responde.');
   await boton(page, 'Recargar').click();
   await expect(page.getByText('¡Recarga Exitosa!')).toBeVisible();
+  await expect(page).toHaveURL(/inicio$/);
+  // The back button of the browser neither closes the receipt nor leaves the app.
+  await page.goBack();
+  await responderAviso(page, '¡Recarga Exitosa!', 'Finalizar');
+  await expect(page.getByText('Hola Ángela')).toBeVisible();
 });
 
 prueba('the chosen package is sold after the list is sorted again', async ({ page, mundo }) => {

@@ -71,8 +71,9 @@ export class Historial {
   }
 
   private async retroceder(atras: () => Promise<boolean>): Promise<void> {
-    if (!this.debajo) return this.salir();
     const capa = [...document.querySelectorAll<Capa>(CAPAS)].pop();
+    // A modal such as a receipt must not disappear unread, so the customer can't leave the app below it.
+    if (!this.debajo && !capa?.matches('ion-modal')) return this.salir();
     // The back button only closes a modal that also closes after a tap outside, or has the class `con-atras`.
     if (capa?.backdropDismiss || capa?.matches('.con-atras')) await capa.dismiss?.();
     if (capa || !(await atras())) this.anotar(this.direccion, this.debajo);
