@@ -18,7 +18,15 @@ import { fileURLToPath } from 'node:url';
 export const APP_DEMO = 'dist/demo';
 export const SIMULADOR = 'dist/simulador.mjs';
 const SELLO_DEMO = '.cache/demo';
-const FUENTES = ['src', 'public', 'ajustes', 'angular.json', 'tsconfig.json', 'tsconfig.app.json'];
+const FUENTES = [
+  'src',
+  'public',
+  'ajustes',
+  'herramientas/reunir.mjs',
+  'angular.json',
+  'tsconfig.json',
+  'tsconfig.app.json',
+];
 /** The possible names of the browser. The headless shell is first, because it opens pages twice as fast. */
 const CHROMIUM = [
   'chromium-headless-shell',
