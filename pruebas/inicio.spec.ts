@@ -39,8 +39,7 @@ prueba('the news change by themselves, and each one opens its page', async ({ pa
   const touchPoints = [{ x: x + 9, y: y + 9 }];
   await dedo.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
   await page.waitForTimeout(3500);
-  // Read the class once, without retries: the news run in a circle, so a retry would find the second one
-  // again.
+  // Read the class only once. The news repeat, so a retry would succeed when the second one appears again.
   expect(await segunda.getAttribute('class')).toBe('actual');
   await dedo.send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] });
   await noticia.tap();

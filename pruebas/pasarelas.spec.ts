@@ -133,7 +133,8 @@ prueba(
     const cuerpo = { actualizarDatos: true, mensajeCliente: 'Faltan datos.' };
     await mundo.responder({ ruta: apertura, cuerpo, veces: 2 });
     const contestar = await retener(page, apertura);
-    // This request must answer after the opening request has started. Only then the form can be used.
+    // The answer to this request hides the loading layer, so that the test can fill in the form. If it came
+    // before the opening request, that request would show the layer again.
     const mostrarFormulario = await retener(page, '/api/usuario/indicio-correo');
     await Promise.all([page.waitForRequest(`**${apertura}`), abrir(page, mundo, 'PlacetoPay')]);
     mostrarFormulario();

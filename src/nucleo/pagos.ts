@@ -31,8 +31,8 @@ export interface Pago extends Pendiente {
   publicKey?: string;
   respuestas?: string[];
   /**
-   * The customer knows that the payment may be pending, or a week has passed. From now on, only its approval
-   * is news.
+   * The customer knows that the payment may be pending, or a week has passed. From now on, the app only
+   * reports its approval.
    */
   visto?: boolean;
   /** The giro that is sent when the payment has been approved. */
@@ -75,7 +75,7 @@ export function confirmarLosDemas(): void {
   for (const pago of pagos.suyos()) pagos.cambiar(pago, { porConfirmar: true });
 }
 
-/** Keeps a payment that may still be approved. From now on, only its approval is news for the customer. */
+/** Keeps a payment that may still be approved. From now on, the app only reports its approval. */
 export function dejarPendiente(pago: Pago): void {
   pagos.cambiar(pago, { visto: true });
 }
@@ -155,7 +155,7 @@ export function puedeVolverDePagar(): boolean {
 
 /**
  * Runs when the customer has seen how the payment ended. If the gateway's page opens the app after that, the
- * session ends, because this may be another person.
+ * session ends, because another person may be using the browser.
  */
 export function terminarVisita(): void {
   sessionStorage.removeItem(SALIDA);

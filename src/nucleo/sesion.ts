@@ -147,7 +147,10 @@ export function retomarSesion(): void {
   window.addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
 }
 
-/** Tells whether a closed tab was opened again. This may be another person, so the session must end. */
+/**
+ * Tells whether a closed tab was opened again. The session must then end, because another person may be using
+ * the browser.
+ */
 function reabierta({ cerrada, cuando }: Guardada): boolean {
   // During a reload the new page begins to load before the old one is gone.
   if (!cerrada || Date.now() - performance.now() <= cuando) return false;

@@ -33,7 +33,7 @@ export class Historial {
 
   /**
    * `atras` goes back one page. It returns false if the page stays, for example if only the side menu has
-   * closed. In the installed app, the phone's back button asks whether to leave the app instead.
+   * closed. On a phone, this method does nothing, because the back button asks whether to leave the app.
    */
   vigilar(atras: () => Promise<boolean>): void {
     if (hayPuente()) return;

@@ -80,7 +80,7 @@ export class JuegosProvider {
   }
 
   /**
-   * Rejects if the answer lacks the length of a number, because the page couldn't check the
+   * Throws an error if the answer lacks the length of a number, because the page couldn't check the
    * customer's number.
    */
   async funConsultarDetalleProducto(

@@ -23,7 +23,7 @@ export class ConfirmarCodigoActivacionProvider {
     return this.http.post('/api/general/generar-codigo', solicitud);
   }
 
-  /** The request rejects for a wrong code. `intentos` 0 in the answer means that no attempts are left. */
+  /** The back end rejects a wrong code. If no attempts are left, it answers with `intentos` 0 instead. */
   funValidarCodigoActivacion(comprobacion: ComprobacionCodigo) {
     return this.http.post<{ intentos?: string | number }>(
       '/api/general/valida-codigo-activacion',
@@ -31,7 +31,7 @@ export class ConfirmarCodigoActivacionProvider {
     );
   }
 
-  /** Despite its name, this request only returns how many codes the number has already asked for. */
+  /** Despite its name, this request only returns how many codes the customer has already requested. */
   funMostrarReCeptcha(solicitud: { tipoRegistro: string; numero: string | undefined }) {
     return this.http.post<{ cantidadIntentosTipoRegistro?: number }>(
       '/api/general/cantidad-intentos',

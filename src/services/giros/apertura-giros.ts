@@ -44,8 +44,8 @@ export class AperturaGiros {
   }
 
   /**
-   * Opens the pages that the sender must complete. If the records needn't wait for these pages (`listo`), they
-   * are stored in `contex` at once.
+   * Opens the pages that the sender must complete. If `listo` is true, the giro's records are stored in
+   * `contex` before that.
    */
   seguir(pagina: PaginaBase, camino: CaminoRemitente): void {
     if (camino.listo) guardarTraspaso(camino);

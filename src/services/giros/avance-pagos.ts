@@ -10,8 +10,9 @@ import { pasarelaDelGiro } from './giro-pagado';
 const AL_FONDO = { alFondo: true };
 
 /**
- * Checks the payments that are stored in this browser, and finishes those for giros. The payments may come
- * from another tab or an earlier session. The home page opens the result if there is news.
+ * Checks the payments that are stored in this browser, also those from another tab or an earlier session. The
+ * home page then shows a result that the customer may not know yet. If a payment is for a giro, only one tab
+ * can send the giro.
  */
 @Injectable({ providedIn: 'root' })
 export class AvancePagos {
@@ -22,13 +23,13 @@ export class AvancePagos {
   private readonly desde = Date.now() - performance.now();
 
   /**
-   * Returns a payment with news for the customer, if there is one. All payments are checked at the same time,
-   * so a slow gateway doesn't delay the others.
+   * Returns a payment with a result that the customer may not know yet, if there is one. All payments are
+   * checked at the same time, so a slow gateway doesn't delay the others.
    */
   novedad(): Promise<Pago | undefined> {
     const noticias = pagos.suyos().map(async (pago) => {
       const hayNoticia = await this.hayNoticia(pago);
-      // The customer may have read the news in another tab meanwhile.
+      // The customer may have seen the result in another tab meanwhile.
       if (!hayNoticia || !pagos.buscar(pago.id)) throw new Error('No news');
       return pago;
     });
@@ -87,8 +88,8 @@ export class AvancePagos {
     // The payment began before the app was loaded, so the customer may not have seen any result yet.
     if (!pago.visto && pago.cuando < this.desde) return true;
     const fin = finDelPago((await this.consultaPagos.consultar(pago, AL_FONDO)).estado);
-    // The customer has already seen this payment as pending, so its rejection isn't news. If they haven't
-    // seen it, they may still be at the gateway in another tab, and the payment must stay stored.
+    // If the customer has already seen this payment as pending, the app doesn't report its rejection. If they
+    // haven't seen it, they may still be at the gateway in another tab, and the payment must stay stored.
     if (fin === 'rechazado' && pago.visto) pagos.olvidar(pago);
     return fin === 'aprobado';
   }

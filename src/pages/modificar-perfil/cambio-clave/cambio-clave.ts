@@ -86,7 +86,7 @@ export class CambioClavePage extends PaginaBase {
     }
   }
 
-  /** After a refused change the session ends at once, because this may be another person. */
+  /** Ends the session at once. A person who enters a wrong current PIN may not be the customer. */
   private cerrarSesion(mensaje: string): void {
     void this.cerrarSesionProvider.inhabitarSesion();
     void this.alertaProvider.error({ titulo: 'Error', mensaje });

@@ -4,7 +4,7 @@ import { BONIMAS } from 'src/services/apuestas/boni-mas';
 import { Loteria, VentaCruzada } from 'src/services/apuestas/juegos-registros';
 import { PaginaJuego } from 'src/services/apuestas/pagina-juego';
 
-/** The form for a Bonimas bet: one number on any number of lotteries. */
+/** The form for a Bonimas bet: one number on one or more lotteries. */
 @Component({
   selector: 'page-boni-mas',
   imports: [FORMULARIO],

@@ -7,7 +7,10 @@ import { aPesos, formatearNumeroMoneda } from 'src/services/formatos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { CodigosModos, reglasDeModo, ReglasModo, Serie, SERIES } from './reglas-modo';
 
-/** The form for a Lumichance bet: a number with a series on one lottery. It is sold together with a chance. */
+/**
+ * The form for a Lumichance bet: a number on one lottery, with one series or with all of them. It is sold
+ * together with a chance.
+ */
 @Component({
   selector: 'page-lumichance',
   imports: [FORMULARIO],
