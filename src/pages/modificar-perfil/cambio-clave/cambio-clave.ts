@@ -86,7 +86,7 @@ export class CambioClavePage extends PaginaBase {
     }
   }
 
-  /** After a refused change the session ends at once, because this may be another person. */
+  /** After a refused change, the session ends at once, because another person may be using the app. */
   private cerrarSesion(mensaje: string): void {
     void this.cerrarSesionProvider.inhabitarSesion();
     void this.alertaProvider.error({ titulo: 'Error', mensaje });
