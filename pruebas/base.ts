@@ -414,10 +414,7 @@ export async function elegirEnVentana(page: Page, campo: string, opcion: string)
   await expect(ventana).toHaveCount(0);
 }
 
-/**
- * Accepts the date that the date picker proposes, or the same date in another year. That year must be
- * visible.
- */
+/** Accepts the date that the date picker proposes, or the same date in another year. */
 export async function elegirFecha(page: Page, etiqueta: string, anio?: number): Promise<void> {
   await page.getByRole('button', { name: etiqueta }).click();
   const ruedas = page.locator('ion-modal:has(ion-datetime)').filter({ hasText: etiqueta });

@@ -40,7 +40,7 @@ async function confirmar(page: Page, mundo: MundoDePrueba, numero: string, envia
   mundo.datos.codigos.clear();
 }
 
-/** Chooses the year that was `anios` years ago. It must be visible in the date picker. */
+/** Chooses the year that was `anios` years ago. */
 async function ponerFechaExpedicion(page: Page, anios: number): Promise<void> {
   const anio = String(new Date().getFullYear() - anios);
   await page.getByRole('button', { name: /^Fecha de Expedición/ }).click();

@@ -168,7 +168,8 @@ export class AppComponent implements AfterViewInit {
    * read the notices about their charges.
    */
   private async funVencerSesion(): Promise<void> {
-    // Before the log-in, another person may be using the app. They must not read about the customer's charges.
+    // Before the log-in, another person may have entered the customer's number. They must not read about the
+    // customer's charges.
     const suyos = contex.existe_login ? cobros.suyos() : [];
     void this.funCerrarSesionService();
     await this.alertaProvider.informacion({

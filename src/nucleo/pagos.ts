@@ -70,7 +70,10 @@ export function empezarPago(idTransaccion: Id, pasarela: string, datos: DatosPag
   return pago;
 }
 
-/** Runs when a giro is sent. Another giro that still waits for its payment may be the same one. */
+/**
+ * Runs when a giro is sent. Another stored payment may be for the same giro, so the app must ask the customer
+ * before it sends that one too.
+ */
 export function confirmarLosDemas(): void {
   for (const pago of pagos.suyos()) pagos.cambiar(pago, { porConfirmar: true });
 }
@@ -155,7 +158,7 @@ export function puedeVolverDePagar(): boolean {
 
 /**
  * Runs when the customer has seen how the payment ended. If the gateway's page opens the app after that, the
- * session ends, because another person may be using the browser.
+ * session ends, because another person may be at the browser.
  */
 export function terminarVisita(): void {
   sessionStorage.removeItem(SALIDA);

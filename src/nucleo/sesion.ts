@@ -147,10 +147,7 @@ export function retomarSesion(): void {
   window.addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
 }
 
-/**
- * Tells whether a closed tab was opened again. The session must then end, because another person may be using
- * the browser.
- */
+/** Tells whether a closed tab was opened again. Another person may have opened it, so the session must end. */
 function reabierta({ cerrada, cuando }: Guardada): boolean {
   // During a reload the new page begins to load before the old one is gone.
   if (!cerrada || Date.now() - performance.now() <= cuando) return false;

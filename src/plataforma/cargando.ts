@@ -53,8 +53,8 @@ export class Cargando {
   }
 
   /**
-   * Shows the loading layer until the task ends. The layer of the requests themselves disappears with the
-   * first answer. The layer stops only taps, so this method also stops clicks from a keyboard or a screen
+   * Shows the loading layer until the task ends. Without this method, the first answer to a request would hide
+   * the layer. The layer only blocks taps, so this method also blocks clicks from a keyboard or a screen
    * reader. Otherwise a customer could leave the page during a charge, and pay for the same thing again.
    */
   async mientras<T>(paso: () => Promise<T>): Promise<T> {

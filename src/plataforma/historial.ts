@@ -37,7 +37,8 @@ export class Historial {
    */
   vigilar(atras: () => Promise<boolean>): void {
     if (hayPuente()) return;
-    // If the first page isn't the home page, it adds a second entry. This entry then leads to the home page.
+    // If the app opens on a page of a flow, `anotar` adds a second entry. The back button then returns to this
+    // first entry, and the home page opens.
     history.replaceState(this.entrada(), '');
     window.addEventListener('popstate', ({ state }) => {
       if (!state) return;
@@ -72,7 +73,7 @@ export class Historial {
 
   private async retroceder(atras: () => Promise<boolean>): Promise<void> {
     const capa = [...document.querySelectorAll<Capa>(CAPAS)].pop();
-    // A modal such as a receipt must not disappear unread, so the customer can't leave the app below it.
+    // A modal such as a receipt must not disappear unread. While it is open, the customer can't leave the app.
     if (!this.debajo && !capa?.matches('ion-modal')) return this.salir();
     // The back button only closes a modal that also closes after a tap outside, or has the class `con-atras`.
     if (capa?.backdropDismiss || capa?.matches('.con-atras')) await capa.dismiss?.();

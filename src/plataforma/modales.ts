@@ -57,7 +57,10 @@ export interface OpcionesModal {
   trasCobro?: boolean;
 }
 
-/** Screen readers read the modal's heading and text when it opens. Terms are too long for that. */
+/**
+ * Screen readers read the modal's heading and text when it opens. Terms and conditions (`.texto-largo`) are
+ * too long for that.
+ */
 function anunciar(modal: Element): void {
   const ventana = modal.shadowRoot!.querySelector('[role=dialog]')!;
   const titulo = modal.querySelector('h1, h2');

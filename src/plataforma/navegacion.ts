@@ -12,7 +12,7 @@ import {
 } from './vistas';
 
 /**
- * These pages only open as the first page of the app's own stack. `TabsPage` contains the stacks of the tabs.
+ * These pages only open as the first page of the root stack. `TabsPage` contains the stacks of the tabs.
  * `NewVersionPage` replaces everything else.
  */
 const DE_LA_APP = ['TabsPage', 'NewVersionPage'];
@@ -44,7 +44,7 @@ export interface ElementoPila extends HTMLElement {
   getLength(): Promise<number>;
 }
 
-/** Holds the app's own stack and the stack of the visible tab, and knows which pages are visible. */
+/** Holds the root stack and the stack of the visible tab, and knows which pages are visible. */
 @Injectable({ providedIn: 'root' })
 export class Pilas {
   private readonly eventos = inject(Eventos);
@@ -100,7 +100,7 @@ export class Pilas {
  * A navigation stack. Each page injects the stack that contains it, and opens other pages by name.
  *
  * Page changes run one after another. `puedeEntrar` of a page may start the next one, but must not wait for
- * it. The methods never reject. They return false if the visible page stays, for example because the new page
+ * it. The methods never reject. They return false if no page opens or closes, for example because the new page
  * refuses the customer or its code can't be loaded.
  */
 @Injectable()
@@ -157,7 +157,7 @@ export class NavController {
   async setRoot(pagina: string, parametros?: Parametros): Promise<boolean> {
     const { raiz, pestana } = this.pilas;
     const esDeLaApp = DE_LA_APP.includes(pagina) && raiz !== this;
-    // The app's own stack may still be opening the tabs that contain this stack.
+    // The root stack may still be opening the tabs that contain this stack.
     if (esDeLaApp) await raiz.ultimoPaso;
     if (this.terminada) return false;
     if (esDeLaApp) return raiz.setRoot(pagina, parametros);

@@ -129,7 +129,7 @@ export interface ProductoJugalia extends CodigosJugalia {
 }
 
 export interface VentaJugalia extends CodigosJugalia, LugarVenta {
-  /** The customer's document number at the betting operator. */
+  /** The number of the identity document that belongs to the Jugalia account. */
   clienteId: string;
   valor: number;
 }

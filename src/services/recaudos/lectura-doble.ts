@@ -22,8 +22,8 @@ export interface PreguntasLectura {
 
 /**
  * `texto` is the barcode. `no` is the question that the customer has answered with no. There is no result if
- * the camera can't be used, or if another notice or question has replaced a notice of this class. On a phone,
- * the back button opens such a question.
+ * the camera can't be used, or if another modal replaces a notice before the customer has read it. On a phone,
+ * for example, the back button opens a question.
  */
 export type Lectura = { texto: string } | { no: 'cancelada' | 'diferentes' } | undefined;
 

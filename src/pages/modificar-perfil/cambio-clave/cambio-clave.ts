@@ -86,7 +86,7 @@ export class CambioClavePage extends PaginaBase {
     }
   }
 
-  /** Ends the session at once. A person who enters a wrong current PIN may not be the customer. */
+  /** After a refused change, the session ends at once, because another person may be using the app. */
   private cerrarSesion(mensaje: string): void {
     void this.cerrarSesionProvider.inhabitarSesion();
     void this.alertaProvider.error({ titulo: 'Error', mensaje });
