@@ -52,6 +52,18 @@ prueba('the back button of the browser goes back one page', async ({ page }) => 
       await expect(page).toHaveURL(new RegExp(`/${opcion.toLowerCase()}$`));
     }
   };
+  // The back button first closes the menu. The page below it stays.
+  const cerrarMenu = async (pagina: RegExp) => {
+    await boton(page, 'Menú').click();
+    await expect(page.locator('ion-menu')).toBeVisible();
+    await page.goBack();
+    await expect(page.locator('ion-menu')).toBeHidden();
+    await expect(page).toHaveURL(pagina);
+  };
+  await abrir('Transacciones');
+  await boton(page, 'Atrás').click();
+  await expect(page).toHaveURL(/inicio$/);
+  await cerrarMenu(/inicio$/);
   await abrir('Transacciones', 'Apuestas');
   await boton(page, 'Atrás').click();
   await expect(page).toHaveURL(/transacciones$/);
@@ -60,12 +72,7 @@ prueba('the back button of the browser goes back one page', async ({ page }) => 
     await retroceder(page);
     await expect(page).toHaveURL(pagina);
   }
-  // The back button first closes the menu. The page below it stays.
-  await boton(page, 'Menú').click();
-  await expect(page.locator('ion-menu')).toBeVisible();
-  await page.goBack();
-  await expect(page.locator('ion-menu')).toBeHidden();
-  await expect(page).toHaveURL(/transacciones$/);
+  await cerrarMenu(/transacciones$/);
   await page.reload();
   await expect(boton(page, 'Apuestas')).toBeVisible();
   await page.goBack();

@@ -8,6 +8,7 @@ import {
   expect,
   prueba,
   responderAviso,
+  retener,
   retroceder,
   revisar,
 } from './base';
@@ -68,12 +69,15 @@ prueba('nothing is sold until the app knows if a code is required', async ({ pag
   await mundo.responder({ ruta: VENTA, estado: 409, cuerpo: { mensaje: 'Tigo no responde.' } });
   await boton(page, 'Recargar').click();
   await responderAviso(page, 'Tigo no responde.');
+  const contestar = await retener(page, '/{consultar-pantallas,consultarNoticias}');
   await boton(page, 'Recargar').click();
   await expect(page.getByText('¡Recarga Exitosa!')).toBeVisible();
   await expect(page).toHaveURL(/inicio$/);
-  // The back button of the browser neither closes the receipt nor leaves the app.
+  // The back button of the browser neither closes the receipt nor leaves the app. The home page is still loading
+  // below the receipt, and must not block its button.
   await page.goBack();
   await responderAviso(page, '¡Recarga Exitosa!', 'Finalizar');
+  contestar();
   await expect(page.getByText('Hola Ángela')).toBeVisible();
 });
 

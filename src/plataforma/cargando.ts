@@ -26,7 +26,14 @@ export class Cargando {
   /** The indicator to show now. There is none during a tap, because the layer would catch its click. */
   get visible(): Indicador | undefined {
     if (this.toque.enCurso) return undefined;
-    return this.indicadores.filter((indicador) => this.cubre(indicador)).at(-1);
+    return this.indicadores
+      .filter((indicador) => this.cubre(indicador) && !this.bajoRecibo(indicador))
+      .at(-1);
+  }
+
+  /** True if a receipt was open when the wait began. The layer must not cover the receipt or block its button. */
+  private bajoRecibo({ autores }: Indicador): boolean {
+    return autores.some((pagina) => this.pilas.recibos.has(pagina));
   }
 
   cubre({ autores }: Indicador): boolean {

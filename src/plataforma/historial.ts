@@ -14,6 +14,11 @@ interface Entrada {
  * stay in the document, with the class `overlay-hidden`.
  */
 const CAPAS = '.cargando, :is(ion-modal, ion-alert, ion-popover):not(.overlay-hidden)';
+/**
+ * While one of these is open, the back button doesn't leave the app. Otherwise a modal such as a receipt could
+ * disappear unread.
+ */
+const IMPIDEN_SALIR = 'ion-modal:not(.overlay-hidden), ion-menu.show-menu';
 type Capa = HTMLElement & Partial<Pick<HTMLIonAlertElement, 'backdropDismiss' | 'dismiss'>>;
 
 /**
@@ -72,9 +77,8 @@ export class Historial {
   }
 
   private async retroceder(atras: () => Promise<boolean>): Promise<void> {
+    if (!this.debajo && !document.querySelector(IMPIDEN_SALIR)) return this.salir();
     const capa = [...document.querySelectorAll<Capa>(CAPAS)].pop();
-    // A modal such as a receipt must not disappear unread. While it is open, the customer can't leave the app.
-    if (!this.debajo && !capa?.matches('ion-modal')) return this.salir();
     // The back button only closes a modal that also closes after a tap outside, or has the class `con-atras`.
     if (capa?.backdropDismiss || capa?.matches('.con-atras')) await capa.dismiss?.();
     if (capa || !(await atras())) this.anotar(this.direccion, this.debajo);

@@ -108,8 +108,11 @@ export class ModalController {
         componentProps: parametros,
         delegate: this.vistas.delegado(injector, {
           alLlegar: (elemento) => {
-            this.pilas.modales.add(elemento);
-            void modal.cierre.then(() => this.pilas.modales.delete(elemento));
+            const { modales, recibos } = this.pilas;
+            for (const grupo of opciones.trasCobro ? [modales, recibos] : [modales]) {
+              grupo.add(elemento);
+              void modal.cierre.then(() => grupo.delete(elemento));
+            }
           },
         }),
         backdropDismiss: opciones.cierraAlTocarFuera ?? false,
