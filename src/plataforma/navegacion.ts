@@ -52,7 +52,7 @@ export class Pilas {
   raiz!: NavController;
   /** The pages inside open modals. The page below a modal also counts as visible. */
   readonly modales = new Set<Element>();
-  /** Those of `modales` that are about the customer's money, for example receipts. */
+  /** The pages inside open modals about the customer's money, for example receipts. */
   readonly recibos = new Set<Element>();
 
   get pestana(): NavController | undefined {
