@@ -1,4 +1,4 @@
-import { boton, campo, entrar, expect, prueba, responderAviso, retroceder } from './base';
+import { boton, campo, entrar, expect, prueba, responderAviso, retener, retroceder } from './base';
 
 prueba('the tab bar is hidden in a game and returns after going back', async ({ page }) => {
   const inicio = page.getByRole('tab', { name: 'Inicio' });
@@ -77,11 +77,25 @@ prueba('the back button of the browser goes back one page', async ({ page }) => 
   await expect(boton(page, 'Apuestas')).toBeVisible();
   await page.goBack();
   await expect(page.getByText('Hola Ángela')).toBeVisible();
-  await page.goBack();
+  await retroceder(page);
   await expect(page).toHaveURL(/app-cerrada$/);
   // Another person may be at the browser now, so the session has ended.
   await page.goForward();
   await expect(campo(page, 'Número Celular')).toBeEditable();
+});
+
+prueba('the back button of the browser does not leave the app during a wait', async ({ page }) => {
+  await entrar(page);
+  await expect(boton(page, 'Giros')).toBeVisible();
+  const contestar = await retener(page, '/api/apuestas/consultar-productos-colaborador');
+  await boton(page, 'Giros').click();
+  // An impatient customer presses the button again, because nothing happens.
+  for (let veces = 0; veces < 3; veces++) {
+    await expect(page.locator('.cargando')).toBeVisible();
+    await page.goBack();
+  }
+  contestar();
+  await expect(boton(page, 'Enviar giro')).toBeVisible();
 });
 
 prueba('a wait darkens the page once, and a short wait not at all', async ({ page, mundo }) => {

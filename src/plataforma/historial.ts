@@ -15,10 +15,10 @@ interface Entrada {
  */
 const CAPAS = '.cargando, :is(ion-modal, ion-alert, ion-popover):not(.overlay-hidden)';
 /**
- * While one of these is open, the back button doesn't leave the app. Otherwise a modal such as a receipt could
- * disappear unread.
+ * While one of these is visible, the back button doesn't leave the app. Otherwise a modal such as a receipt
+ * could disappear unread, and a customer who goes back while a page opens would be logged out.
  */
-const IMPIDEN_SALIR = 'ion-modal:not(.overlay-hidden), ion-menu.show-menu';
+const IMPIDEN_SALIR = '.cargando, ion-modal:not(.overlay-hidden), ion-menu.show-menu';
 type Capa = HTMLElement & Partial<Pick<HTMLIonAlertElement, 'backdropDismiss' | 'dismiss'>>;
 
 /**
@@ -61,11 +61,14 @@ export class Historial {
     });
   }
 
-  /** Writes the address of the visible page, so that a reload opens it again. */
-  anotar(direccion: string, debajo: number): void {
+  /**
+   * Writes the address of the visible page, so that a reload opens it again. At least `entradas` entries of the
+   * app then lie before it in the browser's history.
+   */
+  anotar(direccion: string, debajo: number, entradas = debajo): void {
     this.direccion = direccion;
     this.debajo = debajo;
-    const nueva = !hayPuente() && debajo > this.posicion;
+    const nueva = !hayPuente() && entradas > this.posicion;
     if (nueva) this.posicion++;
     if (nueva) history.pushState(this.entrada(), '', direccion);
     else history.replaceState(this.entrada(), '', direccion);
@@ -81,7 +84,9 @@ export class Historial {
     const capa = [...document.querySelectorAll<Capa>(CAPAS)].pop();
     // The back button only closes a modal that also closes after a tap outside, or has the class `con-atras`.
     if (capa?.backdropDismiss || capa?.matches('.con-atras')) await capa.dismiss?.();
-    if (capa || !(await atras())) this.anotar(this.direccion, this.debajo);
+    if (!capa && (await atras())) return;
+    // On the home page, this press may have used the last entry. The next press would then leave the app.
+    this.anotar(this.direccion, this.debajo, Math.max(this.debajo, 1));
   }
 
   /**
