@@ -98,6 +98,27 @@ prueba('the back button of the browser does not leave the app during a wait', as
   await expect(boton(page, 'Enviar giro')).toBeVisible();
 });
 
+prueba('a notice can be closed while the page below it waits', async ({ page, mundo }) => {
+  const [menu, datos] = ['/consultar-pantallas', '/api/usuario/consultar-datos-usuario'];
+  const mensaje = 'No pudimos guardar tu ubicación.';
+  await mundo.responder({
+    ruta: '/api/giros/guardar-tercero-init',
+    estado: 409,
+    cuerpo: { mensaje },
+  });
+  const contestar = await Promise.all([retener(page, menu), retener(page, datos)]);
+  await entrar(page);
+  await expect(page.getByText(mensaje)).toBeVisible();
+  const siguiente = page.waitForRequest(`**${datos}`);
+  contestar[0]();
+  await siguiente;
+  await responderAviso(page, mensaje);
+  // The page is still waiting.
+  await expect(page.locator('.cargando')).toBeVisible();
+  contestar[1]();
+  await expect(boton(page, 'Giros')).toBeVisible();
+});
+
 prueba('a wait darkens the page once, and a short wait not at all', async ({ page, mundo }) => {
   const espera = page.getByText('Realizando petición');
   await entrar(page);

@@ -27,13 +27,18 @@ export class Cargando {
   get visible(): Indicador | undefined {
     if (this.toque.enCurso) return undefined;
     return this.indicadores
-      .filter((indicador) => this.cubre(indicador) && !this.bajoRecibo(indicador))
+      .filter((indicador) => this.cubre(indicador) && !this.bajoModal(indicador))
       .at(-1);
   }
 
-  /** True if a receipt was open when the wait began. The layer must not cover the receipt or block its button. */
-  private bajoRecibo({ autores }: Indicador): boolean {
-    return autores.some((pagina) => this.pilas.recibos.has(pagina));
+  /**
+   * True if a modal is open that isn't waiting itself. The layer would block its buttons until the end of the
+   * wait. The page below needs no layer then, because the modal's backdrop catches the taps.
+   */
+  private bajoModal({ autores }: Indicador): boolean {
+    return [...this.pilas.modales].some(
+      ([pagina, { enUso, soloInforma }]) => enUso && (soloInforma || !autores.includes(pagina)),
+    );
   }
 
   cubre({ autores }: Indicador): boolean {
@@ -42,7 +47,7 @@ export class Cargando {
 
   /** True if a modal has opened since the wait began. The spinner must not cover it. */
   tapado({ autores }: Indicador): boolean {
-    return [...this.pilas.modales].some((modal) => !autores.includes(modal));
+    return [...this.pilas.modales.keys()].some((modal) => !autores.includes(modal));
   }
 
   mostrar(texto: string): Indicador {

@@ -17,11 +17,17 @@ export class ModalAbierto {
   cerrado = false;
   /** True until the modal is visible or `dismiss` is called. */
   enCamino = true;
+  /** True while the customer can use the modal. False while it opens or closes. */
+  enUso = false;
+  readonly trasCobro: boolean;
+  readonly soloInforma: boolean;
 
   constructor(
     presentar: (modal: ModalAbierto) => Promise<HTMLIonModalElement>,
-    readonly trasCobro = false,
+    { trasCobro = false, soloInforma = trasCobro }: OpcionesModal,
   ) {
+    this.trasCobro = trasCobro;
+    this.soloInforma = soloInforma;
     this.cierre = new Promise((resolver) => (this.terminar = resolver));
     void this.cierre.then(() => (this.cerrado = true));
     this.elemento = presentar(this);
@@ -30,9 +36,13 @@ export class ModalAbierto {
         elemento.addEventListener('willPresent', () => anunciar(elemento));
         // Ionic counts a closing modal as open. If two modals close at the same time, the page would stay
         // hidden from screen readers.
-        elemento.addEventListener('willDismiss', () => (elemento.focusTrap = false));
+        elemento.addEventListener('willDismiss', () => {
+          elemento.focusTrap = false;
+          this.enUso = false;
+        });
         void elemento.onDidDismiss().then(({ data }) => this.terminar(data));
         await elemento.present();
+        this.enUso = true;
       })
       .finally(() => (this.enCamino = false));
     // Without a network, the modal's code may fail to load. The caller must not wait forever then.
@@ -55,6 +65,11 @@ export interface OpcionesModal {
    * Its buttons are blocked for a moment, because the customer may still be tapping the page below.
    */
   trasCobro?: boolean;
+  /**
+   * The modal is a notice or a question that doesn't wait for an answer of the back end. The loading layer never
+   * covers it. This is the default for a modal about the customer's money.
+   */
+  soloInforma?: boolean;
 }
 
 /**
@@ -108,18 +123,15 @@ export class ModalController {
         componentProps: parametros,
         delegate: this.vistas.delegado(injector, {
           alLlegar: (elemento) => {
-            const { modales, recibos } = this.pilas;
-            for (const grupo of opciones.trasCobro ? [modales, recibos] : [modales]) {
-              grupo.add(elemento);
-              void modal.cierre.then(() => grupo.delete(elemento));
-            }
+            this.pilas.modales.set(elemento, modal);
+            void modal.cierre.then(() => this.pilas.modales.delete(elemento));
           },
         }),
         backdropDismiss: opciones.cierraAlTocarFuera ?? false,
         cssClass: opciones.clase ?? 'modal-centrado',
         htmlAttributes: { 'aria-label': 'Aviso' },
       });
-    }, opciones.trasCobro);
+    }, opciones);
     const suyos = opciones.trasCobro ? this.avisosDeCobro : this.abiertos;
     suyos.add(abierto);
     void abierto.cierre.then(() => suyos.delete(abierto));

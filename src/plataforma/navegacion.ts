@@ -1,6 +1,7 @@
 import { computed, inject, Injectable, Injector, signal } from '@angular/core';
 import { Eventos } from './eventos';
 import { Historial } from './historial';
+import type { ModalAbierto } from './modales';
 import { RegistroPaginas, SinCodigo } from './paginas';
 import {
   ClasePagina,
@@ -51,9 +52,7 @@ export class Pilas {
   private elegida?: NavController;
   raiz!: NavController;
   /** The pages inside open modals. The page below a modal also counts as visible. */
-  readonly modales = new Set<Element>();
-  /** The pages inside open modals about the customer's money, for example receipts. */
-  readonly recibos = new Set<Element>();
+  readonly modales = new Map<Element, ModalAbierto>();
 
   get pestana(): NavController | undefined {
     return this.elegida;
@@ -88,7 +87,7 @@ export class Pilas {
     const enRaiz = this.raiz?.presentes() ?? [];
     const { elegida } = this;
     const enPestana = elegida && enRaiz.some((pagina) => pagina.contains(elegida.elemento));
-    return [...enRaiz, ...(enPestana ? elegida.presentes() : []), ...this.modales];
+    return [...enRaiz, ...(enPestana ? elegida.presentes() : []), ...this.modales.keys()];
   }
 
   /** Goes back one page, either above the tabs or in the visible tab. */

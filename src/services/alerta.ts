@@ -202,7 +202,11 @@ export class AlertaProvider {
   /** If several requests fail together, the customer sees only one notice. */
   funProblemasConexionModal(parametros: Pick<OpcionesAlerta, 'titulo' | 'mensaje'>): Promise<void> {
     if (!this.sinConexion) {
-      this.sinConexion = this.modales.abrir('ProblemasConexionPage', { parametros });
+      this.sinConexion = this.modales.abrir(
+        'ProblemasConexionPage',
+        { parametros },
+        { soloInforma: true },
+      );
       void this.sinConexion.cierre.then(() => (this.sinConexion = undefined));
     }
     return this.sinConexion.mostrado;
@@ -253,7 +257,7 @@ export class AlertaProvider {
   }
 
   private abrirAlertaSimple(data: Parametros, opciones?: OpcionesModal): ModalAbierto {
-    return this.modales.abrir('ModalGenericoUqxPage', { data }, opciones);
+    return this.modales.abrir('ModalGenericoUqxPage', { data }, { soloInforma: true, ...opciones });
   }
 
   private async preguntarEn(
@@ -295,7 +299,7 @@ export class AlertaProvider {
 
   private abrirRegistrado(pagina: string, datos: Parametros): ModalAbierto {
     this.profileModalAnt?.dismiss();
-    const modal = this.modales.abrir(pagina, datos);
+    const modal = this.modales.abrir(pagina, datos, { soloInforma: true });
     // A modal that replaces another isn't tracked, so the next notice opens above it.
     this.profileModalAnt ??= modal;
     void modal.cierre.then(() => this.alCerrar());
