@@ -119,6 +119,15 @@ prueba('a notice can be closed while the page below it waits', async ({ page, mu
   await expect(boton(page, 'Giros')).toBeVisible();
 });
 
+prueba('a menu and a game open without their texts if these are slow', async ({ page }) => {
+  await entrar(page);
+  const contestar = await retener(page, '/api/general/consulta-mensajes-parametrizables');
+  await boton(page, 'Apuestas').click();
+  await boton(page, 'Chance').click();
+  await expect(campo(page, 'Número*')).toBeVisible();
+  contestar();
+});
+
 prueba('a wait darkens the page once, and a short wait not at all', async ({ page, mundo }) => {
   const espera = page.getByText('Realizando petición');
   await entrar(page);

@@ -4,6 +4,16 @@ import { Toque } from './toque';
 
 export const PETICION_EN_CURSO = 'Realizando petición, por favor espera...';
 
+const PACIENCIA = 3000;
+
+/**
+ * Waits for something that a new page can do without, such as a text, but only for some seconds. Otherwise the
+ * page would stay closed until a slow request times out.
+ */
+export function esperarUnRato(tarea: Promise<unknown>): Promise<unknown> {
+  return Promise.race([tarea, new Promise((seguir) => setTimeout(seguir, PACIENCIA))]);
+}
+
 /** A reason to show the loading layer. */
 export interface Indicador {
   texto: string;

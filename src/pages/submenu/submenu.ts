@@ -3,7 +3,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { sinOrbelaPlus, sinProductosApagados } from 'src/components/opciones-nav/filtros';
 import { ModuloOpcionesNavComponent } from 'src/components/opciones-nav/opciones-nav';
 import { ToolbarRecargaSaldoComponent } from 'src/components/toolbar-recarga-saldo/toolbar-recarga-saldo';
-import { Cargando } from 'src/plataforma/cargando';
+import { Cargando, esperarUnRato } from 'src/plataforma/cargando';
 import { OpcionesAyuda } from 'src/services/alerta';
 import { Aperturas } from 'src/services/aperturas';
 import { ApuestasProvider } from 'src/services/apuestas/apuestas';
@@ -69,7 +69,7 @@ export class SubmenuPage extends PaginaBase implements OnInit {
     };
     // The page opens after both answers. Otherwise options that aren't sold here would appear and disappear.
     await this.cargando.mientras(() =>
-      Promise.all([this.intentar(cargarMunicipios), this.quitarProductosApagados()]),
+      esperarUnRato(Promise.all([this.intentar(cargarMunicipios), this.quitarProductosApagados()])),
     );
   }
 

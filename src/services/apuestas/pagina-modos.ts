@@ -1,7 +1,7 @@
 import { Directive, inject, Input, ViewChild } from '@angular/core';
 import { NgForm } from '@angular/forms';
 import { contex } from 'src/nucleo/contex';
-import { Cargando } from 'src/plataforma/cargando';
+import { Cargando, esperarUnRato } from 'src/plataforma/cargando';
 import { Aperturas, salidaTras } from 'src/services/aperturas';
 import { UltimaPeticion } from 'src/services/formularios/ultima-peticion';
 import { PaginaBase } from 'src/services/pagina-base';
@@ -37,7 +37,7 @@ export abstract class PaginaModos extends PaginaBase {
     return this.cargando.mientras(async () => {
       const textos = this.cargarTextos();
       const admitido = await this.guardia.admite(this, this.juego);
-      if (admitido) await textos;
+      if (admitido) await esperarUnRato(textos);
       return admitido;
     });
   }
