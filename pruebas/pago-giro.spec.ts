@@ -285,7 +285,7 @@ prueba('a giro paid late is sent once, if the customer agrees', async ({ page, m
     setTimeout(() => (Storage.prototype.getItem = getItem), 2000);
   });
   for (const una of ventanas) await enviar(una);
-  // One tab sends the giro. The other tab shows a notice that the payment was finished in another tab.
+  // Either tab may send the giro. The other tab then shows that the payment was finished in another tab.
   const enOtra = () =>
     Promise.all(ventanas.map((una) => una.getByText('Terminaste este pago en otra').count()));
   await expect.poll(async () => (await enOtra()).sort()).toEqual([0, 1]);

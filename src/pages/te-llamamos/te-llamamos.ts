@@ -52,7 +52,7 @@ export class TeLlamamosPage extends PaginaBase {
   datos = this.datosVacios();
   aceptaPoliticaTratamientoDatos = false;
 
-  /** One request loads both the departments and the document types. */
+  /** Requests the departments. The answer also contains the document types. */
   cargarTipos(): void {
     void this.intentar(() => this.lugar.departamento.cargar());
   }
