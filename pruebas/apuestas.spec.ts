@@ -10,6 +10,7 @@ import {
   lista,
   prueba,
   responderAviso,
+  retener,
   revisar,
 } from './base';
 
@@ -84,6 +85,29 @@ prueba('a sale without an answer is not reported as failed', async ({ page, mund
   await expect(page.getByText('$179.000').last()).toBeVisible();
   expect(await mundo.peticiones(VENTA)).toHaveLength(1);
 });
+
+for (const [nombre, ruta] of [
+  ['data', '/api/usuario/consultar-usuario-celular'],
+  ['texts', '/api/general/consulta-mensajes-parametrizables'],
+]) {
+  prueba(
+    `a late failure of the summary's ${nombre} does not disturb a sale`,
+    async ({ page, mundo }) => {
+      await apostar(page);
+      const fallar = await retener(page, ruta);
+      const vender = await retener(page, VENTA);
+      await boton(page, 'Continuar').click();
+      await Promise.all([page.waitForRequest(`**${VENTA}`), boton(page, 'Pagar').click()]);
+      await mundo.responder({ ruta, estado: 503 });
+      await Promise.all([page.waitForResponse(`**${ruta}`), fallar()]);
+      // A notice would open in this time. It would tell the customer to try again, and they could pay twice.
+      await page.waitForTimeout(500);
+      await expect(page.locator('ion-modal')).toHaveCount(0);
+      vender();
+      await expect(page.getByText('¡Chance Exitoso!')).toBeVisible();
+    },
+  );
+}
 
 prueba('a bet is not sold if the customer is now in another city', async ({ page, mundo }) => {
   await apostar(page);

@@ -148,6 +148,21 @@ prueba(
   },
 );
 
+prueba('a late failure of the form does not stop a payment', async ({ page, mundo }) => {
+  const ruta = '/api/usuario/indicio-correo';
+  const fallar = await retener(page, ruta);
+  const comprar = await retener(page, COMPRA);
+  await llenar(page, mundo, 'PlacetoPay');
+  await Promise.all([page.waitForRequest(`**${COMPRA}`), irAPagar(page, 'PlacetoPay')]);
+  await mundo.responder({ ruta, estado: 503 });
+  await Promise.all([page.waitForResponse(`**${ruta}`), fallar()]);
+  // A notice would open in this time. Its button would lead to the home page, and the gateway would never open.
+  await page.waitForTimeout(500);
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  comprar();
+  await expect(page.getByRole('link', { name: 'Aprobar' })).toBeVisible();
+});
+
 for (const [camino, telefono, respuesta, titulo, saldo] of VISITAS) {
   const donde = telefono ?? 'a browser';
   prueba(`a top-up through ${camino} in ${donde}: ${titulo}`, async ({ page, mundo }) => {

@@ -16,6 +16,8 @@ export interface OpcionesPeticion {
   alFondo?: boolean;
   /** The answer doesn't belong to a page, so it arrives on any page. */
   aTodos?: boolean;
+  /** The request starts a payment at a gateway. */
+  iniciaPago?: boolean;
   /**
    * The names of the records that keep their `null` values, because the app sends them back unchanged or
    * because `null` has a meaning there. `true` means all records. In other records, a field with `null` is
@@ -104,6 +106,7 @@ export class HttpServiceProvider {
   }
 
   private rest<R>(ruta: string, peticion: RequestInit, opciones?: OpcionesPeticion): Promise<R> {
+    if (opciones?.iniciaPago) this.presencia.empezarCobro();
     return this.presencia.entregar(this.pedir(ruta, peticion, opciones), opciones?.aTodos);
   }
 

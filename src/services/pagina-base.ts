@@ -97,6 +97,7 @@ export abstract class PaginaBase implements Pagina {
   private async contarFallo(fallo: unknown, tras: TrasFallo): Promise<void> {
     // A customer who has closed the modal doesn't need its errors any more.
     if (this.sesionCerrada || this.suModal?.cerrado) return;
+    if ((fallo as Partial<RespuestaError> | undefined)?.anterior) return;
     tras.enSeguida?.();
     let aviso = tras.aviso ?? 'informacion';
     let mensaje = INCONVENIENTES;

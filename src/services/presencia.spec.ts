@@ -52,3 +52,25 @@ it.each<[string, number[], string, Pedir?]>([
     mostrar(0);
   }
 });
+
+it.each([
+  ['an older error of the page that charges', ['pedir', 'cobrar'], true],
+  ['an older error of the page below', ['pedir', 'cambiar', 'cobrar', 'cambiar'], undefined],
+  ['an error of the charge itself', ['cobrar', 'pedir'], undefined],
+])('knows whether to hide %s', async (_caso, pasos, anterior) => {
+  const paginas = [document.createElement('a'), document.createElement('b')];
+  document.body.append(...paginas);
+  const presentes = () => paginas.slice(0, 1);
+  TestBed.inject(Pilas).raiz = { presentes } as unknown as NavController;
+  const presencia = TestBed.inject(Presencia);
+  let fallar!: (fallo: object) => void;
+  let respuesta!: Promise<void>;
+  const hacer: Record<string, () => unknown> = {
+    pedir: () => (respuesta = presencia.entregar(new Promise((_, mal) => (fallar = mal)))),
+    cobrar: () => presencia.empezarCobro(),
+    cambiar: () => paginas.reverse(),
+  };
+  for (const paso of pasos) hacer[paso]();
+  fallar({});
+  await expect(respuesta).rejects.toEqual({ anterior });
+});

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { Contex, contex } from 'src/nucleo/contex';
 import { Eventos } from 'src/plataforma/eventos';
 import { Pilas } from 'src/plataforma/navegacion';
+import type { RespuestaError } from './respuesta-error';
 
 interface Espera {
   autores: Element[];
@@ -19,9 +20,20 @@ export class Presencia {
   private deSesion = false;
   /** The session of a running charge. */
   private cobrando?: Contex;
+  /** The pages on which the latest charge or payment began. */
+  private cobradas: Element[] = [];
 
   constructor() {
     inject(Eventos).suscribir('navegacion:enVista', () => this.reanudar());
+  }
+
+  /**
+   * Call this method when a charge or a payment begins. Older requests of the page may still fail, and a notice
+   * about them would tell the customer to try again or lead them home. They could then pay twice, so `entregar`
+   * marks these errors as `anterior`, and pages don't show them.
+   */
+  empezarCobro(): void {
+    this.cobradas = this.pilas.autores();
   }
 
   /**
@@ -53,11 +65,15 @@ export class Presencia {
   /** Delivers a result to the page that asked for it, or to the session with `aTodos`. */
   async entregar<T>(resultado: Promise<T>, aTodos = false): Promise<T> {
     const sesion = contex;
+    const { cobradas } = this;
     const deTodos = aTodos || this.deSesion || this.cobrando === sesion;
     const autores = deTodos ? [] : this.pilas.autores();
     await resultado.catch(() => undefined);
     await new Promise<void>((seguir) => this.alVolver(autores, seguir));
-    return sesion === contex ? resultado : new Promise(() => undefined);
+    if (sesion !== contex) return new Promise(() => undefined);
+    const anterior =
+      cobradas !== this.cobradas && autores.some((pagina) => this.cobradas.includes(pagina));
+    return anterior ? resultado.catch(marcarAnterior) : resultado;
   }
 
   /** Runs `seguir` when one of the pages is visible, now or later. */
@@ -73,4 +89,9 @@ export class Presencia {
     );
     vuelven.forEach(({ seguir }) => seguir());
   }
+}
+
+function marcarAnterior(fallo: Partial<RespuestaError>): never {
+  fallo.anterior = true;
+  throw fallo;
 }

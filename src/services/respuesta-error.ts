@@ -5,6 +5,8 @@ export interface RespuestaError {
   retorno: number;
   tituloAlerta: string;
   error: { mensaje: string };
+  /** The customer has started a charge since the page sent the request. The page doesn't show this error. */
+  anterior?: boolean;
 }
 
 /** An error of the app itself, with a message for the customer. */

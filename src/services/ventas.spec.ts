@@ -18,10 +18,11 @@ function preparar({ lugar = async () => ({}) }: { lugar?: () => Promise<unknown>
   const avisos: string[] = [];
   const pasos: string[] = [];
   const recibos = new Set<{ mostrado: Promise<void> }>();
+  const abiertos = new Set<{ soloInforma: boolean; dismiss: () => void }>();
   TestBed.configureTestingModule({
     providers: [
       { provide: GeorreferenciacionProvider, useValue: { obtenerGeorreferenciacion: lugar } },
-      { provide: ModalController, useValue: { avisosDeCobro: recibos } },
+      { provide: ModalController, useValue: { avisosDeCobro: recibos, abiertos } },
       { provide: MensajesParametrizables, useValue: { funConsultaMensajesParamGene: sinTextos } },
       { provide: TabsProvider, useValue: { funInitPantallaInicio: async () => Promise.reject() } },
     ],
@@ -54,7 +55,7 @@ function preparar({ lugar = async () => ({}) }: { lugar?: () => Promise<unknown>
       recibo,
       trasRechazo: 'volver',
     });
-  return { avisos, pasos, solicitud, vender, recibo, recibos, pagar };
+  return { avisos, pasos, solicitud, vender, recibo, recibos, abiertos, pagar };
 }
 
 describe('Ventas', () => {
@@ -67,6 +68,15 @@ describe('Ventas', () => {
     expect(vender).toHaveBeenCalledTimes(1);
     expect(contex.saldo_actual).toBe('179000');
     expect(pasos).toEqual(['root InicioPage']);
+  });
+
+  it('closes a notice that was opening during the tap, but not the modal that sells', async () => {
+    const { abiertos, pagar } = preparar();
+    const [aviso, venta] = [true, false].map((soloInforma) => ({ soloInforma, dismiss: vi.fn() }));
+    abiertos.add(aviso).add(venta);
+    await pagar();
+    expect(aviso.dismiss).toHaveBeenCalled();
+    expect(venta.dismiss).not.toHaveBeenCalled();
   });
 
   it('allows another try if the request could not be created', async () => {

@@ -111,6 +111,10 @@ export class Ventas {
       return pagina.mostrarFallo(fallo);
     }
     this.cerradas.add(pagina);
+    this.presencia.empezarCobro();
+    // While a notice opens, taps still reach the page below. Its button could lead the customer home during the
+    // charge, and they could pay twice.
+    for (const modal of this.modales.abiertos) if (modal.soloInforma) modal.dismiss();
     // The loading layer must stay for the whole sale. The layer of the requests can disappear too early, and
     // a customer who then goes back could buy the same again.
     await this.cargando.mientras(() => this.recorrer(pagina, camino, solicitud));

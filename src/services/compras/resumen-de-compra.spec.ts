@@ -36,7 +36,7 @@ it.each([
     providers: [
       { provide: AlertaProvider, useValue: {} },
       { provide: CerrarSesionProvider, useValue: {} },
-      { provide: ModalController, useValue: {} },
+      { provide: ModalController, useValue: { abiertos: [] } },
       { provide: NavController, useValue: { push } },
       { provide: RegistroPaginas, useValue: { deClase: () => ({ nombre: 'ResumenPage' }) } },
       { provide: Ventas, useValue: { vender: () => pasos.push('sale') } },

@@ -201,11 +201,15 @@ export class TransaccionesPasarelas {
   }
 
   funCompraPinPasarelaP2P(compra: CompraPinPasarelaDto) {
-    return this.http.post<RespuestaCompra>('/api/gateway-payment/buy-pin', compra);
+    return this.http.post<RespuestaCompra>('/api/gateway-payment/buy-pin', compra, {
+      iniciaPago: true,
+    });
   }
 
   funCompraPinPasarela(compra: CompraPinPasarelaDto) {
-    return this.http.post<RespuestaCompra>('/api/gateway-payment/buy-pin-gateway', compra);
+    return this.http.post<RespuestaCompra>('/api/gateway-payment/buy-pin-gateway', compra, {
+      iniciaPago: true,
+    });
   }
 
   funConsultaInfoPantallaPasarela() {
@@ -263,11 +267,15 @@ export class TransaccionesPasarelas {
   }
 
   funRecargaSalgoGlic(recarga: RecargaSaldoGlicDto) {
-    return this.http.post<FormularioPagoGlic>('/api/glic/recargar-saldo', recarga);
+    return this.http.post<FormularioPagoGlic>('/api/glic/recargar-saldo', recarga, {
+      iniciaPago: true,
+    });
   }
 
   funRecargaSalgoGlicPse(recarga: RecargaSaldoGlicDto) {
-    return this.http.post<FormularioPagoGlic>('/api/glic/recargar-saldo-pse', recarga);
+    return this.http.post<FormularioPagoGlic>('/api/glic/recargar-saldo-pse', recarga, {
+      iniciaPago: true,
+    });
   }
 
   /** Forwards the answer that GLIC has written into the return address. */

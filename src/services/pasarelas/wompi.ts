@@ -66,7 +66,7 @@ export class WompiService {
   }
 
   funRegistrarPagoWompi(pago: RegistroPagoWompiDto) {
-    return this.http.post<PagoWompi>('api/wompi/registrar-pago', pago);
+    return this.http.post<PagoWompi>('api/wompi/registrar-pago', pago, { iniciaPago: true });
   }
 
   funConsultaTransaccionWompi(
