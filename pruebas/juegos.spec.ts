@@ -26,7 +26,7 @@ async function escribirNumeros(page: Page, ...numeros: string[]): Promise<void> 
   }
 }
 
-/** Fills in the chance that is sold together with an incentive game, and submits it. */
+/** Fills in the Chance bet that is sold together with an incentive game, and submits it. */
 async function armarChance(page: Page, numero: string): Promise<void> {
   await expect(page).toHaveURL(/\/chance$/);
   await elegir(page, 'selectLoterias', 'Sabana Noche');
@@ -182,7 +182,7 @@ prueba('Lumichance is sold at the price that was accepted', async ({ page, mundo
   await campo(page, 'Valor de la apuesta *').pressSequentially('2000');
   await revisar(page);
   await boton(page, 'Continuar').click();
-  // The texts of the chance fail to load. The customer must still see the price.
+  // The texts of the page for Chance fail to load. The customer must still see the price.
   await mundo.responder({ ...sinTextos, veces: 2 });
   await responderAviso(page, 'TEN EN CUENTA QUE…', 'ACEPTAR');
   await responderAviso(page, 'Ahora no.');

@@ -4,7 +4,7 @@ import { conSimulador } from '../prueba';
 const prueba = conSimulador();
 beforeEach(() => prueba.app.entrar());
 
-/** The sale of a chance: $2.000 on each of two lotteries. */
+/** The sale of a Chance bet: $2.000 on each of two lotteries. */
 const venta = {
   codigoServicioColaborador: '2201',
   idProductoColaborador: '1201',
