@@ -123,7 +123,8 @@ prueba('Vireno and its chance are paid in one purchase', async ({ page, mundo })
   await mundo.responder(sinTextos);
   await boton(page, 'Vireno').click();
   await responderAviso(page, 'Ahora no.');
-  // On the page of Vireno, the customer can't choose the mode again. So the page closes if the answer is lost.
+  // The page for Vireno chooses the mode itself. If the request for the mode's details fails, the home page
+  // opens.
   await mundo.responder({ ruta: '/api/vireno/consultar-detalle-producto', estado: 0 });
   await boton(page, 'Vireno').click();
   await responderAviso(page, 'APUESTA POR INCENTIVO CON COBRO', 'ACEPTAR');
