@@ -114,7 +114,7 @@ prueba(
   },
 );
 
-prueba('Vireno and its chance are paid in one purchase', async ({ page, mundo }) => {
+prueba('Vireno and its Chance bet are paid in one purchase', async ({ page, mundo }) => {
   const ruta = '/api/usuario/validar-actualizacion-datos-personales';
   await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Hoy no.' } });
   await entrarEn(page, 'Apuestas');

@@ -33,7 +33,7 @@ const venta = {
   valorLumichance: 0,
 };
 
-test('the sale of a chance lowers the balance and adds a movement', async () => {
+test('the sale of a Chance bet lowers the balance and adds a movement', async () => {
   const { valor } = await prueba.app.pedir('/api/chance/vender-chance', venta);
   expect(valor).toMatchObject({ saldoActual: '181000', iva: 19 });
   const inicio = await prueba.app.pedir('/api/usuario/init-pantalla-inicio', {
