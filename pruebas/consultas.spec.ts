@@ -99,7 +99,7 @@ prueba('a list that failed to load is requested again when it opens', async ({ p
   expect(await mundo.peticiones(ruta)).toHaveLength(2);
 });
 
-prueba('the chance simulator shows the prize of a bet', async ({ page }) => {
+prueba('the simulator for Chance shows the prize of a bet', async ({ page }) => {
   await entrarEn(page, 'Consultas', 'Simulador de chance');
   await elegir(page, 'selectTipoChance', '4 cifras');
   await campo(page, 'Digita el valor de la apuesta *').fill('1000');

@@ -26,7 +26,7 @@ async function escribirNumeros(page: Page, ...numeros: string[]): Promise<void> 
   }
 }
 
-/** Fills in the chance that is sold together with an incentive game, and submits it. */
+/** Fills in the Chance bet that is sold together with an incentive game, and submits it. */
 async function armarChance(page: Page, numero: string): Promise<void> {
   await expect(page).toHaveURL(/\/chance$/);
   await elegir(page, 'selectLoterias', 'Sabana Noche');
@@ -114,7 +114,7 @@ prueba(
   },
 );
 
-prueba('Vireno and its chance are paid in one purchase', async ({ page, mundo }) => {
+prueba('Vireno and its Chance bet are paid in one purchase', async ({ page, mundo }) => {
   const ruta = '/api/usuario/validar-actualizacion-datos-personales';
   await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Hoy no.' } });
   await entrarEn(page, 'Apuestas');
@@ -123,7 +123,8 @@ prueba('Vireno and its chance are paid in one purchase', async ({ page, mundo })
   await mundo.responder(sinTextos);
   await boton(page, 'Vireno').click();
   await responderAviso(page, 'Ahora no.');
-  // On the page of Vireno, the customer can't choose the mode again. So the page closes if the answer is lost.
+  // The page for Vireno chooses the mode itself. If the request for the mode's details fails, the home page
+  // opens.
   await mundo.responder({ ruta: '/api/vireno/consultar-detalle-producto', estado: 0 });
   await boton(page, 'Vireno').click();
   await responderAviso(page, 'APUESTA POR INCENTIVO CON COBRO', 'ACEPTAR');
@@ -182,7 +183,7 @@ prueba('Lumichance is sold at the price that was accepted', async ({ page, mundo
   await campo(page, 'Valor de la apuesta *').pressSequentially('2000');
   await revisar(page);
   await boton(page, 'Continuar').click();
-  // The texts of the chance fail to load. The customer must still see the price.
+  // The texts of the page for Chance fail to load. The customer must still see the price.
   await mundo.responder({ ...sinTextos, veces: 2 });
   await responderAviso(page, 'TEN EN CUENTA QUE…', 'ACEPTAR');
   await responderAviso(page, 'Ahora no.');

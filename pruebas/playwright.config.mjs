@@ -9,8 +9,8 @@ export default defineConfig({
   outputDir: '../.cache/pruebas',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
-  // On a busy machine a test may fail by chance. `npm test` lists the tests that needed a retry, because they
-  // may also have found a real fault.
+  // On a busy machine, a test may fail although the app works. So tests are retried if `CI` is set. `npm test`
+  // lists the tests that needed a retry, because they may have found a real fault.
   retries: process.env.CI ? 2 : 0,
   workers: '75%',
   timeout: 120_000,

@@ -42,7 +42,7 @@ export const FOTOS = {
   'boca abierta': [{ ...FRENTE, MouthOpen: seguro(true) }],
   'de lado': [{ ...FRENTE, Pose: { Pitch: 0, Yaw: 75 } }],
   'sin rostro': [],
-  /** The pose is that of "bien", but the face isn't the customer's. */
+  /** The same pose as in "bien", but another person's face. */
   'otra persona': [FRENTE],
   /** The service answers with an error 503. */
   caido: undefined,

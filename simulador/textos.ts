@@ -37,8 +37,8 @@ const ETIQUETAS_RECAUDO = [
 const NOTA_IVA = 'El valor de tu apuesta incluye el IVA. Los premios tienen los descuentos de ley.';
 
 /**
- * When the back end rejects a top-up of Jugalia with a text that contains these words, the app adds a link
- * to them. Text 93 says which words become the link.
+ * A part of the text with which the back end rejects a top-up of Jugalia. The app turns this part into a link,
+ * because text 93 contains the same words.
  */
 export const SIN_CUENTA_JUGALIA = 'crear tu cuenta en Jugalia antes de recargarla';
 

@@ -4,7 +4,7 @@ import { conSimulador } from '../prueba';
 const prueba = conSimulador();
 beforeEach(() => prueba.app.entrar());
 
-/** The sale of a chance: $2.000 on each of two lotteries. */
+/** The sale of a Chance bet: $2.000 on each of two lotteries. */
 const venta = {
   codigoServicioColaborador: '2201',
   idProductoColaborador: '1201',
@@ -33,7 +33,7 @@ const venta = {
   valorLumichance: 0,
 };
 
-test('the sale of a chance lowers the balance and adds a movement', async () => {
+test('the sale of a Chance bet lowers the balance and adds a movement', async () => {
   const { valor } = await prueba.app.pedir('/api/chance/vender-chance', venta);
   expect(valor).toMatchObject({ saldoActual: '181000', iva: 19 });
   const inicio = await prueba.app.pedir('/api/usuario/init-pantalla-inicio', {

@@ -1,4 +1,4 @@
-/** The chance game, and the opening request that all games share. */
+/** The game Chance, and the opening request that all games share. */
 import { ciudadPorId, esEjeCafetero, sinTildes } from '../lugares';
 import type { Cliente } from '../mundo';
 import type { Operaciones } from '../operacion';
@@ -24,7 +24,7 @@ export interface Modo {
   nombre: string;
   codigoColaborador: string;
   codigoServicioColaborador: string;
-  /** "S": this chance is only sold together with another game, such as Vireno. */
+  /** "S": this mode is only sold together with another game, such as Vireno. */
   es_incentivo: 'S' | 'N';
   cifras: [minimo: number, maximo: number];
 }

@@ -10,8 +10,8 @@ import { enrolamientoDe } from './biometria';
 import { debeActualizarDatos } from './usuario';
 
 /**
- * The ids of these questions are 237 to 239. The app knows two of them: with 238 it also asks for the
- * public position ("cargo"), and 239 is about a relative.
+ * The ids of these questions are 237 to 239. The app treats two of them differently: with 238 it also asks for
+ * the public position ("cargo"), and 239 is about a relative.
  */
 const PREGUNTAS_PEPS = [
   'Manejas recursos públicos?',

@@ -15,7 +15,7 @@ interface Juego {
   /** How many lotteries a bet must have. If absent, the customer decides. */
   loterias?: number;
   precio: (valorUnitario: number, loterias: number) => number;
-  /** The game is only sold together with a chance, both in one sale. */
+  /** The game is only sold together with a Chance bet, both in one sale. */
   chance?: { valorMinimoChance: number; codigoProductoIncentivo: string };
 }
 

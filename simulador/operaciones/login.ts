@@ -89,8 +89,8 @@ export const login: Operaciones = {
     return { indicioCorreo: `${usuario.slice(0, 2)}${'*'.repeat(usuario.length - 2)}@${servidor}` };
   }),
 
-  // In the PIN recovery, the back end also sends the first one-time code if the e-mail is correct. The
-  // top-up pages only check the e-mail, so they send `enviaAlertas`.
+  // In the PIN recovery, the back end also sends the first one-time code if the e-mail is correct. The top-up
+  // pages only check the e-mail. They send `enviaAlertas: 'N'`, so that no code is sent.
   '/api/usuario/valida-correo-usuario': libre((peticion, mundo) => {
     exigir(peticion, 'identificadorFisico');
     const cliente = titular(mundo, peticion);

@@ -78,8 +78,8 @@ export function resultado(peticion: unknown, mundo: Mundo) {
 }
 
 /**
- * The fields of the form that the app signs and submits to GLIC. The gateway then returns to the
- * addresses in it.
+ * The fields of the form that the app signs and submits to GLIC. After the payment, GLIC opens one of the
+ * return addresses in this form.
  */
 function prepararGlic(pse: boolean) {
   return (peticion: unknown, mundo: Mundo, cliente: Cliente) => {

@@ -124,8 +124,8 @@ export function retomarSesion(): void {
   empezarContexto();
   olvidarPagosViejos();
   cobros.olvidarViejos();
-  // `olvidarViejos` would first give these records today's date, and a record with today's date would end a
-  // session that is still open.
+  // Deletes old log-out records at once. `olvidarViejos` would first give them today's date, and a log-out
+  // with today's date ends a session that is still open.
   cierres.viejos().forEach((viejo) => cierres.olvidar(viejo));
   recibirRespuesta();
   if (sessionStorage.getItem(FICHA)) retomar(sessionStorage.getItem(REGISTRO));
@@ -149,7 +149,7 @@ export function retomarSesion(): void {
 
 /** Tells whether a closed tab was opened again. Another person may have opened it, so the session must end. */
 function reabierta({ cerrada, cuando }: Guardada): boolean {
-  // During a reload the new page begins to load before the old one is gone.
+  // During a reload, the new page begins to load before the old one is closed. So this isn't a reopened tab.
   if (!cerrada || Date.now() - performance.now() <= cuando) return false;
   // The customer may go back to the gateway and pay there after all. The app is then opened from the
   // gateway's page.

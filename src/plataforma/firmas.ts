@@ -52,7 +52,7 @@ function der(clase: number, ...partes: Uint8Array[]): Uint8Array {
   return concatBytes(Uint8Array.of(clase, ...largoDer(contenido.length)), contenido);
 }
 
-/** The browser rejects a key whose lengths use more bytes than they need. */
+/** Encodes a length in as few bytes as possible. Otherwise the browser rejects the key. */
 function largoDer(largo: number): number[] {
   if (largo < 0x80) return [largo];
   if (largo < 0x100) return [0x81, largo];

@@ -45,8 +45,8 @@ function vigilarFoco(): void {
   };
   document.addEventListener('focusin', (evento) => {
     ultimo = evento.composedPath()[0] as Element;
-    // A closing modal may return the focus to a page that is leaving. The next page's headings must then
-    // count as new, so only the headings of the focused page are known.
+    // A closing modal may return the focus to a page that is leaving. Only that page's headings are
+    // remembered, so that the headings of the next page count as new.
     const pagina = paginaDe(evento.target as Element);
     conocidos = titulos().filter((titulo) => paginaDe(titulo) === pagina);
   });

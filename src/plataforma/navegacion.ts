@@ -149,7 +149,10 @@ export class NavController {
     return [arriba, this.enPuerta].filter((pagina) => pagina !== undefined);
   }
 
-  /** Opens a page above the current one. Further calls while it opens have no effect. */
+  /**
+   * Opens a page above the current one. A page in `COMIENZOS` replaces the stack instead. While a page opens,
+   * more calls for the same page have no effect.
+   */
   push(pagina: string, parametros?: Parametros): Promise<boolean> {
     if (COMIENZOS.includes(pagina)) return this.setRoot(pagina, parametros);
     return this.abrir(pagina, 'push', parametros);
@@ -289,7 +292,10 @@ export class NavController {
     });
   }
 
-  /** If the first page of the stack refuses the customer, the app starts again. */
+  /**
+   * If the first page of the stack refuses the customer, the stack is empty. The app then opens the tabs
+   * again.
+   */
   private async evitarVacio(): Promise<void> {
     if (!this.terminada && !(await this.elemento.getLength())) void this.setRoot('TabsPage');
   }

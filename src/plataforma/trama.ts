@@ -56,7 +56,7 @@ function largoPieza(corte: number, largoCifrado: number): number {
   return 1 + (corte % Math.max(1, Math.floor(largoCifrado / 4)));
 }
 
-/** Joins ciphertext and key in the order of the frame, after `corte`. */
+/** Writes `corte`, and after it pieces of the ciphertext and of the key in turn. */
 export function funFragmentCode(cifrado: string, clave: string, corte: number): string {
   const n = largoPieza(corte, cifrado.length);
   const [k1, k3] = CORTES_CLAVE;

@@ -5,7 +5,7 @@ import { HttpServiceProvider } from './http-service';
 import { IdNombre } from './registros';
 
 export interface Departamento extends IdNombre {
-  /** The code of the civil registry. Identity cards contain the same code. */
+  /** The code of this place in the civil registry. Identity cards contain the same code. */
   codigoRegistraduria?: string;
 }
 

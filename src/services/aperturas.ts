@@ -31,9 +31,8 @@ export interface Apertura<R> {
 }
 
 /**
- * Opens the pages of most operations. This class finds the customer's location, sends the opening request and
- * stores the ids of the answer in `contex`. If the answer requires it, the customer is then asked to update
- * their personal data.
+ * Sends the opening request of most operations. It contains the customer's location. The ids of the answer are
+ * stored in `contex`. If the answer requires it, the customer is then asked to update their personal data.
  */
 @Injectable({ providedIn: 'root' })
 export class Aperturas {

@@ -138,7 +138,7 @@ export abstract class PaginaBase implements Pagina {
     }
   }
 
-  /** Runs a task, or does nothing if another task of this page is still running. */
+  /** Runs a task. Does nothing if this page is still running another task that `unaVez` or `paso` started. */
   protected async unaVez<T>(tarea: () => Promise<T>): Promise<T | undefined> {
     if (this.ocupada) return undefined;
     this.ocupada = true;

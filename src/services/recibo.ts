@@ -3,7 +3,7 @@ import { formatearNumeroMonedaDecimas, formatearSaldo } from './formatos';
 /** A row with a label and a value. Several values appear below each other. */
 export interface Fila {
   etiqueta: string;
-  /** A row without a value isn't shown. */
+  /** A row without `valor` isn't shown, but a row with an empty text is. */
   valor?: string | number | readonly string[] | null;
   esTotal?: boolean;
 }

@@ -53,7 +53,7 @@ export class Saldo {
   }
 
   /**
-   * Returns a function that stores the balance of a request that is about to start. It does nothing if the
+   * Call this method before a request. The returned function stores the balance from the answer, unless the
    * balance has changed or become uncertain in the meantime.
    */
   alLlegar(): (disponible: Monto, congelado: Monto) => void {

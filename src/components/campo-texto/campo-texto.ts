@@ -32,7 +32,7 @@ import { Regla, ReglasTextoDirective } from './reglas-texto';
   viewProviders: [EN_SU_FORMULARIO],
 })
 export class CampoTextoComponent extends CampoBase<string> {
-  /** The name of a class in `CLASES_TEXTO`, or rules of the page's own. */
+  /** The name of a class in `CLASES_TEXTO`, or the page's rules. */
   @Input() clase: ClaseTexto | ReglasTexto = 'texto';
   @Input() placeholder = '';
   @Input({ transform: booleanAttribute }) conBorrar = false;

@@ -7,7 +7,7 @@ import {
   Validators,
 } from '@angular/forms';
 
-/** A validation rule of the page's own. */
+/** A validation rule that the page adds to the field. */
 export type Regla = (valor: string) => ValidationErrors | null;
 
 /** Validation rules without an HTML attribute. They run again when one of their inputs changes. */

@@ -11,7 +11,10 @@ export function admite(patron: string, insertado: string, valorActual: string): 
   return new RegExp(patron).test(allanar(patron, insertado));
 }
 
-/** Removes the characters that the pattern doesn't allow. */
+/**
+ * Removes the characters that the pattern doesn't allow. An accented letter loses only its accent if that is
+ * enough.
+ */
 export function limpiar(patron: string, valor: string): string {
   const limpio = Array.from(allanar(patron, valor))
     .filter((caracter) => new RegExp(patron).test(caracter))

@@ -30,7 +30,7 @@ export class ApuestaDosLoteriasComponent {
 }
 
 /**
- * The base class for the form of a chance on two lotteries. A page adds the record of its game and shows
+ * The base class for the form of a Chance bet on two lotteries. A page adds the record of its game and shows
  * `<kx-apuesta-dos-loterias [pagina]="this" />`.
  */
 @Directive()

@@ -21,8 +21,8 @@ export class ResumenDosLoteriasComponent {
 }
 
 /**
- * The base class for the summary of a chance on two lotteries. A page adds the record of its game and shows
- * `<kx-resumen-dos-loterias [pagina]="this" />`.
+ * The base class for the summary of a Chance bet on two lotteries. A page adds the record of its game and
+ * shows `<kx-resumen-dos-loterias [pagina]="this" />`.
  */
 @Directive()
 export abstract class ResumenDosLoterias extends PaginaResumenJuego implements OnInit {

@@ -61,11 +61,14 @@ export class FormularioComponent {
   @Input() sinMedioPago?: OpcionesAlerta | 'sigue';
   @Input() boton = 'Continuar';
   @Input() botonCancelar = 'Cancelar';
-  /** A condition of the page's own. The button is disabled until it and the fields are valid. */
+  /**
+   * A condition that the page adds. The button is disabled until this condition is true and all fields are
+   * valid.
+   */
   @Input() completo = true;
   /**
-   * A check of the page's own, before the payment method is read. The page shows its own message when the
-   * check fails.
+   * A check that the page adds. It runs before the payment method is read. If it returns false, the page must
+   * tell the customer why.
    */
   @Input() revisar: () => boolean = () => true;
 

@@ -102,7 +102,10 @@ export class RecargaPasarelaComponent extends PaginaBase implements OnInit {
     });
   }
 
-  /** Below 1000, the field shows its own error. */
+  /**
+   * True if `mensajeTopeMinimo` must appear below the field. For less than 1000, the field already shows an
+   * error.
+   */
   esPoco(monto: string): boolean {
     const valor = aPesos(monto);
     return !!this.mensajeTopeMinimo && valor >= 1000 && valor < this.camino.limites.minimo;

@@ -25,7 +25,7 @@ export class ResumenIncentivoComponent {
 }
 
 /**
- * The base class for the summary of an incentive game, which is sold together with a chance. A page shows
+ * The base class for the summary of an incentive game, which is sold together with a Chance bet. A page shows
  * `<kx-resumen-incentivo [pagina]="this" />`.
  */
 @Directive()

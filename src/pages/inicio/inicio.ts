@@ -165,7 +165,7 @@ export class InicioPage extends PaginaBase implements OnInit {
       );
       write('usuario_nombre', inicio.nombreCompleto);
       anotarSaldo(inicio.saldo, inicio.saldoCongelado);
-      // The customer may have chosen a payment method in the meantime. Its gateway stays.
+      // The customer may have chosen a payment method in the meantime. Don't replace its gateway.
       write('pasarela', contex.pasarela || inicio.pasarela);
       write('cola_propietario_id', inicio.propietarioSistemaId);
       this.eventos.publicar('app-component:varUsuario');

@@ -67,7 +67,8 @@ export class SubmenuPage extends PaginaBase implements OnInit {
     const cargarMunicipios = async () => {
       this.listaMunicipios = (await this.mensajes.textos({ municipios: 105 })).municipios.mensaje;
     };
-    // The page opens after both answers. Otherwise options that aren't sold here would appear and disappear.
+    // Waits up to 3 s for both answers. Otherwise, options that aren't sold here would appear and then
+    // disappear.
     await this.cargando.mientras(() =>
       esperarUnRato(Promise.all([this.intentar(cargarMunicipios), this.quitarProductosApagados()])),
     );

@@ -5,8 +5,8 @@ import { LugarVenta } from 'src/services/respuesta-pantalla';
 import { Loteria, LugarApuesta } from './juegos-registros';
 
 /**
- * The fields that the price query and the sale of a chance share. `L` is the record of a lottery, whose fields
- * have other names in the sale.
+ * The fields that the price query and the sale of a Chance bet share. `L` is the record of a lottery, whose
+ * fields have other names in the sale.
  */
 export interface SolicitudChance<L> extends LugarVenta, LugarApuesta {
   codigoServicioColaborador: Id;
@@ -23,7 +23,7 @@ export interface SolicitudChance<L> extends LugarVenta, LugarApuesta {
   recargaPromocionalId?: Id;
   valorPromocional?: number;
 
-  // The bet of an incentive game that is sold with the chance. Without such a bet, the list is
+  // The bet of an incentive game that is sold with the Chance bet. Without an incentive game, the list is
   // empty, the numbers are "1" and the value is 0.
   idProductoColaboradorIncentivo?: Id;
   esVireno?: boolean;

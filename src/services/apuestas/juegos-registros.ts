@@ -9,7 +9,7 @@ export interface ModoJuego {
   nombre: string;
   codigoColaborador: Id;
   codigoServicioColaborador: Id;
-  /** "S": a chance that is sold only together with an incentive game. */
+  /** "S": a Chance mode that is sold only together with an incentive game. */
   es_incentivo?: string;
 }
 
@@ -113,14 +113,14 @@ interface Apuesta {
   valorVenta?: number;
 }
 
-/** A chance, sold alone or together with the bet of an incentive game. */
+/** A Chance bet, sold alone or together with the bet of an incentive game. */
 export interface ChanceDto extends Apuesta {
   listadoLoteria: Loteria[];
   numeroApostado: string;
   esCombinado: 'S' | 'N';
 }
 
-/** The bet of an incentive game, which is sold together with a chance. */
+/** The bet of an incentive game, which is sold together with a Chance bet. */
 export interface IncentivoDto {
   nombreModo: string;
   loterias: Loteria[];

@@ -3,7 +3,7 @@
  * - The bet page extends `PaginaJuego`, which checks whether the customer may play, loads the modes and
  *   asks for the price.
  * - The summary page extends `PaginaResumenJuego` and sells the bet.
- * Games that are sold together with a chance have their records in `piernas.ts`. Their pages extend
+ * Games that are sold together with a Chance bet have their records in `piernas.ts`. Their pages extend
  * `PaginaIncentivo` and `ResumenIncentivo`.
  */
 import { inject, Injectable } from '@angular/core';
@@ -64,7 +64,7 @@ export interface SolicitudJuego extends LugarVenta, LugarApuesta {
 export interface RespuestaPreventa {
   /** The price of the whole bet, in pesos. */
   valor: number;
-  // Only for a game that is sold together with a chance: the minimum value and the mode of that chance.
+  // Only for a game that is sold together with a Chance bet: the minimum value and the mode of that bet.
   valorMinimoChance?: number;
   codigoProductoIncentivo?: Id;
 }

@@ -4,7 +4,7 @@ import { Pierna, JuegoIncentivo } from './piernas';
 import { Jugada } from './solicitud-juego';
 
 /**
- * The bet page of an incentive game. On the next page, the customer adds the chance that is sold with this bet.
+ * The bet page of an incentive game. On the next page, the customer adds the Chance bet that is sold with it.
  */
 @Directive()
 export abstract class PaginaIncentivo extends PaginaJuego {

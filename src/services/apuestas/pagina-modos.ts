@@ -30,7 +30,10 @@ export abstract class PaginaModos extends PaginaBase {
   /** Empties the bet when the mode changes. */
   protected abstract vaciar(): void;
 
-  /** Loads the texts above the fields. The page waits for them, because they would move the fields later. */
+  /**
+   * Loads the texts above the fields. The page waits for them, but 3 s at most, because a late text moves the
+   * fields.
+   */
   protected async cargarTextos(): Promise<void> {}
 
   override puedeEntrar(): Promise<boolean> {

@@ -1,4 +1,4 @@
-/** The incentive games. A bet on one of them is always sold together with a chance. */
+/** The incentive games. A bet on one of them is always sold together with a Chance bet. */
 import { Id } from 'src/nucleo/contex';
 import { Fila } from 'src/services/recibo';
 import type { Juego } from './juegos';
@@ -7,7 +7,7 @@ import { IncentivoDto } from './juegos-registros';
 export interface JuegoIncentivo extends Juego {
   /** The name of the bet page. */
   pagina: string;
-  /** The numbers of the configured texts that the chance page shows for this game. */
+  /** The numbers of the configured texts that `ChancePage` shows for this game. */
   textos: { cancelar: number; minimo: number; masCara: number; masBarata: number };
   /** The numbers of the configured texts on the summary page, which sells both bets. */
   textosResumen: { exito: number; juego: number; chance: number; iva: number };
@@ -79,7 +79,7 @@ function separarSerie(apostado: string): { numero: string; serie: string } {
     : { numero: apostado, serie: '0-9' };
 }
 
-/** The bet of an incentive game that is sold together with a chance. */
+/** The bet of an incentive game that is sold together with a Chance bet. */
 export interface Pierna {
   juego: JuegoIncentivo;
   apuesta: IncentivoDto;

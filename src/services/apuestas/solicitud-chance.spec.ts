@@ -116,7 +116,7 @@ it.each<[string, () => object, object]>([
     { ...preventa, ...oferta, valorTotal: 4998 },
   ],
   [
-    'the price of a chance without its incentive bet',
+    'the price of a Chance bet without its incentive bet',
     () => preventaChance(deUnaLoteria, pierna(VIRENO), false),
     {
       ...preventaDeUna,

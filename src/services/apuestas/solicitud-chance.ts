@@ -15,8 +15,8 @@ function loteriaVendida(loteria: Loteria): LoteriaVendida {
 }
 
 /**
- * The price query. With `conPierna` false it asks for the price of the chance alone, even if an
- * incentive bet is sold with it.
+ * The price query for a Chance bet. If `conPierna` is false, it asks for the price without the bet of the
+ * incentive game.
  */
 export function preventaChance(
   chance: ChanceDto,

@@ -13,9 +13,9 @@ const EN_SALDO =
 const EN_CAMINO = 'El dinero de tu pago llegará a tu saldo cuando tu banco lo confirme.';
 
 /**
- * The base class for summaries that sell from the wallet. If the customer chooses a gateway, the payment there
- * first tops up the wallet. On a phone, `RecargaPsePage` then opens the summary again with the data of the
- * purchase. In a browser, the customer must start the purchase again.
+ * The base class for summaries of purchases that the wallet pays. If the customer chooses a gateway, the
+ * payment there first tops up the wallet. On a phone, `RecargaPsePage` then opens the summary again with the
+ * data of the purchase. In a browser, the customer must start the purchase again.
  */
 @Directive()
 export abstract class ResumenConMedio<D> extends PaginaBase {
@@ -34,7 +34,10 @@ export abstract class ResumenConMedio<D> extends PaginaBase {
   /** The one-time code that confirms the sale. It isn't asked for again after a gateway. */
   abstract readonly codigo?: object;
 
-  /** Sells from the wallet. With another payment method, it first opens the page that tops up the wallet. */
+  /**
+   * Makes the purchase if the customer pays with the wallet. With another payment method, it opens the page
+   * that tops up the wallet first.
+   */
   protected async pagar(
     conCodigo: boolean,
     valorRecarga: string | number,
@@ -42,7 +45,8 @@ export abstract class ResumenConMedio<D> extends PaginaBase {
     vender: () => Promise<unknown>,
   ): Promise<void> {
     if (!this.validaTrans && faltaElCodigo(this, conCodigo)) return;
-    // After a gateway, the customer has already paid and must not pay a second time.
+    // After a payment at a gateway, the wallet pays. If the gateway opened again, the customer would pay
+    // twice.
     const conSaldo = !this.tipoPago || this.tipoPago === SALDO_BILLETERA;
     if (this.validaTrans || conSaldo) return void (await vender());
     const { nombre: paginaPadre } = this.registro.deClase(this.constructor as ClasePagina)!;

@@ -6,8 +6,8 @@ import { CodigoDeCompra } from './codigos-de-compra';
 import { ResumenConMedio } from './resumen-con-medio';
 
 /**
- * The base class for the summary of a purchase from `PaginaDeCompra`. After a gateway it sells at once,
- * because the customer has already confirmed the purchase.
+ * The base class for the summary of a purchase from `PaginaDeCompra`. After a payment at a gateway, it makes
+ * the purchase at once, because the customer has already confirmed it.
  */
 @Directive()
 export abstract class ResumenDeCompra<
@@ -20,7 +20,10 @@ export abstract class ResumenDeCompra<
   static readonly necesita = [['datosRecarga', 'datosR']];
 
   @Input() datosRecarga?: V;
-  /** The one-time code for this purchase, if it needs one. Missing after a gateway. */
+  /**
+   * The one-time code for this purchase, if it needs one. Missing when the summary opens again after a payment
+   * at a gateway.
+   */
   @Input() codigo?: CodigoDeCompra;
 
   lineas: Fila[] = [];

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { HttpServiceProvider } from 'src/services/http-service';
 import { esPrecio } from 'src/services/precio';
 
-/** A way to bet on a chance, such as "4 cifras". The numbers may arrive as text. */
+/** A mode of the game Chance, such as "4 cifras". The numbers may arrive as text. */
 export interface ModalidadChance {
   textoEmulador: string;
   /** The tax, as a percentage of the bet. */
@@ -27,7 +27,7 @@ export interface PremioDelPlan extends ModalidadChance {
   texto3?: string;
 }
 
-/** Leaves out each way to bet whose prize is missing, because it would seem to win nothing. */
+/** Leaves out the modes whose prize is missing, because they would seem to win nothing. */
 export function conPremio<M extends ModalidadChance>(modalidades: readonly M[] = []): M[] {
   return modalidades.filter(({ premioPorPeso }) => esPrecio(premioPorPeso));
 }

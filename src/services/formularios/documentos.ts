@@ -115,8 +115,8 @@ export function paisesDelDocumento<P extends IdNombre>(
 }
 
 /**
- * A passport has its own limits. The other types share the limits of the last one in the list,
- * except in a form with `porTipo`.
+ * A passport has its own limits. All other types use the limits of the last type in `tipos` that isn't a
+ * passport, except in a form with `porTipo`.
  */
 export function reglasNumero(
   tipos: readonly (Pick<TipoDocumento, 'id'> & Partial<TipoDocumento>)[],

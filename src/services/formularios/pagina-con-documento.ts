@@ -99,7 +99,7 @@ export abstract class PaginaConDocumento extends PaginaBase implements OnInit {
    */
   protected abstract olvidarTitular(): void;
 
-  /** True only for the latest lookup. An earlier lookup of the same document no longer counts. */
+  /** True while the form still shows this document, and no newer lookup has begun. */
   protected estaEnPantalla(documento: Documento): boolean {
     return (
       documento === this.consultado &&

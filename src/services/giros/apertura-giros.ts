@@ -20,8 +20,8 @@ export interface AperturaGiro {
 }
 
 /**
- * Starts the operations that send money in the customer's name, and opens the pages that the sender must
- * complete first.
+ * Sends the opening request for giros, postal transfers and cash withdrawals, and opens the pages that the
+ * sender must complete first.
  */
 @Injectable({ providedIn: 'root' })
 export class AperturaGiros {

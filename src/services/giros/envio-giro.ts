@@ -18,7 +18,7 @@ export interface Pagado {
   ayuda: string;
   /** Tells the customer that the payment was approved, but that the back end has rejected the giro. */
   sinEnviar: string;
-  /** Runs before the giro is sent. From then on the stored charge replaces the stored payment. */
+  /** Runs before the giro is sent, and must delete the stored payment. The stored charge replaces it. */
   alSalir: () => void;
   alEnviar: (transaccionId: Id) => void;
   alRechazar: () => void;

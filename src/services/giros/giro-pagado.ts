@@ -11,7 +11,7 @@ import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pas
 import { WompiService } from 'src/services/pasarelas/wompi';
 import { EnviarGiroDto } from './solicitud-giro';
 
-/** The result of the payment, as the gateway reports it. */
+/** The back end's answer about a payment. `saldo` is the balance of the wallet. */
 export interface PagoDeGiro {
   estado?: string;
   saldo: string | number;

@@ -21,7 +21,10 @@ export interface RespuestaEnvioTransferencia extends RespuestaVenta {
 export class ResumenGiroProvider {
   private readonly http = inject(HttpServiceProvider);
 
-  /** Most giros also contain the sender's declarations and a photo, which this type doesn't require. */
+  /**
+   * `GiroSinDeclarar` has only the fields that all giros share. Most giros also contain the sender's
+   * declarations and a photo.
+   */
   funEnviarGiro(solicitud: GiroSinDeclarar) {
     confirmarLosDemas();
     return this.http.post<RespuestaEnvioGiro>('/api/giros/enviar-giro', solicitud);

@@ -4,7 +4,7 @@ import { Pago } from 'src/nucleo/pagos';
 export type PasarelaActiva = 'PAYU' | 'PLACETOPAY' | 'GLIC' | 'HIBRIDA';
 /** The gateway's name in `contex` and in stored payments. */
 export type PasarelaContex = 'PAYU' | 'P2P' | 'GLIC' | 'WOMPI';
-/** The gateway's name in the request for a purchase. */
+/** The gateway's name in the request that starts a payment. */
 export type PasarelaCompra = 'PAYU' | 'PLACETOPAY' | 'GLIC' | 'WOMPI';
 
 interface Pasarela {

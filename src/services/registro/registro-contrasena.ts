@@ -54,7 +54,7 @@ export class RegistroContrasenaProvider {
     return this.http.post<{ mensaje: string }>('/api/usuario/registrar-usuario', registro);
   }
 
-  /** Sends the friend a text message about the bet. */
+  /** Sends a text message to the friend for whom the customer bets. */
   funEnviarMensajeTexto(solicitud: { celular: string }) {
     return this.http.post('/api/usuario/enviar-mensaje-texto', solicitud);
   }

@@ -16,8 +16,8 @@ export class AgenciaRetiro {
     return this.aperturas.abrir(pagina, {
       operacion: (lugar) => this.transaccionesGiros.funAbrirPantallaRetira(lugar),
       alFallar: () => pagina.navCtrl.pop(),
-      // These ids aren't kept in `contex`. From the account menu, the customer can open a page above this
-      // one that would overwrite them there.
+      // These ids aren't stored in `contex`. The customer can open another page from the account menu, and
+      // that page would overwrite them.
       sinIds: true,
       sinPregunta: true,
     });

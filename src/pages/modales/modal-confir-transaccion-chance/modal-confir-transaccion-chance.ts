@@ -3,7 +3,7 @@ import ajustes from 'ajustes';
 import { ReciboComponent } from 'src/components/recibo/recibo';
 import { Recibo } from 'src/services/recibo';
 
-/** The receipt of a chance. */
+/** The receipt of a Chance bet. */
 @Component({
   selector: 'page-modal-confir-transaccion',
   imports: [ReciboComponent],

@@ -8,7 +8,10 @@ const REGLAS: [RegExp, string][] = [
   [/\n/, SIN_MENSAJE],
 ];
 
-/** Returns the error in a text about the source of the money, or an empty text if it is valid. */
+/**
+ * Checks what the customer wrote about the source of the money. Returns the error message, or an empty text if
+ * there is no error.
+ */
 export function faltaDeLaDeclaracion(texto: string): string {
   return REGLAS.find(([regla]) => regla.test(texto))?.[1] ?? '';
 }

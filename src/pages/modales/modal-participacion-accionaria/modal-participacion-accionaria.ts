@@ -34,7 +34,7 @@ export class ModalParticipacionAccionariaPage extends PaginaBase implements OnIn
   private readonly modal = inject(ModalAbierto);
   private readonly mensajes = inject(MensajesParametrizables);
 
-  /** Callers pass the list of document types, but a company can only have a NIT. */
+  /** Not used, because a company can only have a NIT. The caller still passes the list of document types. */
   @Input() tipoDocumento?: unknown;
 
   textos = porNombre(TEXTOS);

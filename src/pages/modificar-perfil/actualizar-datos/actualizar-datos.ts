@@ -197,7 +197,8 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
       this.perfil = leerPerfil(datos);
       this.varEmailCambio = datos.email;
     } catch (fallo) {
-      // `alCerrar` doesn't run after a lost connection. The customer would stay on an empty form.
+      // Leaves the page at once. `alCerrar` doesn't run after a lost connection, so the customer would stay on
+      // an empty form.
       this.mostrarFallo(fallo, { enSeguida: () => this.funGoBack() });
     }
   }

@@ -121,7 +121,10 @@ export function solicitudDe(perfil: Perfil, lugares: Lugares): SolicitudActualiz
   };
 }
 
-/** The name in the greeting and the account menu. A missing second name or surname becomes a blank. */
+/**
+ * The customer's new name for the greeting and the account menu, after a change of the personal data. A
+ * missing second name or surname becomes a blank.
+ */
 export function nombreVisible(perfil: Perfil): string {
   const { primerNombre, segundoNombre, primerApellido, segundoApellido } = perfil;
   return [primerNombre, segundoNombre ?? ' ', primerApellido, segundoApellido ?? ' '].join(' ');

@@ -6,7 +6,7 @@ import { formatearNumeroMoneda } from 'src/services/formatos';
 import { PaginaBase } from 'src/services/pagina-base';
 import { esPrecio } from 'src/services/precio';
 
-/** Shows how much each kind of chance bet, such as "4 cifras", pays for one peso. */
+/** Shows how much each mode of the game Chance, such as "4 cifras", pays for one peso. */
 @Component({
   selector: 'page-plan-premio',
   imports: [PaginaComponent, SinDatosComponent],

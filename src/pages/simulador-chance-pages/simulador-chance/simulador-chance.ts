@@ -14,7 +14,7 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase } from 'src/services/pagina-base';
 import { calcularPremio, Premio } from './premio';
 
-/** Calculates the prize of a possible chance bet. The customer can't bet here. */
+/** Calculates what a Chance bet would win. The customer can't bet here. */
 @Component({
   selector: 'page-simulador-chance',
   imports: [FORMULARIO, FilasComponent, IonButton, PaginaComponent],

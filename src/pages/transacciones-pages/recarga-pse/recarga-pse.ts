@@ -130,8 +130,8 @@ export class RecargaPsePage extends PaginaBase {
   }
 
   /**
-   * Returns "pendiente" if the request fails, because the payment may have worked. The back end only sells
-   * what the wallet can pay.
+   * Returns "pendiente" if the request fails, because the payment may have worked. The purchase can then be
+   * tried without risk: the back end rejects it if the wallet can't pay.
    */
   private async consultarFin(transaccionIdPasarela: Id) {
     try {

@@ -35,8 +35,9 @@ const pagadoSinEnviar = (pago: number) =>
 
 /**
  * Checks the payment of a giro and sends the giro after its approval. While the payment is pending, the
- * customer can check again here or go to the home page, which opens this page again after the approval. The
- * app then asks before it sends the giro. It also asks if another giro has been sent in the meantime.
+ * customer can check again here or go to the home page, which opens this page again after the approval. In
+ * that case, the app asks the customer before it sends the giro. It also asks if the customer has sent another
+ * giro since the payment began.
  */
 @Component({
   selector: 'page-resumen-pago-directo',
@@ -209,7 +210,7 @@ export class ResumenPagoDirectoPage extends PaginaBase implements OnInit {
     void this.alertaProvider.informacion({ mensaje, permanece: true, alIrse: () => this.salir() });
   }
 
-  /** Shows the final result. The payment is deleted when the customer has read it. */
+  /** Shows the final result. When the customer has read it, the app deletes the stored payment. */
   private avisarFin(titulo: string, mensaje: string): void {
     const alIrse = (leido: boolean) => {
       if (leido) pagos.olvidar(this.pago);

@@ -5,8 +5,8 @@ import { Id } from 'src/nucleo/contex';
 const { PASAPORTE_ID, TARJETA_IDENTIDAD_ID } = constantesProviders;
 
 /**
- * Returns the first error in the dates of a new sender. All dates have the format "yyyy-MM-dd". A sender is
- * rejected on the day of their 14th birthday and, except with a passport, also on their 18th.
+ * Returns the first error in the dates of a new sender. All dates have the format "yyyy-MM-dd". On the 14th
+ * birthday, the sender still counts as too young. On the 18th birthday, only a passport is accepted.
  */
 export function reparoRemitente(
   {

@@ -36,7 +36,10 @@ export function crearVentaPaquete(eleccion: Eleccion): VentaPaquete {
   };
 }
 
-/** Returns the subproduct of a package. Some packages have their own, and the last matching entry decides. */
+/**
+ * Returns the subproduct of a package. `paqueteHomo` lists the packages that have their own. If it lists a
+ * package twice, the last entry counts.
+ */
 export function subproductoHomologado({
   infoPaquete,
   paqueteHomo = [],

@@ -6,7 +6,7 @@ import { VentaPaquete } from 'src/services/recargas/transacciones-recargas';
 import { Recibo } from 'src/services/recibo';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 
-/** Shows a package and sells it. */
+/** Shows a package before the customer pays for it. */
 @Component({
   selector: 'page-resumen-paquetes',
   imports: [ResumenComponent],

@@ -14,7 +14,7 @@ import { SaldoSuficiente, SIN_MEDIO } from 'src/services/recaudos/saldo-suficien
 import { Fila } from 'src/services/recibo';
 import { Ventas } from 'src/services/ventas';
 
-/** Shows a pin and sells it. */
+/** Shows a pin before the customer pays for it. */
 @Component({
   selector: 'page-resumen-pines-entretenimiento',
   imports: [FORMULARIO, FilasComponent, ReposoComponent],

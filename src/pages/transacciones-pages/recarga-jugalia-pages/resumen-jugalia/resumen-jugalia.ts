@@ -8,7 +8,7 @@ import { Fila, Recibo } from 'src/services/recibo';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 import { rechazoConEnlace } from './rechazo';
 
-/** Shows a top-up of a betting account and sells it. */
+/** Shows the top-up of a betting account before the customer pays for it. */
 @Component({
   selector: 'page-resumen-jugalia',
   imports: [ResumenComponent],

@@ -5,7 +5,7 @@ import { VentaRecarga } from 'src/services/recargas/transacciones-recargas';
 import { Recibo } from 'src/services/recibo';
 import { RespuestaVenta } from 'src/services/respuesta-pantalla';
 
-/** Shows a top-up of a mobile number and sells it. */
+/** Shows the top-up of a mobile number before the customer pays for it. */
 @Component({
   selector: 'page-resumen-recargas',
   imports: [ResumenComponent],

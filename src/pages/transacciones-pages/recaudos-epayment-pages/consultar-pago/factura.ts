@@ -66,7 +66,9 @@ export function crearConsulta(
 
 export type DatosFactura = Pick<DetalleRecaudo, 'numeroReferencia' | 'valor' | 'fechaLimitePago'>;
 
-/** Creates the result without a search, from a barcode or from the reference that the customer typed. */
+/**
+ * Creates the record that a search would return, from a barcode or from the reference that the customer typed.
+ */
 export function crearResultado(objPago: ObjPago, datos: DatosFactura): ResultadoRecaudo {
   const { pkSecconcepto, pkSecconceptoDetalle } = objPago.concepto.conceptoDetalle;
   return { detalleRecaudo: [{ ...datos, pkSecconcepto, pkSecconceptoDetalle }] };

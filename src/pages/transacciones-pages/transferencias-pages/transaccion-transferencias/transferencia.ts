@@ -19,8 +19,8 @@ export function anotarBeneficiario(
 }
 
 /**
- * Creates the request for the cost. The fields about agencies come from the agency for postal transfers. Only
- * `codigoAgencia` comes from the giro.
+ * Creates the request for the cost of a postal transfer. `agencia` comes from the opening request for postal
+ * transfers. Of the fields about agencies, only `codigoAgencia` comes from the giro.
  */
 export function solicitudTarifa(
   giro: GiroEnvioDto,

@@ -9,7 +9,7 @@ import { filasBonimas, reciboBonimas } from './filas-boni-mas';
 
 const TEXTOS = { exito: 103, iva: 90, encabezado: 91 };
 
-/** Shows a Bonimas bet with its price, and sells it. */
+/** Shows a Bonimas bet with its price before the customer pays for it. */
 @Component({
   selector: 'page-resumen-boni-mas',
   imports: [ResumenComponent],

@@ -19,7 +19,7 @@ interface DatosChanceBina {
 }
 
 /**
- * The receipt of a Bina Chance as a page. No page opens it today: customers get the receipt of
+ * The receipt of a Bina Chance bet as a page. No page opens it today: customers get the receipt of
  * `resumen-dos-loterias.ts`.
  */
 @Component({

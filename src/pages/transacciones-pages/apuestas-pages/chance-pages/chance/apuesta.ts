@@ -18,8 +18,8 @@ export interface Importes {
 }
 
 /**
- * Calculates the total of a bet. An offer has a fixed total instead, which is divided among the lotteries and
- * rounded down.
+ * Calculates the total of a bet. An offer (`ventaCruzada`) has a fixed total, and each lottery gets an equal
+ * part of it, rounded down.
  */
 export function calcularImportes(
   importes: Importes,

@@ -29,7 +29,7 @@ import {
 
 const SIN_CHANCE = 'El chance que acompaña tu apuesta no está disponible donde te encuentras.';
 
-/** The form for a chance: for the customer, for a friend, or together with an incentive game. */
+/** The form for a Chance bet: for the customer, for a friend, or together with an incentive game. */
 @Component({
   selector: 'page-chance',
   imports: [FORMULARIO, IonSegment, IonSegmentButton],
@@ -46,7 +46,7 @@ export class ChancePage extends PaginaModos implements OnInit {
   @Input() chanceTerceroToggle = false;
   @Input() ventaCruzada?: VentaCruzada;
 
-  // Set by an incentive game: its own bet, and the rules for the chance.
+  // Set by an incentive game: its own bet, and the rules for the Chance bet.
   @Input() pierna?: Pierna;
   @Input() valorMinimo: string | number = '';
   @Input() codigoProducto: Id = '';
@@ -192,7 +192,10 @@ export class ChancePage extends PaginaModos implements OnInit {
         });
   }
 
-  /** If the price differs from the amount that the customer entered, the customer is asked first. */
+  /**
+   * Opens the summary of both bets. If the price of the incentive game differs from the amount that the
+   * customer entered, the customer must accept it first.
+   */
   private async irAResumenPierna(
     pierna: Pierna,
     precio: number,

@@ -14,7 +14,7 @@ interface DatosChance {
 }
 
 /**
- * The receipt of a chance as a page. No page opens it today: customers get the receipt of
+ * The receipt of a Chance bet as a page. No page opens it today: customers get the receipt of
  * `ResumenChancePage`.
  */
 @Component({

@@ -16,7 +16,7 @@ import { Ventas } from 'src/services/ventas';
 import { Apostador, filasApostador, filasChance } from './filas-chance';
 import { reciboChance } from './recibo-chance';
 
-/** Shows a chance and the person who bets, and sells it. */
+/** Shows a Chance bet and the person who bets before the customer pays for the bet. */
 @Component({
   selector: 'page-resumen-chance',
   imports: [FilasComponent, ResumenComponent],

@@ -132,7 +132,7 @@ export class LoteriaPage extends PaginaBase {
     });
   }
 
-  /** Keeps the number of fractions if the new series has as many left. */
+  /** Selects a series. The chosen number of fractions stays if the new series has that many left. */
   async funBuscarFracciones(billete: Billete): Promise<void> {
     const antes = this.cantidad.elegida?.fraccion;
     this.olvidarValor();

@@ -8,7 +8,7 @@ import { Fila } from 'src/services/recibo';
 import { Ventas } from 'src/services/ventas';
 import { filasLoteria, reciboLoteria } from './filas-loteria';
 
-/** Shows the chosen fractions of a lottery ticket with their price, and sells them. */
+/** Shows the chosen fractions of a lottery ticket with their price before the customer pays for them. */
 @Component({
   selector: 'page-resumen-loteria',
   imports: [ResumenComponent],

@@ -9,7 +9,7 @@ import { CodigosModos, reglasDeModo, ReglasModo, Serie, SERIES } from './reglas-
 
 /**
  * The form for a Lumichance bet: a number on one lottery, with one series or with all of them. It is sold
- * together with a chance.
+ * together with a Chance bet.
  */
 @Component({
   selector: 'page-lumichance',

@@ -50,7 +50,7 @@ export class OrbelaPage extends PaginaBase implements OnInit {
 
   /** The page needs the limits for the amounts, which are configured texts. */
   override async puedeEntrar(): Promise<boolean> {
-    // A customer who returns from the summary keeps the ticket, and the texts have already been loaded.
+    // When the customer comes back from the summary, the texts are already loaded.
     if (this.textos.maximoTiquete.mensaje) return true;
     try {
       this.textos = await this.mensajes.textos(TEXTOS);

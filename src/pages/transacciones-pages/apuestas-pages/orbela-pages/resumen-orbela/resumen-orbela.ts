@@ -33,7 +33,7 @@ interface Retenida extends Partial<RespuestaVenta> {
   motivo: string;
 }
 
-/** Shows an Orbela ticket and sells it. */
+/** Shows an Orbela ticket before the customer pays for it. */
 @Component({
   selector: 'page-resumen-orbela',
   imports: [EnlacesJuegoComponent, FilasComponent, ResumenComponent, UpperCasePipe],

@@ -9,7 +9,7 @@ import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 
 const SIN_NUMEROS = ['', '', ''];
 
-/** The form for a Vireno bet: three numbers on three lotteries. It is sold together with a chance. */
+/** The form for a Vireno bet: three numbers on three lotteries. It is sold together with a Chance bet. */
 @Component({
   selector: 'page-vireno',
   imports: [FORMULARIO, JugadaComponent],
