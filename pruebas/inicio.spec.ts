@@ -115,6 +115,15 @@ prueba.describe('a session that the back end refuses', () => {
     );
   }
 
+  prueba('asks to update an outdated app', async ({ page, mundo }) => {
+    await mundo.responder({ ruta: INICIO, estado: 505, cuerpo: { mensaje } });
+    await page.goto('/');
+    await escribirNumero(page, '3001234567');
+    await escribirPin(page, '2580');
+    await expect(page.getByRole('heading', { name: '¡Actualizar Quenda Rozaz!' })).toBeVisible();
+    await expect(page.getByText(mensaje)).toBeVisible();
+  });
+
   prueba('repeats its reason after the notice of a quick tap', async ({ page, mundo }) => {
     const retiros = '/api/giros/consultar-estado-saldo-retira';
     await mundo.responder({ ruta: INICIO, estado: 409, cuerpo: { mensaje } });
