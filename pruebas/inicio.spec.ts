@@ -147,6 +147,23 @@ prueba.describe('a session that the back end refuses', () => {
   });
 });
 
+prueba('a failure is not reported after a new try has helped', async ({ page, mundo }) => {
+  const mensaje = 'No pudimos leer tus datos.';
+  const ruta = '/api/usuario/consultar-datos-usuario';
+  await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje } });
+  const abrirSesion = await retener(page, '/api/usuario/init-pantalla-inicio');
+  await page.goto('/');
+  await escribirNumero(page, '3001234567');
+  await escribirPin(page, '2580');
+  await tocar(page, 'Intentar de nuevo');
+  await expect(pantalla(page).getByRole('button', { name: 'Giros', exact: true })).toBeVisible();
+  abrirSesion();
+  await expect(page.getByText('Hola Ángela')).toBeVisible();
+  // Count only once, after the time in which the notice would open.
+  await page.waitForTimeout(1000);
+  expect(await page.getByText(mensaje).count()).toBe(0);
+});
+
 prueba('a customer never sees the balance of the previous customer', async ({ page, mundo }) => {
   const ruta = '/api/usuario/init-pantalla-inicio';
   await mundo.responder({ ruta, demora: 3000 });

@@ -147,6 +147,8 @@ export class InicioPage extends PaginaBase implements OnInit {
       this.sinOpciones = true;
       // If the session's first request has failed too, only its notice opens. A second notice would close it.
       if (!(await this.presencia.entregar(this.sesionAbierta))) return;
+      // The customer has tried again in the meantime.
+      if (!this.sinOpciones) return;
       this.mostrarFallo(fallo, { alCerrar: () => this.navCtrl.popToRoot() });
     }
   }
