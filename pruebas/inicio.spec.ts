@@ -304,6 +304,19 @@ prueba('a customer who refuses the new terms cannot open the giros', async ({ pa
   expect(await mundo.peticiones('/api/usuario/actualizarPDPTYC')).toHaveLength(0);
 });
 
+prueba('a late text only changes the icons of the regional games', async ({ page }) => {
+  await page.context().setGeolocation({ latitude: 4.8133, longitude: -75.6961 });
+  await entrar(page);
+  const contestar = await retener(page, '/api/general/consulta-mensajes-parametrizables');
+  await tocar(page, 'Apuestas');
+  const juego = pantalla(page).getByRole('button', { name: 'Bonimas', exact: true });
+  // If the tile were replaced, it would flash and lose the focus.
+  await juego.focus();
+  contestar();
+  await expect(juego.locator('img')).toHaveAttribute('src', /icono_bonimas2.png$/);
+  await expect(juego).toBeFocused();
+});
+
 prueba('a game that is not sold here never appears', async ({ page, mundo }) => {
   const ruta = '/api/apuestas/consultar-productos-colaborador';
   await mundo.responder({ ruta, demora: 1000 });
