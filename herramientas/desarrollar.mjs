@@ -7,7 +7,8 @@
  */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync, rmSync } from 'node:fs';
+import { existsSync, readdirSync, rmSync, utimesSync } from 'node:fs';
+import { join } from 'node:path';
 import { createInterface } from 'node:readline';
 import { setTimeout as esperar } from 'node:timers/promises';
 import { CONSTRUIR_SIMULADOR, modificado, preparar, SIMULADOR } from './comun.mjs';
@@ -31,8 +32,12 @@ await preparar();
 for (const viejo of [MUNDO, SIMULADOR]) rmSync(viejo, { force: true });
 console.log('Building the app…');
 if (existsSync(APP)) console.log('Until it is up to date, the browser shows the previous build.');
+const inicio = Date.now();
 const compilador = seguir('ng build --configuration=development --watch', 'pipe');
-contar(compilador.stdout, (linea) => MENSAJES.find(([patron]) => patron.test(linea))?.[1]);
+contar(compilador.stdout, (linea) => {
+  if (linea.startsWith('Watch mode enabled')) setTimeout(repetirCambios, 1000);
+  return MENSAJES.find(([patron]) => patron.test(linea))?.[1];
+});
 contar(compilador.stderr, (linea) => !SABIDO.test(linea) && linea);
 seguir(`${CONSTRUIR_SIMULADOR} --watch=forever --log-level=warning`);
 while (![APP, SIMULADOR].every((ruta) => existsSync(ruta))) await esperar(200);
@@ -44,6 +49,18 @@ for (;;) {
   while ([0, hecho].includes(modificado(SIMULADOR))) await esperar(200);
   simulador.kill();
   await fin;
+}
+
+/**
+ * The compiler only notices changes after its first build. Files that were saved during that build get a new
+ * time, so that it builds them too.
+ */
+function repetirCambios() {
+  const ahora = new Date();
+  const archivos = readdirSync('src', { recursive: true }).map((nombre) => join('src', nombre));
+  for (const archivo of archivos) {
+    if (modificado(archivo) > inicio) utimesSync(archivo, ahora, ahora);
+  }
 }
 
 /** Prints the text that `traducir` returns for each line. Without a text, the line is left out. */

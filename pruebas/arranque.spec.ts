@@ -59,18 +59,25 @@ prueba('a browser that starts offline shows the no-connection page', async ({ pa
   await expect(page.getByText('BIENVENIDOS')).toBeVisible();
 });
 
-for (const [que, falta, sigue] of [
-  ['with only the main script', /\/(?!main|polyfills)[^/]*\.js$/, 'Hola Ángela'],
+for (const [que, falta, aviso, sigue] of [
+  // The app first reloads by itself, and only then removes `hidden` from the notice. On a slow machine, the
+  // start screen shows the notice before that reload, and the reload would take the button away.
+  [
+    'with only the main script',
+    /\/(?!main|polyfills)[^/]*\.js$/,
+    '#sin-red:not([hidden])',
+    'Hola Ángela',
+  ],
   // Without its main script, the app can't record the reload. The next load then looks like a closed tab
   // that somebody has opened again, so the session ends.
-  ['without the main script', /\/main[^/]*\.js$/, 'BIENVENIDOS'],
+  ['without the main script', /\/main[^/]*\.js$/, '#sin-red', 'BIENVENIDOS'],
 ] as const) {
   prueba(`a reload ${que} offers to try again`, async ({ page, admitir }) => {
     admitir(/dynamically imported/);
     await entrar(page);
     await page.route(falta, (ruta) => ruta.abort());
     await page.reload();
-    await expect(page.getByText('Verifique su conexión a internet')).toBeVisible();
+    await expect(page.locator(aviso)).toBeVisible({ timeout: 60_000 });
     await page.unroute(falta);
     await page.getByRole('link', { name: 'Reintentar' }).click();
     await expect(page.getByText(sigue)).toBeVisible();

@@ -112,8 +112,11 @@ export class Vistas {
   ): Promise<HTMLElement> {
     const { selector, inputs } = reflectComponentType(clase)!;
     const entradas = inputs.map(({ templateName }) => templateName);
-    const ajenos = Object.keys(parametros).filter((nombre) => !entradas.includes(nombre));
-    if (ajenos.length) console.warn(`${selector} takes no ${ajenos.join(', ')}`);
+    const ajenos = Object.keys(parametros).filter(
+      (nombre) => parametros[nombre] !== undefined && !entradas.includes(nombre),
+    );
+    // The compiler doesn't check the parameters, but the browser tests fail on this error.
+    if (ajenos.length) console.error(`${selector} takes no ${ajenos.join(', ')}`);
     const faltan = (clase.necesita ?? []).filter((nombres) =>
       [nombres].flat().every((nombre) => parametros[nombre] === undefined),
     );

@@ -72,7 +72,7 @@ it('removes empty values from an answer, except in records that are sent back', 
     detalleTransaccion: [{}, { valor: 'Dos' }],
     tercero: { email: null, telefonos: [7] },
   };
-  expect(await http.post('/a', {}, { conNulos: ['tercero'] })).toStrictEqual({
+  expect(await http.post<{ tercero: unknown }>('/a', {}, { conNulos: ['tercero'] })).toStrictEqual({
     lista: [{ b: 0 }],
     ...listas,
   });

@@ -18,12 +18,23 @@ export interface OpcionesPeticion {
   aTodos?: boolean;
   /** The request starts a payment at a gateway. */
   iniciaPago?: boolean;
+}
+
+/** The names of all fields in a record, in its lists and in the records inside it. */
+type NombresDe<R> = R extends readonly (infer U)[]
+  ? NombresDe<U>
+  : R extends object
+    ? { [C in keyof R]-?: (C & string) | NombresDe<R[C]> }[keyof R]
+    : never;
+
+/** The options of a request whose answer has the type `R`. */
+interface OpcionesDe<R> extends OpcionesPeticion {
   /**
    * The names of the records that keep their `null` values, because the app sends them back unchanged or
    * because `null` has a meaning there. `true` means all records. In other records, a field with `null` is
    * removed, so that default values apply. Lists never contain `null`.
    */
-  conNulos?: true | readonly string[];
+  conNulos?: true | readonly NombresDe<R>[];
 }
 
 /** Sends all requests to the back end. A page only gets its answer while it is visible. */
@@ -37,12 +48,12 @@ export class HttpServiceProvider {
    * Sends a request and returns the decoded answer. Rejects with a `RespuestaError`. The path is sent exactly
    * as written, with or without "/" at the start.
    */
-  post<R = unknown>(ruta: string, cuerpo?: unknown, opciones?: OpcionesPeticion): Promise<R> {
+  post<R = unknown>(ruta: string, cuerpo?: unknown, opciones?: OpcionesDe<R>): Promise<R> {
     const message = funEncryptMsj(this.funGenerateTokenRequest()) + funEncryptMsj(cuerpo);
     return this.rest<R>(ruta, { method: 'POST', body: JSON.stringify({ message }) }, opciones);
   }
 
-  get<R = unknown>(ruta: string, opciones?: OpcionesPeticion): Promise<R> {
+  get<R = unknown>(ruta: string, opciones?: OpcionesDe<R>): Promise<R> {
     return this.rest<R>(ruta, { method: 'GET' }, opciones);
   }
 
@@ -105,7 +116,7 @@ export class HttpServiceProvider {
     return clasificarFallo(fallo, (cuerpo) => funDecryptMsj((cuerpo as Sobre).message ?? ''));
   }
 
-  private rest<R>(ruta: string, peticion: RequestInit, opciones?: OpcionesPeticion): Promise<R> {
+  private rest<R>(ruta: string, peticion: RequestInit, opciones?: OpcionesDe<R>): Promise<R> {
     if (opciones?.iniciaPago) this.presencia.empezarCobro();
     return this.presencia.entregar(this.pedir(ruta, peticion, opciones), opciones?.aTodos);
   }
@@ -113,7 +124,7 @@ export class HttpServiceProvider {
   private async pedir<R>(
     ruta: string,
     peticion: RequestInit,
-    opciones?: OpcionesPeticion,
+    opciones?: OpcionesDe<R>,
   ): Promise<R> {
     const { URL, TIME_OUT } = conexiones.REST;
     try {
@@ -196,7 +207,7 @@ export class HttpServiceProvider {
  */
 const POR_LUGAR = /mensaje|concepto|detalleTransaccion/i;
 
-function sinNulos(valor: unknown, salvo: OpcionesPeticion['conNulos'] = [], nombre = ''): unknown {
+function sinNulos(valor: unknown, salvo: true | readonly string[] = [], nombre = ''): unknown {
   if (Array.isArray(valor)) {
     const lista = POR_LUGAR.test(nombre)
       ? valor.map((uno) => uno ?? {})

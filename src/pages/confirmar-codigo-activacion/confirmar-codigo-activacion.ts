@@ -85,7 +85,8 @@ export class ConfirmarCodigoActivacionPage extends PaginaConCodigo<Activacion> i
       return;
     }
     olvidarActivacion();
-    await this.ingreso.abrirDestino(this, destino, { informacionDispositivo: dispositivoActual() });
+    const parametros = { informacionDispositivo: dispositivoActual() };
+    await this.ingreso.abrirDestino(this, destino, destino === 'InicioPage' ? {} : parametros);
   }
 
   private async reemplazarCodigo(): Promise<void> {

@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { Component, Input } from '@angular/core';
 import { AvisoPantallaComponent } from 'src/components/aviso-pantalla/aviso-pantalla';
 
 /** Covers the app while the device has no network. `AppComponent` opens and closes it. */
@@ -13,4 +13,5 @@ export class ErrorConexionPage {
    * one, so the app's first page opens instead. Otherwise nothing would close this page.
    */
   static readonly necesita = ['sinRed'];
+  @Input() sinRed = false;
 }

@@ -65,11 +65,11 @@ export class AperturaJuegos {
     } else if (incentivoDe(juego)) {
       const titulo = 'APUESTA POR INCENTIVO CON COBRO';
       void this.preguntar(pagina, 118, titulo, () => entrar({ listadoSubProductos }));
+    } else if (juego === 'OrbelaPage') {
+      entrar({ listadoSubProductos, listadoSignos, listadoSorteos });
     } else {
       entrar({
         listadoSubProductos,
-        listadoSignos,
-        listadoSorteos,
         esEjeCafetero: respuesta.esEjeCafetero === 'S',
         chanceTerceroToggle: respuesta.chanceTerceros === 'S',
       });

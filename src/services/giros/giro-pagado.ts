@@ -2,11 +2,12 @@
  * Giros that are paid at a gateway. Each gateway has its own requests for the result of the payment, and for
  * telling the back end which giro belongs to the payment.
  */
-import { inject, Injectable, Injector } from '@angular/core';
+import { inject, Injectable, Injector, Type } from '@angular/core';
 import { constantesProviders } from 'src/nucleo/constantes';
 import { Id } from 'src/nucleo/contex';
 import { Pago } from 'src/nucleo/pagos';
 import { OpcionesPeticion } from 'src/services/http-service';
+import { pasarelaDeGiros, PasarelaGiros } from 'src/services/pasarelas/pasarelas';
 import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
 import { WompiService } from 'src/services/pasarelas/wompi';
 import { EnviarGiroDto } from './solicitud-giro';
@@ -90,7 +91,12 @@ class GiroPorP2p implements PasarelaGiro {
   }
 }
 
+const PASARELAS_GIRO: Record<PasarelaGiros, Type<PasarelaGiro>> = {
+  P2P: GiroPorP2p,
+  WOMPI: GiroPorWompi,
+};
+
 /** Uses the gateway of the payment. The customer may have chosen another one since then. */
 export function pasarelaDelGiro(injector: Injector, pago?: Pago): PasarelaGiro {
-  return injector.get<PasarelaGiro>(pago?.pasarela === 'WOMPI' ? GiroPorWompi : GiroPorP2p);
+  return injector.get(PASARELAS_GIRO[pasarelaDeGiros(pago?.pasarela)]);
 }

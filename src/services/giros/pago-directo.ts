@@ -7,6 +7,7 @@ import { Consentimientos } from 'src/services/pasarelas/consentimiento';
 import { IpCliente } from 'src/services/pasarelas/ip-cliente';
 import { PagoP2p } from 'src/services/pasarelas/pago-p2p';
 import { PagoPorWompi } from 'src/services/pasarelas/pago-wompi';
+import { pasarelaDeGiros, PasarelaGiros } from 'src/services/pasarelas/pasarelas';
 import { TransaccionesPasarelas } from 'src/services/pasarelas/transacciones-pasarelas';
 import { PagoDirectoGiros } from 'src/services/reconocimiento-facial/caminos';
 import { EnviarGiroDto, informacionPendiente, MEDIO_PASARELA } from './solicitud-giro';
@@ -62,17 +63,22 @@ export class PagoDirecto {
       conPantallaDeVuelta: true,
       pago: { datosGiros: giro },
     };
-    if (contex.pasarela === 'WOMPI') {
-      const subproductoId = SUBPRODUCTO_ENVIO_GIRO_WOMPI;
-      const conTarjeta = { valor, ip, subproductoId, tipoRegistro: GIRO, antes };
-      return this.pagoPorWompi.pagar(pagina, conTarjeta, camino);
-    }
-    const acepta = await this.consentimientos.pedir(pagina, 55, {
-      exigeCodigo: async () => activacionModalCodigo === 'S',
-      ventana: 'ConfirmarCodigoVerificacionP2PPage',
-    });
-    if (!acepta) return;
-    await antes();
-    await this.pagoP2p.recargar(pagina, { valor, correo, ip, esGiro: true }, camino);
+    const pagos: Record<PasarelaGiros, () => Promise<void>> = {
+      WOMPI: () => {
+        const subproductoId = SUBPRODUCTO_ENVIO_GIRO_WOMPI;
+        const conTarjeta = { valor, ip, subproductoId, tipoRegistro: GIRO, antes };
+        return this.pagoPorWompi.pagar(pagina, conTarjeta, camino);
+      },
+      P2P: async () => {
+        const acepta = await this.consentimientos.pedir(pagina, 55, {
+          exigeCodigo: async () => activacionModalCodigo === 'S',
+          ventana: 'ConfirmarCodigoVerificacionP2PPage',
+        });
+        if (!acepta) return;
+        await antes();
+        await this.pagoP2p.recargar(pagina, { valor, correo, ip, esGiro: true }, camino);
+      },
+    };
+    await pagos[pasarelaDeGiros(contex.pasarela)]();
   }
 }

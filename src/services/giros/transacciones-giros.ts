@@ -122,7 +122,9 @@ export interface Iconografia {
 }
 
 /** The requests for a giro send values of these records back, and a `null` must stay a `null`. */
-const APERTURA_GIROS = { conNulos: ['tercero', 'agenciaQuenda', 'enrolamientoUsuario'] };
+const APERTURA_GIROS = {
+  conNulos: ['tercero', 'agenciaQuenda', 'enrolamientoUsuario'],
+} as const;
 
 /**
  * For a customer without a registered face, the back end may leave out `enrolamientoUsuario`. The face check
@@ -154,7 +156,7 @@ export class TransaccionesGiros {
 
   funAbrirPantallaHistoricoGiros(lugar: Lugar) {
     const ruta = '/api/giros/transacciones-page/abrir-pantalla-historico-giros';
-    const conNulos = ['enrolamientoUsuario', 'listaPais'];
+    const conNulos = ['enrolamientoUsuario', 'listaPais'] as const;
     return this.http.post<RespuestaHistoricoGiros>(ruta, lugar, { conNulos }).then(conRostro);
   }
 

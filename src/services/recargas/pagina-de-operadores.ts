@@ -44,10 +44,9 @@ export abstract class PaginaDeOperadores<
   funActivarOperador(operador: O): void {
     void this.paso(async () => {
       const { codigoProductoColaborador, nombre, subproductoId } = operador;
-      const infoOperador = { proveedorId: contex.colaborador_id, codigoProductoColaborador };
-      const detalles = await this.consultar(infoOperador, operador);
+      const consulta = { proveedorId: contex.colaborador_id, codigoProductoColaborador };
+      const detalles = await this.consultar(consulta, operador);
       await this.navCtrl.push(this.destino, {
-        infoOperador,
         iconOperador: nombreJunto(nombre),
         subproductoId,
         numeroSerieVirtual: this.objOperadores.numeroSerieVirtual,

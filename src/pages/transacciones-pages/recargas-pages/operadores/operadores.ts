@@ -25,9 +25,9 @@ export class OperadoresPage extends PaginaDeOperadores<Operador, RespuestaRecarg
     return listadoOperadores;
   }
 
-  protected async consultar(consulta: ConsultaOperador) {
-    return {
-      detallesOperador: await this.transaccionesRecargas.funConsultaDetalleOperador(consulta),
-    };
+  protected async consultar(infoOperador: ConsultaOperador) {
+    const detallesOperador =
+      await this.transaccionesRecargas.funConsultaDetalleOperador(infoOperador);
+    return { infoOperador, detallesOperador };
   }
 }

@@ -45,8 +45,9 @@ export class DatosAdicionalesConsultaPagoPage extends PaginaBase implements OnIn
       const titulo = 'Confirmar información';
       if (!(await this.alertaProvider.confirmacion({ titulo, mensaje }))) return;
       const ldatosAdicionales = datosDe(this.formData);
-      const detalleRecaudo = [{ ...this.factura, ldatosAdicionales }];
-      this.recaudosProvider.addValue('resumen', { detalleRecaudo });
+      this.recaudosProvider.addValue('resumen', {
+        detalleRecaudo: [{ ...this.factura, ldatosAdicionales }],
+      });
       this.recaudosProvider.addValue('visible', false);
       await this.navCtrl.pop();
     });
