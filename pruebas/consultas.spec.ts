@@ -11,6 +11,7 @@ import {
   lista,
   prueba,
   responderAviso,
+  retroceder,
 } from './base';
 
 async function resolverCaptcha(page: Page): Promise<void> {
@@ -121,7 +122,7 @@ prueba('a customer filters the lottery results of the week by day', async ({ pag
   // When the customer comes back, the results load again and the chosen day stays selected.
   await boton(page, 'Recarga tu Saldo').click();
   await expect(page).not.toHaveURL(/resultado-loterias$/);
-  await page.goBack();
+  await retroceder(page);
   await expect(page).toHaveURL(/resultado-loterias$/);
   await expect(page.locator('.cargando')).toBeHidden();
   await expect(lista(page, 'varDia').locator('.select-text')).toHaveText('LUNES');
