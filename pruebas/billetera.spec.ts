@@ -432,7 +432,7 @@ prueba('a pending withdrawal is not requested again', async ({ page, mundo }) =>
   const cliente = mundo.datos.clientePorNumero(ANGELA)!;
   cliente.retiroPendiente = 0;
   await boton(page, 'Atrás').click();
-  await expect(campo(page, 'Valor a Retirar:')).toHaveValue('');
+  await expect(campo(page, 'Valor a Retirar:')).toHaveValue('50.000');
   await pedir();
   // The customer has asked for cash in another tab meanwhile.
   cliente.retiroPendiente = 50_000;

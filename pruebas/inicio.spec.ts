@@ -115,6 +115,15 @@ prueba.describe('a session that the back end refuses', () => {
     );
   }
 
+  prueba('asks to update an outdated app', async ({ page, mundo }) => {
+    await mundo.responder({ ruta: INICIO, estado: 505, cuerpo: { mensaje } });
+    await page.goto('/');
+    await escribirNumero(page, '3001234567');
+    await escribirPin(page, '2580');
+    await expect(page.getByRole('heading', { name: '¡Actualizar Quenda Rozaz!' })).toBeVisible();
+    await expect(page.getByText(mensaje)).toBeVisible();
+  });
+
   prueba('repeats its reason after the notice of a quick tap', async ({ page, mundo }) => {
     const retiros = '/api/giros/consultar-estado-saldo-retira';
     await mundo.responder({ ruta: INICIO, estado: 409, cuerpo: { mensaje } });
@@ -136,6 +145,23 @@ prueba.describe('a session that the back end refuses', () => {
     await responderAviso(page, mensaje);
     await expect(page.getByRole('textbox', { name: 'Número Celular' })).toBeVisible();
   });
+});
+
+prueba('a failure is not reported after a new try has helped', async ({ page, mundo }) => {
+  const mensaje = 'No pudimos leer tus datos.';
+  const ruta = '/api/usuario/consultar-datos-usuario';
+  await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje } });
+  const abrirSesion = await retener(page, '/api/usuario/init-pantalla-inicio');
+  await page.goto('/');
+  await escribirNumero(page, '3001234567');
+  await escribirPin(page, '2580');
+  await tocar(page, 'Intentar de nuevo');
+  await expect(pantalla(page).getByRole('button', { name: 'Giros', exact: true })).toBeVisible();
+  abrirSesion();
+  await expect(page.getByText('Hola Ángela')).toBeVisible();
+  // Count only once, after the time in which the notice would open.
+  await page.waitForTimeout(1000);
+  expect(await page.getByText(mensaje).count()).toBe(0);
 });
 
 prueba('a customer never sees the balance of the previous customer', async ({ page, mundo }) => {
@@ -276,6 +302,19 @@ prueba('a customer who refuses the new terms cannot open the giros', async ({ pa
   expect(await mundo.peticiones('/api/billetera/estado-pago-automatico')).toHaveLength(0);
   expect(await mundo.peticiones('/api/giros/abrir-pantalla-giros')).toHaveLength(0);
   expect(await mundo.peticiones('/api/usuario/actualizarPDPTYC')).toHaveLength(0);
+});
+
+prueba('a late text only changes the icons of the regional games', async ({ page }) => {
+  await page.context().setGeolocation({ latitude: 4.8133, longitude: -75.6961 });
+  await entrar(page);
+  const contestar = await retener(page, '/api/general/consulta-mensajes-parametrizables');
+  await tocar(page, 'Apuestas');
+  const juego = pantalla(page).getByRole('button', { name: 'Bonimas', exact: true });
+  // If the tile were replaced, it would flash and lose the focus.
+  await juego.focus();
+  contestar();
+  await expect(juego.locator('img')).toHaveAttribute('src', /icono_bonimas2.png$/);
+  await expect(juego).toBeFocused();
 });
 
 prueba('a game that is not sold here never appears', async ({ page, mundo }) => {

@@ -236,6 +236,15 @@ prueba('the balance is updated even if the payment cannot be checked', async ({ 
   await expect(page.getByText('$205.000').last()).toBeVisible();
 });
 
+prueba('a rejection is reported even if the first check failed', async ({ page, mundo }) => {
+  await llenar(page, mundo, 'PlacetoPay');
+  const pasarela = await irAPagar(page, 'PlacetoPay');
+  await mundo.responder({ ruta: CONSULTA, estado: 0 });
+  await pasarela.getByRole('link', { name: 'Rechazar' }).click();
+  await responderAviso(page, 'No pagues otra vez');
+  await expect(page.getByText('Transacción Rechazada').last()).toBeVisible();
+});
+
 prueba('the session does not expire while the customer is paying', async ({ page, mundo }) => {
   const numero = '3001234567';
   const jwt = mundo.datos.abrirSesion({ numero, cliente: mundo.datos.clientePorNumero(numero) });

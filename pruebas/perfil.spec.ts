@@ -152,7 +152,9 @@ prueba('a customer can open a game after updating the missing data', async ({ pa
   // The app loads the cities of the customer's department by itself. If that fails, it must show no notice.
   const ruta = '/api/jerarquia/consulta-ciudades-por-departamento';
   await mundo.responder({ ruta, estado: 409, cuerpo: { mensaje: 'Hoy no.' } });
+  await page.route('**/consulta-departamento', (peticion) => peticion.abort(), { times: 1 });
   await responderAviso(page, /debes actualizar tu información/, 'Actualizar');
+  await responderAviso(page, 'Problemas de conexión', 'Reintentar');
   // The form asks only for the missing data.
   await expect(page.getByRole('button', { name: /^Fecha de Expedición/ })).toBeVisible();
   await expect(page.getByText('Primer nombre')).toHaveCount(0);

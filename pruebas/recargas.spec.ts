@@ -40,7 +40,8 @@ prueba('a top-up for a contact is charged once', async ({ page, mundo }) => {
   await escribirCodigo(page, codigo === '0000' ? '1111' : '0000');
   await page.keyboard.press('Enter');
   await responderAviso(page, '¡Código Incorrecto!');
-  await expect(campo(page, 'Dígito 1')).toHaveValue('');
+  await expect(campo(page, 'Dígito 1')).toBeFocused();
+  await expect(campo(page, 'Dígito 4')).toHaveValue('');
   await escribirCodigo(page, codigo);
   await boton(page, 'Recargar').dblclick();
 

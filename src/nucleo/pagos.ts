@@ -35,6 +35,11 @@ export interface Pago extends Pendiente {
    * reports its approval.
    */
   visto?: boolean;
+  /**
+   * The page with the result was closed before it could show one. The app then also reports a rejection,
+   * although the payment is `visto`.
+   */
+  sinResultado?: boolean;
   /** The giro that is sent when the payment has been approved. */
   datosGiros?: unknown;
   /**
@@ -78,9 +83,12 @@ export function confirmarLosDemas(): void {
   for (const pago of pagos.suyos()) pagos.cambiar(pago, { porConfirmar: true });
 }
 
-/** Keeps a payment that may still be approved. From now on, the app only reports its approval. */
-export function dejarPendiente(pago: Pago): void {
-  pagos.cambiar(pago, { visto: true });
+/**
+ * Keeps a payment that may still be approved. From now on, the app only reports its approval, or with
+ * `sinResultado` also its rejection.
+ */
+export function dejarPendiente(pago: Pago, sinResultado = false): void {
+  pagos.cambiar(pago, { visto: true, sinResultado });
 }
 
 /**

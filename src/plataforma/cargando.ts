@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import type { ModalAbierto } from './modales';
 import { Pilas } from './navegacion';
 import { Toque } from './toque';
 
@@ -42,22 +43,30 @@ export class Cargando {
   }
 
   /**
-   * True if a modal is open that isn't waiting itself. The layer would block its buttons until the end of the
+   * True if the customer can use a modal above the wait. The layer would block its buttons until the end of the
    * wait. The page below needs no layer then, because the modal's backdrop catches the taps.
    */
-  private bajoModal({ autores }: Indicador): boolean {
-    return [...this.pilas.modales].some(
-      ([pagina, { enUso, soloInforma }]) => enUso && (soloInforma || !autores.includes(pagina)),
-    );
+  private bajoModal(indicador: Indicador): boolean {
+    return this.encima(indicador).some(({ enUso }) => enUso);
   }
 
   cubre({ autores }: Indicador): boolean {
     return this.pilas.enVista(autores);
   }
 
-  /** True if a modal has opened since the wait began. The spinner must not cover it. */
-  tapado({ autores }: Indicador): boolean {
-    return [...this.pilas.modales.keys()].some((modal) => !autores.includes(modal));
+  /** True if a modal is above the wait, even while it opens. The spinner must not cover it. */
+  tapado(indicador: Indicador): boolean {
+    return this.encima(indicador).length > 0;
+  }
+
+  /**
+   * The modals that have opened since the wait began. Notices and receipts always count, because the customer
+   * can read them while they load a text of their own.
+   */
+  private encima({ autores }: Indicador): ModalAbierto[] {
+    return [...this.pilas.modales]
+      .filter(([pagina, { soloInforma }]) => soloInforma || !autores.includes(pagina))
+      .map(([, modal]) => modal);
   }
 
   mostrar(texto: string): Indicador {

@@ -24,7 +24,8 @@ export interface FalloHttp {
 export const PROBLEMAS_DE_CONEXION = 'Problemas de conexión';
 
 const SALIDA = ' Por ahora serás enviado a nuestra página principal.';
-const INTENTE = `Se ha presentado una situación inesperada. Por favor intente nuevamente.${SALIDA}`;
+/** The text for a failed request if the back end hasn't sent a readable one. */
+export const INTENTE = `Se ha presentado una situación inesperada. Por favor intente nuevamente.${SALIDA}`;
 const INTENTA = INTENTE.replace('intente', 'intenta');
 
 /**

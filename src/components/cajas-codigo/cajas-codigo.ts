@@ -16,7 +16,6 @@ export class CajasCodigoComponent implements AfterViewInit {
   private readonly modal = inject(ModalAbierto, { optional: true });
 
   readonly posiciones = Array.from({ length: CAJAS }, (_, i) => i + 1);
-  private tocadas = false;
 
   /** The modal takes the focus when it opens, so the first box can only take it afterwards. */
   async ngAfterViewInit(): Promise<void> {
@@ -34,12 +33,11 @@ export class CajasCodigoComponent implements AfterViewInit {
 
   /** Focuses the first box, unless the customer has already typed something. */
   enfocar(): void {
-    if (!this.tocadas) this.cajas[0].focus();
+    if (!this.valor) this.cajas[0].focus();
   }
 
   /** After a digit, the next box gets the focus and is emptied. Any other character is removed. */
   funValidate(caja: HTMLInputElement): void {
-    this.tocadas = true;
     if (!/^\d$/.test(caja.value)) {
       caja.value = '';
       return;

@@ -150,14 +150,20 @@ export class PasoCodigoComponent extends PaginaBase implements OnInit {
       return false;
     }
     if (deUnUso) this.limpiar();
+    // If the first box got the focus earlier, the phone's keyboard would open above the notice.
+    const alCerrar = () => this.enfocar();
     try {
       const resultado = await this.codigos.comprobar(tipoRegistro, codigo, dispositivo);
       if (resultado === 'aceptado') return true;
       const titulo = '¡Código de verificación ha caducado!';
-      void this.alertaProvider.informacion(caducado ?? { titulo, mensaje: CODIGO_CADUCADO });
+      const aviso = caducado ?? { titulo, mensaje: CODIGO_CADUCADO };
+      void this.alertaProvider.informacion(aviso).then(alCerrar);
     } catch (fallo) {
       const titulo = '¡Código Incorrecto!';
-      this.mostrarFallo(fallo, rechazado ?? { titulo, texto: CODIGO_INCORRECTO });
+      this.mostrarFallo(fallo, {
+        ...(rechazado ?? { titulo, texto: CODIGO_INCORRECTO }),
+        alCerrar,
+      });
     }
     this.limpiar();
     return false;

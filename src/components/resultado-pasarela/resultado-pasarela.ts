@@ -103,7 +103,7 @@ export class ResultadoPasarelaComponent extends PaginaBase implements OnInit {
     const pagina = this.elemento.closest('.ion-page');
     pagina?.addEventListener('ionViewWillLeave', () => {
       if (this.terminado) pagos.olvidar(this.pago);
-      else dejarPendiente(this.pago);
+      else dejarPendiente(this.pago, !this.filas);
     });
   }
 

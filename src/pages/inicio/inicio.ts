@@ -6,6 +6,7 @@ import { sinMonevo } from 'src/components/opciones-nav/filtros';
 import { ModuloOpcionesNavComponent } from 'src/components/opciones-nav/opciones-nav';
 import { ToolbarRecargaSaldoComponent } from 'src/components/toolbar-recarga-saldo/toolbar-recarga-saldo';
 import { conexiones } from 'src/nucleo/conexiones';
+import { constantesProviders } from 'src/nucleo/constantes';
 import { contex, write } from 'src/nucleo/contex';
 import { estaPagando } from 'src/nucleo/pagos';
 import { abrirSesion } from 'src/nucleo/sesion';
@@ -146,6 +147,8 @@ export class InicioPage extends PaginaBase implements OnInit {
       this.sinOpciones = true;
       // If the session's first request has failed too, only its notice opens. A second notice would close it.
       if (!(await this.presencia.entregar(this.sesionAbierta))) return;
+      // The customer has tried again in the meantime.
+      if (!this.sinOpciones) return;
       this.mostrarFallo(fallo, { alCerrar: () => this.navCtrl.popToRoot() });
     }
   }
@@ -183,8 +186,13 @@ export class InicioPage extends PaginaBase implements OnInit {
         await new Promise<void>((seguir) => this.presencia.alVolver(pagina, seguir));
         return this.iniciarSesion();
       }
+      const rechazo = fallo as RespuestaError;
+      // `validarCodError` opens the page for the update, and never resolves.
+      if (rechazo.retorno === constantesProviders.RETORNO_SESION_DESACTUALIZADA) {
+        await this.validarCodError(rechazo);
+      }
       abierta = false;
-      this.avisarRechazo(fallo as RespuestaError);
+      this.avisarRechazo(rechazo);
     }
     void this.guardarLugar();
     return abierta;

@@ -1,6 +1,6 @@
 /** The submenus of some categories do more than show their options. Each class is for one category. */
 import { inject, Injectable, Type } from '@angular/core';
-import { conIconosDelLugar, sinCobrarGiros } from 'src/components/opciones-nav/filtros';
+import { sinCobrarGiros } from 'src/components/opciones-nav/filtros';
 import { contex } from 'src/nucleo/contex';
 import { Cargando } from 'src/plataforma/cargando';
 import { Parametros } from 'src/plataforma/vistas';
@@ -138,8 +138,7 @@ class Recargas implements Categoria {
 class Apuestas implements Categoria {
   private readonly commonVxclientProvider = inject(CommonVxclientProvider);
 
-  async abrir(menu: SubmenuPage, lugar: Lugar): Promise<void> {
-    menu.opcionesNav = conIconosDelLugar(menu.opcionesNav, menu.listaMunicipios, lugar);
+  async abrir(menu: SubmenuPage): Promise<void> {
     try {
       const { debeActualizarDatosPersonales: debe } =
         await this.commonVxclientProvider.funValidarActualizaDatosPersonales();

@@ -1,6 +1,10 @@
 import { Component, inject, Injector, Input, OnInit } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { sinOrbelaPlus, sinProductosApagados } from 'src/components/opciones-nav/filtros';
+import {
+  conIconosDelLugar,
+  sinOrbelaPlus,
+  sinProductosApagados,
+} from 'src/components/opciones-nav/filtros';
 import { ModuloOpcionesNavComponent } from 'src/components/opciones-nav/opciones-nav';
 import { ToolbarRecargaSaldoComponent } from 'src/components/toolbar-recarga-saldo/toolbar-recarga-saldo';
 import { Cargando, esperarUnRato } from 'src/plataforma/cargando';
@@ -39,9 +43,12 @@ export class SubmenuPage extends PaginaBase implements OnInit {
   etiquetaOpciones = '';
   helpObject?: OpcionesAyuda;
   usuario?: Promise<DatosUsuario | undefined>;
-  listaMunicipios = '';
   private respuestaGeo?: Lugar;
   private preparada = false;
+
+  private get categoria(): string {
+    return this.titulo.toUpperCase();
+  }
 
   /**
    * This menu is empty if the only product sold here has opened by itself. A customer who goes back from that
@@ -64,19 +71,25 @@ export class SubmenuPage extends PaginaBase implements OnInit {
   private async preparar(): Promise<void> {
     this.respuestaGeo = await this.aperturas.lugar(this, { alCerrar: () => this.navCtrl.pop() });
     this.opcionesNav = this.opciones;
-    const cargarMunicipios = async () => {
-      this.listaMunicipios = (await this.mensajes.textos({ municipios: 105 })).municipios.mensaje;
-    };
     // Waits up to 3 s for both answers. Otherwise, options that aren't sold here would appear and then
     // disappear.
     await this.cargando.mientras(() =>
-      esperarUnRato(Promise.all([this.intentar(cargarMunicipios), this.quitarProductosApagados()])),
+      esperarUnRato(
+        Promise.all([this.intentar(() => this.cambiarIconos()), this.quitarProductosApagados()]),
+      ),
     );
+  }
+
+  /** The text with the places of the other icons may arrive when the page is already open. */
+  private async cambiarIconos(): Promise<void> {
+    const { municipios } = await this.mensajes.textos({ municipios: 105 });
+    if (!this.respuestaGeo || this.categoria !== 'APUESTAS') return;
+    this.opcionesNav = conIconosDelLugar(this.opcionesNav, municipios.mensaje, this.respuestaGeo);
   }
 
   private async funCargaModal(): Promise<void> {
     this.usuario = this.funConsultarDatosUsuario();
-    const clase = CATEGORIAS[this.titulo.toUpperCase()];
+    const clase = CATEGORIAS[this.categoria];
     if (this.respuestaGeo && clase) {
       await this.injector.get<Categoria>(clase).abrir(this, this.respuestaGeo);
     }

@@ -88,6 +88,7 @@ export class AvancePagos {
     // The payment began before the app was loaded, so the customer may not have seen any result yet.
     if (!pago.visto && pago.cuando < this.desde) return true;
     const fin = finDelPago((await this.consultaPagos.consultar(pago, AL_FONDO)).estado);
+    if (pago.sinResultado) return fin !== 'pendiente';
     // If the customer has already seen this payment as pending, the app doesn't report its rejection. If they
     // haven't seen it, they may still be at the gateway in another tab, and the payment must stay stored.
     if (fin === 'rechazado' && pago.visto) pagos.olvidar(pago);

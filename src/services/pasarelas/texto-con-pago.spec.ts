@@ -6,6 +6,7 @@ it.each([
   [409, '', 'No pagues otra vez.'],
   [500, 'Ahora no.', 'Ahora no.900000001'],
   [401, '', 'No pagues otra vez.'],
+  [423, '', 'No pagues otra vez.'],
   [503, '', 'No pagues otra vez.'],
   [0, '', 'No pagues otra vez.'],
 ])('status %i with the text "%s" reads "%s"', (status, mensaje, esperado) => {

@@ -1,5 +1,6 @@
 import { constantesProviders } from 'src/nucleo/constantes';
 import { esRespuestaError } from 'src/services/pagina-base';
+import { INTENTE } from 'src/services/respuesta-error';
 
 /** The texts for these failures come from the app itself. */
 const SIN_TEXTO_DEL_SERVIDOR = [
@@ -15,5 +16,5 @@ const SIN_TEXTO_DEL_SERVIDOR = [
 export function textoConPago(fallo: unknown, idPago: number, sinTexto: string): string {
   if (!esRespuestaError(fallo) || SIN_TEXTO_DEL_SERVIDOR.includes(fallo.retorno)) return sinTexto;
   const { mensaje } = fallo.error;
-  return mensaje ? `${mensaje}${idPago}` : sinTexto;
+  return mensaje && mensaje !== INTENTE ? `${mensaje}${idPago}` : sinTexto;
 }

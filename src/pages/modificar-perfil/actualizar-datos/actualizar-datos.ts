@@ -80,7 +80,8 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
   perfil?: Perfil;
   lugares!: Lugares;
   campos!: CamposPerfil;
-  listadoDepartamentos: IdNombre[] = [];
+  /** The list of departments for all three places. */
+  readonly departamentos = eleccionCiudad(this.agenciasCiudad).departamento;
   /** The stored e-mail. The customer must enter a new one twice. */
   varEmailCambio: string | null = null;
   varConfirmarEmail = '';
@@ -106,6 +107,13 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
    */
   get emailCambio(): boolean {
     return this.perfil?.email !== this.varEmailCambio;
+  }
+
+  /** Also runs when the customer taps a place, because the first request may have failed. */
+  funConsultarDepartamento(): Promise<void> {
+    // Without the departments, the customer can't enter a missing place.
+    const alCerrar = () => this.funGoBack();
+    return this.intentar(() => this.departamentos.cargar(), { alCerrar });
   }
 
   funGoBack(): void {
@@ -173,16 +181,6 @@ export class ActualizarDatosPage extends PaginaBase implements OnInit {
     });
     if (seguir) void this.navCtrl.push('ActualizarDatosPage');
     else this.funGoBack();
-  }
-
-  private async funConsultarDepartamento(): Promise<void> {
-    try {
-      const respuesta = await this.agenciasCiudad.funConsultarDepartamento();
-      this.listadoDepartamentos = respuesta.listadoDepartamentos;
-    } catch (fallo) {
-      // Without the departments, the customer can't enter a missing place.
-      this.mostrarFallo(fallo, { alCerrar: () => this.funGoBack() });
-    }
   }
 
   private async funConsultarDatosUsuario(): Promise<void> {

@@ -113,8 +113,6 @@ export class TransaccionRetirosPage extends PaginaBase implements OnInit {
         }
         // The next page explains the pending withdrawal, so a missing text doesn't matter.
         if (mensaje) void this.alertaProvider.informacion({ mensaje, permanece: true });
-        // A customer who returns from the next page enters a new amount.
-        this.cambiaValor('');
         return quedarseEn(this, 'GiroRetiroPendientePage');
       },
       trasRechazo: 'quedarse',
