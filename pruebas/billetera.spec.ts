@@ -12,6 +12,7 @@ import {
   type MundoDePrueba,
   prueba,
   responderAviso,
+  retener,
   tocarConPrisa,
 } from './base';
 import type { Page } from '@playwright/test';
@@ -375,6 +376,23 @@ prueba('a late failure of the home page does not stop a withdrawal', async ({ pa
   await responderAviso(page, 'Tu retiro está listo');
   await page.getByRole('tab', { name: 'Inicio' }).click();
   await expect(page.getByText('Hola Ángela').last()).toBeVisible();
+});
+
+prueba('a late error of the home page is only shown there', async ({ page, mundo }) => {
+  const lugar = '/api/giros/guardar-tercero-init';
+  await mundo.responder({ ruta: lugar, estado: 503 });
+  const abrirSesion = await retener(page, '/api/usuario/init-pantalla-inicio');
+  await page.goto('/');
+  await escribirNumero(page, ANGELA);
+  await escribirPin(page, '2580');
+  await boton(page, 'Retiros').click();
+  await cotizarRetiro(page);
+  await Promise.all([page.waitForResponse(`**${lugar}`), abrirSesion()]);
+  // A notice would open in this time. During a charge, it would tell the customer to try again.
+  await page.waitForTimeout(500);
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await boton(page, 'Cancelar').click();
+  await responderAviso(page, 'situación inesperada');
 });
 
 prueba('a withdrawal fails if another tab holds the lock too long', async ({ page, mundo }) => {

@@ -60,6 +60,13 @@ prueba('a bill is found by document, and paid once', async ({ page, mundo, admit
   await boton(page, 'Continuar').click();
   await responderAviso(page, 'es de cuatro(4) dígitos');
   await escribirCodigo(page, mundo.codigo(CLIENTE));
+  // While a question opens, taps still reach the page below. A payment would close the question, and the app
+  // would open the home page.
+  const continuar = await boton(page, 'Continuar').elementHandle();
+  await boton(page, 'Cancelar').click();
+  const revisado = page.waitForResponse('**/api/general/valida-codigo-activacion');
+  await Promise.all([revisado, continuar!.evaluate((uno) => (uno as HTMLElement).click())]);
+  await responderAviso(page, 'tu factura no se pagará', 'Continuar con el pago');
   await boton(page, 'Continuar').dblclick();
   const recibo = page.locator('ion-modal').filter({ hasText: '¡Transacción Exitosa!' });
   await expect(recibo).toContainText('551012345678');

@@ -220,7 +220,10 @@ export class InicioPage extends PaginaBase implements OnInit {
     } catch (fallo) {
       const mensaje = fallo as RespuestaError;
       if (!mensaje.error.mensaje.includes('Error provider')) {
-        void this.alertaProvider.informarLuego({ mensaje });
+        // The customer may already be paying on another page. There, this notice would tell them to try again.
+        this.presencia.alVolver([this.elemento], () => {
+          void this.alertaProvider.informarLuego({ mensaje });
+        });
       }
     }
   }

@@ -50,24 +50,28 @@ export class RecaudoResumenTransaccionPage extends PaginaBase implements OnInit 
   funRegistrarRecaudo(conCodigo: boolean): void {
     if (faltaElCodigo(this, conCodigo)) return;
     const { obj, data } = this;
-    void this.ventas.vender(this, {
-      nombre: 'pago',
-      solicitud: () => crearPago(obj, data),
-      vender: (pago) => this.recaudosProvider.funRegistrarRecaudo(pago),
-      recibo: ({ saldoActual, transaccionId }) =>
-        this.alertaProvider.funConfirTransaccionModal({
-          titulo: '¡Transacción Exitosa!',
-          lineas: [
-            { etiqueta: 'Recaudo', valor: obj.nombreRecaudo },
-            { etiqueta: 'Referencia', valor: data.numeroReferencia },
-            { etiqueta: 'Código transacción', valor: transaccionId },
-          ],
-          valorTotal: data.valor,
-          etiquetaTotal: 'Valor de la transacción',
-          saldoActual,
-        }),
-      trasRechazo: 'volver',
-    });
+    // No payment begins while the question of `funGoBack` is open. It would close the question, and the home page
+    // would open.
+    void this.unaVez(() =>
+      this.ventas.vender(this, {
+        nombre: 'pago',
+        solicitud: () => crearPago(obj, data),
+        vender: (pago) => this.recaudosProvider.funRegistrarRecaudo(pago),
+        recibo: ({ saldoActual, transaccionId }) =>
+          this.alertaProvider.funConfirTransaccionModal({
+            titulo: '¡Transacción Exitosa!',
+            lineas: [
+              { etiqueta: 'Recaudo', valor: obj.nombreRecaudo },
+              { etiqueta: 'Referencia', valor: data.numeroReferencia },
+              { etiqueta: 'Código transacción', valor: transaccionId },
+            ],
+            valorTotal: data.valor,
+            etiquetaTotal: 'Valor de la transacción',
+            saldoActual,
+          }),
+        trasRechazo: 'volver',
+      }),
+    );
   }
 
   funGoBack(): void {
