@@ -166,6 +166,7 @@ export const prueba = test.extend<Accesorios, { simulador: Simulador }>({
         Reflect.deleteProperty(dueno, llamada);
       }
     }, DESPUES_DE_IOS_15);
+    await context.addInitScript(vigilarEntradas);
     await usar(context);
     expect(faltas, 'The app ran into').toEqual([]);
   },
@@ -179,6 +180,24 @@ export const prueba = test.extend<Accesorios, { simulador: Simulador }>({
     if (info.status === info.expectedStatus) await revisar(page);
   },
 });
+
+/**
+ * If a page adds an entry to the browser's history after a press of the back button, without a tap in between,
+ * the next press skips all its entries and leaves the app. `page.goBack()` doesn't do that, so this function
+ * writes an error to the console, which makes the test fail.
+ */
+function vigilarEntradas(): void {
+  const agregar = history.pushState.bind(history);
+  let conToque = true;
+  for (const toque of ['pointerdown', 'keydown']) {
+    window.addEventListener(toque, () => (conToque = true), true);
+  }
+  window.addEventListener('popstate', () => (conToque = false));
+  history.pushState = (...entrada) => {
+    if (!conToque) console.error('The page added an entry to the history without a tap');
+    agregar(...entrada);
+  };
+}
 
 /**
  * Fails if the page has a serious accessibility fault. The check is repeated for some seconds, because a text
@@ -247,7 +266,7 @@ export async function abrirEn(page: Page, segmento: string): Promise<void> {
   await Promise.all([
     page.waitForEvent('load'),
     page.evaluate((direccion) => {
-      location.hash = direccion;
+      history.replaceState(history.state, '', location.search + direccion);
       // Without this line, the app could restore the address of the visible page before the reload begins.
       history.replaceState = history.pushState = () => undefined;
       location.reload();

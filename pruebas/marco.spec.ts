@@ -98,6 +98,22 @@ prueba('the back button of the browser does not leave the app during a wait', as
   await expect(boton(page, 'Enviar giro')).toBeVisible();
 });
 
+prueba('quick presses of the back button do not log the customer out', async ({ page }) => {
+  await page.goto('/paginas/app-cerrada');
+  await page.goto('/');
+  await entrar(page);
+  const transacciones = boton(page, 'Transacciones');
+  // The first press comes before the page is open, and the second one before the home page is back.
+  await transacciones.evaluate((opcion: HTMLElement) => {
+    window.addEventListener('popstate', () => history.back(), { once: true });
+    opcion.click();
+    history.back();
+  });
+  await expect(page).toHaveURL(/inicio$/);
+  await transacciones.click();
+  await expect(page).toHaveURL(/transacciones$/);
+});
+
 prueba('a notice can be closed while the page below it waits', async ({ page, mundo }) => {
   const [menu, datos] = ['/consultar-pantallas', '/api/usuario/consultar-datos-usuario'];
   const mensaje = 'No pudimos guardar tu ubicación.';

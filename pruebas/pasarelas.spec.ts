@@ -227,6 +227,15 @@ prueba.describe('a customer who leaves the gateway without paying', () => {
   });
 });
 
+prueba('the back button of the browser shows a result only once', async ({ page, mundo }) => {
+  await llenar(page, mundo, 'GLIC');
+  await (await irAPagar(page, 'GLIC')).getByRole('link', { name: 'Aprobar' }).click();
+  await page.getByText('Transacción Finalizada').last().click();
+  await retroceder(page);
+  await expect(page.getByText(/^hola /i).last()).toBeVisible();
+  expect(await restos(page)).toEqual([]);
+});
+
 prueba('the balance is updated even if the payment cannot be checked', async ({ page, mundo }) => {
   await llenar(page, mundo, 'PlacetoPay', 'android');
   const pasarela = await irAPagar(page, 'PlacetoPay', 'android');

@@ -106,7 +106,7 @@ export class AppComponent implements AfterViewInit {
   private async irAtras(): Promise<boolean> {
     if (!this.menu.abierto) return this.pilas.atras();
     await this.menu.cerrar();
-    return false;
+    return true;
   }
 
   /** If another tab was closed during a charge, the customer must be told before they pay again. */

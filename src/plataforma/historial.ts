@@ -14,79 +14,105 @@ interface Entrada {
  * stay in the document, with the class `overlay-hidden`.
  */
 const CAPAS = '.cargando, :is(ion-modal, ion-alert, ion-popover):not(.overlay-hidden)';
-/**
- * While one of these is visible, the back button doesn't leave the app. Otherwise a modal such as a receipt
- * could disappear unread, and a customer who goes back while a page opens would be logged out.
- */
-const IMPIDEN_SALIR = '.cargando, ion-modal:not(.overlay-hidden), ion-menu.show-menu';
 type Capa = HTMLElement & Partial<Pick<HTMLIonAlertElement, 'backdropDismiss' | 'dismiss'>>;
 
+/** The number of entries before that of the visible page. Each press uses one until the app has answered. */
+const ENTRADAS_ANTERIORES = 5;
+
 /**
- * Makes the browser's back button go back one page in the app. For this, each new page adds an entry to the
- * browser's history. The app's own back button doesn't remove that entry, so the next page uses it again.
+ * Makes the browser's back button go back one page in the app. A press leads to an earlier entry of the app in
+ * the browser's history. The app goes back one page, and then returns to its last entry.
+ *
+ * Only taps add entries. If a page adds one after a press of the back button, without a tap in between, browsers
+ * skip all its entries at the next press. The customer would leave the app, and be logged out.
  */
 @Injectable({ providedIn: 'root' })
 export class Historial {
   private readonly sola = (history.state as Entrada | null)?.sola ?? history.length === 1;
   private posicion = (history.state as Entrada | null)?.posicion ?? 0;
-  private direccion = '';
+  private direccion?: string;
   /** How many pages the customer can go back in the app. */
   private debajo = 0;
+  /** The presses of the back button that the app hasn't answered yet. */
+  private pendientes = 0;
   /** Runs when the first page opens. Until then, a press of the back button waits. */
   private alEmpezar!: () => void;
-  private ultimoPaso = new Promise<void>((empezar) => (this.alEmpezar = empezar));
+  private readonly comienzo = new Promise<void>((empezar) => (this.alEmpezar = empezar));
 
   /**
-   * `atras` goes back one page. It returns false if the page stays, for example if only the side menu has
-   * closed. On a phone, this method does nothing, because the back button asks whether to leave the app.
+   * `atras` closes the side menu or goes back one page. It returns false if the page stays. On a phone, this
+   * method does nothing, because the back button asks whether to leave the app.
    */
   vigilar(atras: () => Promise<boolean>): void {
     if (hayPuente()) return;
-    // If the app opens on a page of a flow, `anotar` adds a second entry. The back button then returns to this
-    // first entry, and the home page opens.
     history.replaceState(this.entrada(), '');
     window.addEventListener('popstate', ({ state }) => {
       if (!state) return;
-      const { posicion } = state as Entrada;
-      const retrocede = posicion < this.posicion;
-      this.posicion = posicion;
-      this.ultimoPaso = this.ultimoPaso.then(() =>
-        // The forward button doesn't reopen closed pages. The address of the visible page is written again.
-        retrocede ? this.retroceder(atras) : this.anotar(this.direccion, this.debajo),
-      );
+      const anterior = this.posicion;
+      this.posicion = (state as Entrada).posicion;
+      // This entry still has the address of an earlier page. The forward button doesn't reopen that page.
+      this.escribir();
+      if (this.posicion >= anterior) return;
+      this.pendientes++;
+      if (this.pendientes === 1) void this.responder(atras, anterior);
     });
+    window.addEventListener('click', ({ isTrusted }) => isTrusted && this.agregar(), true);
     // The customer has typed the address of another page. The app only opens that page after a reload.
     window.addEventListener('hashchange', () => {
-      if (!history.state) location.reload();
+      if (history.state) return;
+      this.posicion++;
+      history.replaceState(this.entrada(), '');
+      location.reload();
     });
   }
 
-  /**
-   * Writes the address of the visible page, so that a reload opens it again. At least `entradas` entries of the
-   * app then lie before it in the browser's history.
-   */
-  anotar(direccion: string, debajo: number, entradas = debajo): void {
+  /** Writes the address of the visible page, so that a reload opens it again. */
+  anotar(direccion: string, debajo: number): void {
     this.direccion = direccion;
     this.debajo = debajo;
-    const nueva = !hayPuente() && entradas > this.posicion;
-    if (nueva) this.posicion++;
-    if (nueva) history.pushState(this.entrada(), '', direccion);
-    else history.replaceState(this.entrada(), '', direccion);
+    this.escribir();
     this.alEmpezar();
+  }
+
+  private escribir(): void {
+    history.replaceState(this.entrada(), '', this.direccion);
+  }
+
+  private agregar(): void {
+    if (this.posicion >= ENTRADAS_ANTERIORES) return;
+    this.posicion++;
+    history.pushState(this.entrada(), '', this.direccion);
   }
 
   private entrada(): Entrada {
     return { posicion: this.posicion, sola: this.sola };
   }
 
-  private async retroceder(atras: () => Promise<boolean>): Promise<void> {
-    if (!this.debajo && !document.querySelector(IMPIDEN_SALIR)) return this.salir();
+  /**
+   * Answers a press of the back button, and the presses that follow meanwhile. The customer only leaves the app
+   * if there was nothing to do for any of them. Otherwise a second, impatient press would log them out.
+   */
+  private async responder(atras: () => Promise<boolean>, ultima: number): Promise<void> {
+    await this.comienzo;
+    let hizoAlgo = false;
+    while (this.pendientes) {
+      if (await this.retroceder(atras)) hizoAlgo = true;
+      this.pendientes--;
+    }
+    if (!hizoAlgo) this.salir();
+    // A tap may have added an entry meanwhile.
+    else if (this.posicion < ultima) history.go(ultima - this.posicion);
+  }
+
+  /**
+   * Returns false if there was nothing to do. An open modal, such as a receipt, must not disappear unread, so the
+   * customer stays in the app even if the back button can't close it.
+   */
+  private async retroceder(atras: () => Promise<boolean>): Promise<boolean> {
     const capa = [...document.querySelectorAll<Capa>(CAPAS)].pop();
     // The back button only closes a modal that also closes after a tap outside, or has the class `con-atras`.
     if (capa?.backdropDismiss || capa?.matches('.con-atras')) await capa.dismiss?.();
-    if (!capa && (await atras())) return;
-    // On the home page, this press may have used the last entry. The next press would then leave the app.
-    this.anotar(this.direccion, this.debajo, Math.max(this.debajo, 1));
+    return !!capa || (await atras()) || this.debajo > 0;
   }
 
   /**
@@ -96,6 +122,5 @@ export class Historial {
   private salir(): void {
     const pasos = this.posicion + (this.sola ? 0 : 1);
     if (pasos) history.go(-pasos);
-    else this.anotar(this.direccion, 0);
   }
 }

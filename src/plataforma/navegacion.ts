@@ -273,6 +273,9 @@ export class NavController {
       const nombres = await this.nombres();
       const elegido = elegir(nombres);
       if (elegido < 0 && !principioDe(nombres)) {
+        // Ionic doesn't tell this page that it closes, because the new tabs replace its whole stack. Without this
+        // event, the home page would show the result of a payment again.
+        this.arriba()?.dispatchEvent(new Event('ionViewWillLeave'));
         void this.setRoot('TabsPage');
         return true;
       }
