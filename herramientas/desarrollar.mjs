@@ -35,6 +35,7 @@ if (existsSync(APP)) console.log('Until it is up to date, the browser shows the 
 const inicio = Date.now();
 const compilador = seguir('ng build --configuration=development --watch', 'pipe');
 contar(compilador.stdout, (linea) => {
+  // The compiler prints this message just before it starts to watch the files.
   if (linea.startsWith('Watch mode enabled')) setTimeout(repetirCambios, 1000);
   return MENSAJES.find(([patron]) => patron.test(linea))?.[1];
 });

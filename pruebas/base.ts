@@ -183,7 +183,7 @@ export const prueba = test.extend<Accesorios, { simulador: Simulador }>({
 
 /**
  * If a page adds an entry to the browser's history after a press of the back button, without a tap in between,
- * the next press skips all its entries and leaves the app. `page.goBack()` doesn't do that, so this function
+ * the next press skips all its entries and leaves the app. `page.goBack()` never skips entries. So this function
  * writes an error to the console, which makes the test fail.
  */
 function vigilarEntradas(): void {

@@ -40,8 +40,8 @@ export class Historial {
   private readonly comienzo = new Promise<void>((empezar) => (this.alEmpezar = empezar));
 
   /**
-   * `atras` closes the side menu or goes back one page. It returns false if the page stays. On a phone, this
-   * method does nothing, because the back button asks whether to leave the app.
+   * `atras` closes the side menu or goes back one page. It returns false if it could do neither. On a phone,
+   * this method does nothing, because the back button asks whether to leave the app.
    */
   vigilar(atras: () => Promise<boolean>): void {
     if (hayPuente()) return;

@@ -16,7 +16,7 @@ export interface OpcionesPeticion {
   alFondo?: boolean;
   /** The answer doesn't belong to a page, so it arrives on any page. */
   aTodos?: boolean;
-  /** The request starts a payment at a gateway. */
+  /** The request starts a payment at a gateway. The page then hides the errors of its older requests. */
   iniciaPago?: boolean;
 }
 

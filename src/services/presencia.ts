@@ -28,9 +28,9 @@ export class Presencia {
   }
 
   /**
-   * Call this method when a charge or a payment begins. Older requests of the page may still fail, and a notice
-   * about them would tell the customer to try again or lead them home. They could then pay twice, so `entregar`
-   * marks these errors as `anterior`, and pages don't show them.
+   * Call this method when a charge or a payment begins. Older requests of the page may still fail. A notice
+   * about them would tell the customer to try again, or open the home page, and the customer could pay twice. So
+   * `entregar` marks these errors as `anterior`, and pages don't show them.
    */
   empezarCobro(): void {
     this.cobradas = this.pilas.autores();

@@ -112,8 +112,8 @@ export class Ventas {
     }
     this.cerradas.add(pagina);
     this.presencia.empezarCobro();
-    // While a notice opens, taps still reach the page below. Its button could lead the customer home during the
-    // charge, and they could pay twice.
+    // While a notice opens, taps still reach the page below, so a charge can begin then. The notice's button
+    // could lead the customer home during the charge, and the customer could pay twice.
     for (const modal of this.modales.abiertos) if (modal.soloInforma) modal.dismiss();
     // The loading layer must stay for the whole sale. The layer of the requests can disappear too early, and
     // a customer who then goes back could buy the same again.

@@ -85,8 +85,10 @@ export class ConfirmarCodigoActivacionPage extends PaginaConCodigo<Activacion> i
       return;
     }
     olvidarActivacion();
-    const parametros = { informacionDispositivo: dispositivoActual() };
-    await this.ingreso.abrirDestino(this, destino, destino === 'InicioPage' ? {} : parametros);
+    // Only the sign-up needs the device. The home page has no such parameter.
+    const parametros =
+      destino === 'InicioPage' ? undefined : { informacionDispositivo: dispositivoActual() };
+    await this.ingreso.abrirDestino(this, destino, parametros);
   }
 
   private async reemplazarCodigo(): Promise<void> {

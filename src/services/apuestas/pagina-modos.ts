@@ -31,8 +31,7 @@ export abstract class PaginaModos extends PaginaBase {
   protected abstract vaciar(): void;
 
   /**
-   * Loads the texts above the fields. The page waits for them, but 3 s at most, because a late text moves the
-   * fields.
+   * Loads the texts above the fields. The page waits up to 3 s for them, because a late text moves the fields.
    */
   protected async cargarTextos(): Promise<void> {}
 

@@ -50,8 +50,8 @@ export class RecaudoResumenTransaccionPage extends PaginaBase implements OnInit 
   funRegistrarRecaudo(conCodigo: boolean): void {
     if (faltaElCodigo(this, conCodigo)) return;
     const { obj, data } = this;
-    // No payment begins while the question of `funGoBack` is open. It would close the question, and the home page
-    // would open.
+    // No payment begins while the question of `funGoBack` is open. The payment would close the question. This
+    // counts as "Cancelar", and the home page would open.
     void this.unaVez(() =>
       this.ventas.vender(this, {
         nombre: 'pago',
