@@ -42,6 +42,12 @@ prueba('a top-up for a contact is charged once', async ({ page, mundo }) => {
   await responderAviso(page, '¡Código Incorrecto!');
   await expect(campo(page, 'Dígito 1')).toBeFocused();
   await expect(campo(page, 'Dígito 4')).toHaveValue('');
+  // The boxes are also empty after a lost connection.
+  await escribirCodigo(page, codigo);
+  await mundo.responder({ ruta: '/api/general/valida-codigo-activacion', estado: 0 });
+  await boton(page, 'Recargar').click();
+  await responderAviso(page, 'Problemas de conexión', 'Reintentar');
+  await expect(campo(page, 'Dígito 1')).toBeFocused();
   await escribirCodigo(page, codigo);
   await boton(page, 'Recargar').dblclick();
 

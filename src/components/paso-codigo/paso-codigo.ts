@@ -6,6 +6,7 @@ import { Codigos, InterruptorCodigo } from 'src/services/codigos/codigos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase, TrasFallo } from 'src/services/pagina-base';
 import { Dispositivo } from 'src/services/registros';
+import { faltoLaRed } from 'src/services/respuesta-error';
 
 /** The differences between the pages and modals that ask for a one-time code. */
 export interface OpcionesCodigo {
@@ -158,14 +159,18 @@ export class PasoCodigoComponent extends PaginaBase implements OnInit {
       const titulo = '¡Código de verificación ha caducado!';
       const aviso = caducado ?? { titulo, mensaje: CODIGO_CADUCADO };
       void this.alertaProvider.informacion(aviso).then(alCerrar);
+      this.limpiar();
     } catch (fallo) {
+      this.limpiar();
       const titulo = '¡Código Incorrecto!';
       this.mostrarFallo(fallo, {
         ...(rechazado ?? { titulo, texto: CODIGO_INCORRECTO }),
+        // `alCerrar` doesn't run after a lost connection. When that notice closes, the focus returns to the element
+        // that had it before.
+        enSeguida: faltoLaRed(fallo) ? alCerrar : undefined,
         alCerrar,
       });
     }
-    this.limpiar();
     return false;
   }
 
