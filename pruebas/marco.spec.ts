@@ -112,6 +112,20 @@ prueba('quick presses of the back button do not log the customer out', async ({ 
   await expect(page).toHaveURL(/inicio$/);
   await transacciones.click();
   await expect(page).toHaveURL(/transacciones$/);
+
+  // This press comes while the tab "Inicio" goes back to its home page. The first tap only opens the tab.
+  const inicio = page.getByRole('tab', { name: 'Inicio' });
+  await inicio.click();
+  await expect(page).toHaveURL(/inicio$/);
+  await transacciones.click();
+  await expect(page).toHaveURL(/transacciones$/);
+  await inicio.evaluate((pestana: HTMLElement) => {
+    pestana.click();
+    history.back();
+  });
+  await expect(page).toHaveURL(/inicio$/);
+  await transacciones.click();
+  await expect(page).toHaveURL(/transacciones$/);
 });
 
 prueba('a notice can be closed while the page below it waits', async ({ page, mundo }) => {

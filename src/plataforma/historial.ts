@@ -109,10 +109,12 @@ export class Historial {
    * customer stays in the app even if the back button can't close it.
    */
   private async retroceder(atras: () => Promise<boolean>): Promise<boolean> {
+    // If the home page is already opening, `atras` waits for it and returns false, and `this.debajo` is then 0.
+    const { debajo } = this;
     const capa = [...document.querySelectorAll<Capa>(CAPAS)].pop();
     // The back button only closes a modal that also closes after a tap outside, or has the class `con-atras`.
     if (capa?.backdropDismiss || capa?.matches('.con-atras')) await capa.dismiss?.();
-    return !!capa || (await atras()) || this.debajo > 0;
+    return !!capa || (await atras()) || debajo > 0;
   }
 
   /**
