@@ -2,11 +2,11 @@ import { Component, EventEmitter, inject, Input, OnInit, Output, ViewChild } fro
 import { CajasCodigoComponent } from 'src/components/cajas-codigo/cajas-codigo';
 import { EntradaEnmascaradaComponent } from 'src/components/entrada-enmascarada/entrada-enmascarada';
 import { OpcionesAlerta } from 'src/services/alerta';
+import { salidaTras } from 'src/services/aperturas';
 import { Codigos, InterruptorCodigo } from 'src/services/codigos/codigos';
 import { MensajesParametrizables } from 'src/services/mensajes-parametrizables';
 import { PaginaBase, TrasFallo } from 'src/services/pagina-base';
 import { Dispositivo } from 'src/services/registros';
-import { faltoLaRed } from 'src/services/respuesta-error';
 
 /** The differences between the pages and modals that ask for a one-time code. */
 export interface OpcionesCodigo {
@@ -163,13 +163,8 @@ export class PasoCodigoComponent extends PaginaBase implements OnInit {
     } catch (fallo) {
       this.limpiar();
       const titulo = '¡Código Incorrecto!';
-      this.mostrarFallo(fallo, {
-        ...(rechazado ?? { titulo, texto: CODIGO_INCORRECTO }),
-        // `alCerrar` doesn't run after a lost connection. When that notice closes, the focus returns to the element
-        // that had it before.
-        enSeguida: faltoLaRed(fallo) ? alCerrar : undefined,
-        alCerrar,
-      });
+      const tras = { ...(rechazado ?? { titulo, texto: CODIGO_INCORRECTO }), alCerrar };
+      this.mostrarFallo(fallo, salidaTras(fallo, tras));
     }
     return false;
   }
